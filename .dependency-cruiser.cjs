@@ -1,0 +1,64 @@
+const order = ['platform', 'i18n', 'api', 'ui', 'features', 'app'];
+
+/** @type {import('dependency-cruiser').IConfiguration} */
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-circles',
+      comment: 'Two files that need each other are one thing, or share a third.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'features-through-their-index',
+      comment:
+        'Take what features/<name>/index.ts offers, or move the shared part down to ui or api.',
+      severity: 'error',
+      from: { path: '^src/(features/[^/]+/|[^/]+/)' },
+      to: { path: '^src/features/', pathNot: ['^src/$1', '/index\\.ts$', '/routes\\.tsx?$'] },
+    },
+    ...order.map((folder, index) => ({
+      name: `${folder}-imports-only-from-${order.slice(0, index + 1).join('-')}`,
+      comment: 'Folders build on those before them: platform, i18n, api, ui, features, app.',
+      severity: 'error',
+      from: { path: `^src/${folder}/` },
+      to: { path: '^src/', pathNot: `^src/(${order.slice(0, index + 1).join('|')})/` },
+    })),
+    {
+      name: 'only-identity-and-theme-read-records',
+      comment:
+        'Components of ui get their data as props; only ui/theme and ui/identity read records.',
+      severity: 'error',
+      from: { path: '^src/ui/', pathNot: '^src/ui/(theme|identity)/' },
+      to: { path: '^src/api/', pathNot: '/contract\\.ts$' },
+    },
+    {
+      name: 'service-knows-only-contracts',
+      comment: 'The service shares the contract.ts files with the client and nothing else.',
+      severity: 'error',
+      from: { path: '^service/' },
+      to: { path: '^(src|e2e)/', pathNot: '^src/api/([^/]+/)?contract\\.ts$' },
+    },
+    {
+      name: 'contracts-import-only-contracts',
+      comment: 'A contract is types alone, so that the service can read it without the client.',
+      severity: 'error',
+      from: { path: '^src/api/([^/]+/)?contract\\.ts$' },
+      to: { pathNot: '^src/api/([^/]+/)?contract\\.ts$' },
+    },
+    {
+      name: 'scenarios-use-the-app-from-outside',
+      comment: 'Scenarios see what a person sees, and steer the service by its control road.',
+      severity: 'error',
+      from: { path: '^e2e/' },
+      to: { path: '^(src|service)/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+  },
+};

@@ -1,0 +1,33 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+const ownDialogs = {
+  name: 'react-native',
+  importNames: ['Alert', 'Text', 'Button'],
+  message:
+    'Alert does nothing in a browser: use confirm() of ui/dialogs. Text is ThemedText of ui/text, Button is that of ui/controls.',
+};
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', 'build/**', 'android/**', 'public/**', '.expo/**', 'test-results/**'] },
+  expo,
+  {
+    rules: {
+      'max-lines': ['error', { max: 400, skipBlankLines: true, skipComments: true }],
+      'no-console': ['error', { allow: ['warn', 'error', 'info'] }],
+      'no-warning-comments': ['error', { terms: ['todo', 'fixme', 'xxx'] }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'import/no-default-export': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/ui/**'],
+    rules: { 'no-restricted-imports': ['error', { paths: [ownDialogs] }] },
+  },
+  {
+    // Tables of data: texts, icons, seeds.
+    files: ['src/i18n/tables/**', 'src/ui/icons/**', 'service/seed/**', 'src/ui/theme/**'],
+    rules: { 'max-lines': 'off' },
+  },
+]);
