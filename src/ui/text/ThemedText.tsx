@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { type ColorValue, Text } from 'react-native';
+
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { Typography, type TypographyVariant } from './typography';
+
+export interface ThemedTextProps extends ComponentProps<typeof Text>, AppearanceProps {
+  variant?: TypographyVariant;
+  color?: ColorValue | null;
+  /** Adds the star of a field that must be filled in. */
+  required?: boolean;
+}
+
+export function ThemedText({
+  variant = 'p16',
+  color,
+  required = false,
+  inheritThreadTheme,
+  threadType,
+  style,
+  children,
+  ...textProps
+}: ThemedTextProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  return (
+    <Text
+      {...textProps}
+      style={[Typography[variant], { color: color ?? tokens['text-grayscale-primary'] }, style]}
+    >
+      {children}
+      {required && <Text style={{ color: tokens['text-status-error'] }}>*</Text>}
+    </Text>
+  );
+}

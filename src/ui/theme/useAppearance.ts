@@ -1,0 +1,53 @@
+import { atom, useAtomValue } from 'jotai';
+
+import {
+  type AppTheme,
+  BUILT_IN_APP_THEMES,
+  LITE_MODE_APP_THEME,
+  PINK_APP_THEME,
+} from './appThemes';
+import { type AppearanceMode, type ColorTokens, PrimitiveColorsMapping } from './colorTokens';
+import { userAppThemeAtom } from './userPreferences';
+
+export type ThreadType = 'STORY' | 'LITE' | 'PREMIUM';
+
+/** Props of every component that can stand in a chat room. */
+export interface AppearanceProps {
+  /** Draw in the appearance mode of the room's theme in place of the person's own. */
+  inheritThreadTheme?: boolean;
+  threadType?: ThreadType;
+}
+
+interface Appearance {
+  mode: AppearanceMode;
+  tokens: ColorTokens;
+  theme: AppTheme;
+}
+
+/** The chat-room theme that the person chose. */
+export const appThemeAtom = atom((get) => {
+  const id = get(userAppThemeAtom);
+  return BUILT_IN_APP_THEMES.find((theme) => theme.id === id) ?? PINK_APP_THEME;
+});
+
+/** The service keeps no mode for a person, so this stays light outside of the component gallery. */
+export const userAppearanceModeAtom = atom<AppearanceMode>('light');
+
+/** Rooms draw their components light under every theme, "dark" included. */
+const THREAD_APPEARANCE_MODE: AppearanceMode = 'light';
+
+export function useThreadAppTheme(threadType: ThreadType = 'STORY'): AppTheme {
+  const theme = useAtomValue(appThemeAtom);
+  return threadType === 'LITE' ? LITE_MODE_APP_THEME : theme;
+}
+
+/** All that a component needs to know about its colours. */
+export function useAppearance({
+  inheritThreadTheme = false,
+  threadType,
+}: AppearanceProps = {}): Appearance {
+  const theme = useThreadAppTheme(threadType);
+  const userMode = useAtomValue(userAppearanceModeAtom);
+  const mode = inheritThreadTheme ? THREAD_APPEARANCE_MODE : userMode;
+  return { mode, tokens: PrimitiveColorsMapping[mode], theme };
+}
