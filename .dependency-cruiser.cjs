@@ -38,14 +38,14 @@ module.exports = {
       comment: 'The service shares the contract.ts files with the client and nothing else.',
       severity: 'error',
       from: { path: '^service/' },
-      to: { path: '^(src|e2e)/', pathNot: '^src/api/([^/]+/)?contract\\.ts$' },
+      to: { path: '^(src|e2e)/', pathNot: '^src/api/.*contract\\.ts$' },
     },
     {
       name: 'contracts-import-only-contracts',
       comment: 'A contract is types alone, so that the service can read it without the client.',
       severity: 'error',
-      from: { path: '^src/api/([^/]+/)?contract\\.ts$' },
-      to: { pathNot: '^src/api/([^/]+/)?contract\\.ts$' },
+      from: { path: '^src/api/.*contract\\.ts$' },
+      to: { pathNot: '^src/api/.*contract\\.ts$' },
     },
     {
       name: 'scenarios-use-the-app-from-outside',
