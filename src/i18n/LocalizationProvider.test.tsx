@@ -1,0 +1,55 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { LocalizationProvider } from './LocalizationProvider';
+import { loadTexts, type Texts } from './texts';
+import { useTranslations } from './useTranslations';
+
+jest.mock('./texts');
+const load = jest.mocked(loadTexts);
+const textsOf = (code: string) => ({ confirm: code }) as Texts;
+
+async function start() {
+  const { result } = renderHook(useTranslations, { wrapper: LocalizationProvider });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  return result;
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  load.mockImplementation(async (code) => textsOf(code));
+  await AsyncStorage.setItem('appLanguage', 'ja');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the stored language loads first, then the one of the record, which is stored', async () => {
+  const app = await start();
+  expect(app.current.translations.confirm).toBe('ja');
+  expect(load.mock.calls).toEqual([['ja']]);
+
+  await act(() => app.current.initializeAppLanguage('th'));
+  expect(app.current).toMatchObject({ appLanguage: 'th', translations: { confirm: 'th' } });
+  expect(await AsyncStorage.getItem('appLanguage')).toBe('th');
+});
+
+test('of two choices the later one stays, whichever loads first', async () => {
+  const app = await start();
+  let finishGerman = (_: Texts) => {};
+  load.mockImplementationOnce(() => new Promise((resolve) => (finishGerman = resolve)));
+
+  await act(async () => {
+    const german = app.current.setAppLanguage('de');
+    await app.current.setAppLanguage('fr');
+    finishGerman(textsOf('de'));
+    await german;
+  });
+  expect(app.current.appLanguage).toBe('fr');
+  expect(await AsyncStorage.getItem('appLanguage')).toBe('fr');
+});
+
+test('the app starts when neither the storage nor the language can be read', async () => {
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('broken'));
+  load.mockRejectedValueOnce(new Error('offline'));
+  const app = await start();
+  expect(app.current.translations.confirm).toBe('en');
+});

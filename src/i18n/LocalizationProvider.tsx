@@ -1,0 +1,67 @@
+import { getLocales } from 'expo-localization';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+
+import { chooseLanguage } from './chooseLanguage';
+import { getLanguageTag, isLanguageCode, type LanguageCode } from './languages';
+import { readStoredLanguage, storeLanguage } from './storedLanguage';
+import { loadTexts } from './texts';
+import { LocalizationContext, type Localization } from './useTranslations';
+
+type Current = Pick<Localization, 'appLanguage' | 'translations'>;
+
+/** Shows its children as soon as the texts of one language are there. */
+export function LocalizationProvider({ children }: { children: ReactNode }) {
+  const [current, setCurrent] = useState<Current>();
+  const wanted = useRef<LanguageCode>(null);
+
+  const show = async (code: LanguageCode, keep: boolean) => {
+    wanted.current = code;
+    const translations = await loadTexts(code);
+    // Another language was chosen while this one was loading.
+    if (wanted.current !== code) return;
+    setCurrent((shown) =>
+      shown?.appLanguage === code ? shown : { appLanguage: code, translations },
+    );
+    if (keep) void storeLanguage(code);
+  };
+
+  const initializeAppLanguage = async (recordLanguage?: string | null) => {
+    const stored = await readStoredLanguage();
+    const system = getLocales()[0]?.languageTag;
+    try {
+      await show(
+        chooseLanguage({ record: recordLanguage, stored, system }),
+        isLanguageCode(recordLanguage),
+      );
+    } catch (error) {
+      console.warn('The language of this start cannot be loaded', error);
+      if (current) return;
+      await show('en', false).catch((cause: unknown) => {
+        // Without any texts there is nothing to show: thrown while drawing, it reaches the app's
+        // error boundary.
+        setCurrent(() => {
+          throw cause;
+        });
+      });
+    }
+  };
+
+  const start = useEffectEvent(() => void initializeAppLanguage());
+  useEffect(() => start(), []);
+
+  const appLanguage = current?.appLanguage;
+  useEffect(() => {
+    // Browsers choose the shapes of Chinese characters, and the voice that reads, by this.
+    if (appLanguage && typeof document !== 'undefined') {
+      document.documentElement.lang = getLanguageTag(appLanguage);
+    }
+  }, [appLanguage]);
+
+  if (!current) return null;
+  const setAppLanguage = (code: LanguageCode) => show(code, true);
+  return (
+    <LocalizationContext value={{ ...current, setAppLanguage, initializeAppLanguage }}>
+      {children}
+    </LocalizationContext>
+  );
+}

@@ -1,0 +1,41 @@
+import {
+  CDN_IMAGE_URL,
+  LANGUAGE_FLAG_DOWNLOAD_TOKEN,
+  LANGUAGE_FLAG_STORAGE_URL,
+} from '@/platform/settings';
+
+import type { LanguageCode } from './languages';
+
+type ImageSource = { readonly uri: string };
+
+const published = (key: string): ImageSource => ({
+  uri: `${CDN_IMAGE_URL}languageIcons/${key}.png`,
+});
+
+const stored = (code: string): ImageSource => ({
+  uri: `${LANGUAGE_FLAG_STORAGE_URL}Assets%2FImages%2Flanguages%2F${code}.png?alt=media&token=${LANGUAGE_FLAG_DOWNLOAD_TOKEN}`,
+});
+
+/** The flag of each language; "global" stands for all of them in filters. */
+export const languageImages: Readonly<Record<LanguageCode | 'global', ImageSource>> = {
+  ko: published('ko'),
+  ja: published('ja'),
+  en: published('en'),
+  zh_Hant_TW: published('zh_Hant_TW'),
+  zh_CN: published('zh_CN'),
+  th: published('th'),
+  es: published('es'),
+  global: published('global'),
+  id: published('id'),
+  pt: published('pt'),
+  vi: stored('vi'),
+  fr: stored('fr'),
+  de: stored('de'),
+  it: stored('it'),
+  tr: stored('tr'),
+};
+
+export function getLanguageImage(code: string): ImageSource | undefined {
+  const images: Readonly<Record<string, ImageSource | undefined>> = languageImages;
+  return Object.hasOwn(images, code) ? images[code] : undefined;
+}

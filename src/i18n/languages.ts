@@ -1,0 +1,61 @@
+/** The languages of the app, in the order in which people choose from them. */
+export const languageCodes = [
+  'ko',
+  'ja',
+  'en',
+  'zh_Hant_TW',
+  'zh_CN',
+  'th',
+  'es',
+  'id',
+  'pt',
+  'vi',
+  'fr',
+  'de',
+  'it',
+  'tr',
+] as const;
+
+export type LanguageCode = (typeof languageCodes)[number];
+
+const ownNames: Record<LanguageCode, string> = {
+  ko: '한국어',
+  ja: '日本語',
+  en: 'English',
+  zh_Hant_TW: '繁體中文',
+  zh_CN: '简体中文',
+  th: 'ภาษาไทย',
+  es: 'Español',
+  id: 'Bahasa Indonesia',
+  pt: 'Português',
+  vi: 'Tiếng Việt',
+  fr: 'Français',
+  de: 'Deutsch',
+  it: 'Italiano',
+  tr: 'Türkçe',
+};
+
+const ideographic: readonly string[] = ['ko', 'ja', 'zh_Hant_TW', 'zh_CN'];
+
+export function isLanguageCode(code: string | null | undefined): code is LanguageCode {
+  return languageCodes.some((known) => known === code);
+}
+
+export function getLanguageCodeList(): readonly LanguageCode[] {
+  return languageCodes;
+}
+
+/** A language's name as its own speakers write it. */
+export function getLanguageText(code: string): string | undefined {
+  return isLanguageCode(code) ? ownNames[code] : undefined;
+}
+
+/** Whether texts in this language say more in fewer characters, and so have the shorter limits. */
+export function isIdeographicMaxLength(code: string | null | undefined): boolean {
+  return code != null && ideographic.includes(code);
+}
+
+/** The code as `Intl`, the browser and day.js expect it: "zh_Hant_TW" is "zh-Hant-TW". */
+export function getLanguageTag(code: LanguageCode): string {
+  return code.replaceAll('_', '-');
+}

@@ -1,0 +1,45 @@
+import type { LanguageCode } from './languages';
+import type korean from './tables/ko.json';
+
+export type TextKey = keyof typeof korean;
+
+/** All texts of one language. Keys are whole: "browse" and "browse.entire" are two of them. */
+export type Texts = Readonly<Record<TextKey, string>>;
+
+type Table = () => Promise<{ default: Texts }>;
+
+/** One import for each, so that a person loads their own language and no other. */
+const tables: Record<LanguageCode, Table> = {
+  ko: () => import('./tables/ko.json'),
+  ja: () => import('./tables/ko.json'),
+  en: () => import('./tables/ko.json'),
+  zh_Hant_TW: () => import('./tables/ko.json'),
+  zh_CN: () => import('./tables/ko.json'),
+  th: () => import('./tables/ko.json'),
+  es: () => import('./tables/ko.json'),
+  id: () => import('./tables/ko.json'),
+  pt: () => import('./tables/ko.json'),
+  vi: () => import('./tables/ko.json'),
+  fr: () => import('./tables/ko.json'),
+  de: () => import('./tables/ko.json'),
+  it: () => import('./tables/ko.json'),
+  tr: () => import('./tables/ko.json'),
+};
+
+/** Tables write a line break as backslash and n, which keeps each text on one line of the file. */
+export function processLanguageSet<Table extends Readonly<Record<string, string>>>(table: Table) {
+  const converted: Record<string, string> = {};
+  for (const [key, text] of Object.entries(table)) converted[key] = text.replaceAll('\\n', '\n');
+  return converted as Record<keyof Table, string>;
+}
+
+export async function loadTexts(code: LanguageCode): Promise<Texts> {
+  const table = await tables[code]();
+  return processLanguageSet(table.default);
+}
+
+/** The text of a key that is put together at run time, which may not exist. */
+export function findText(texts: Texts, key: string): string | undefined {
+  const anyKey: Readonly<Record<string, string | undefined>> = texts;
+  return Object.hasOwn(anyKey, key) ? anyKey[key] : undefined;
+}
