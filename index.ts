@@ -1,0 +1,8 @@
+import { AppRegistry } from 'react-native';
+import { registerRootComponent } from 'expo';
+
+import { App } from '@/app/App';
+
+// Expo's Android project starts "main", the publisher's shell starts "Vantle".
+AppRegistry.registerComponent('Vantle', () => App);
+registerRootComponent(App);

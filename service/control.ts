@@ -1,0 +1,113 @@
+import { Hono } from 'hono';
+import { getConnInfo } from '@hono/node-server/conninfo';
+
+import { setNow } from './clock';
+import { addFault, clearFaults, type Fault } from './faults';
+import { clearJournal, journal } from './journal';
+import { push, resetRealtime, setRealtime } from './live';
+import { type Families, type Family, isFamily, records, remove, save } from './records';
+import { notFound, Refusal } from './Refusal';
+import { acceptHeld, releaseReply, resetReplies, setReplies } from './replies';
+import { resetSdk, script, sdkCalls } from './sdk';
+import { isSeed, plant } from './seed/plant';
+import { resetSettings, serviceSettings } from './settings';
+
+const here = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
+const done = { success: true };
+
+function familyOf(name: string): Family {
+  if (!isFamily(name)) throw notFound();
+  return name;
+}
+
+/** The road by which scenarios steer the service. It answers this machine alone. */
+export const control = new Hono()
+  .use(async (context, next) => {
+    if (!here.includes(getConnInfo(context).remote.address ?? '')) {
+      throw new Refusal(403, 'FORBIDDEN');
+    }
+    await next();
+  })
+  .post('/reset', async (context) => {
+    const { seed } = await context.req.json<{ seed: string }>();
+    if (!isSeed(seed)) throw notFound();
+    clearFaults();
+    clearJournal();
+    resetRealtime();
+    resetReplies();
+    resetSdk();
+    resetSettings();
+    setNow(undefined);
+    plant(seed);
+    return context.json(done);
+  })
+  .get('/records/:family', (context) =>
+    context.json([...records(familyOf(context.req.param('family'))).values()]),
+  )
+  .get('/records/:family/:id', (context) => {
+    const record = records(familyOf(context.req.param('family'))).get(context.req.param('id'));
+    if (!record) throw notFound();
+    return context.json(record);
+  })
+  .put('/records/:family/:id', async (context) => {
+    const family = familyOf(context.req.param('family'));
+    const record = await context.req.json<Families[Family]>();
+    return context.json(save(family, { ...record, id: context.req.param('id') }));
+  })
+  .delete('/records/:family/:id', (context) => {
+    const removed = remove(familyOf(context.req.param('family')), context.req.param('id'));
+    if (!removed) throw notFound();
+    return context.json(done);
+  })
+  .get('/requests', (context) => context.json(journal(context.req.query())))
+  .delete('/requests', (context) => {
+    clearJournal();
+    return context.json(done);
+  })
+  .post('/faults', async (context) => {
+    addFault(await context.req.json<Fault>());
+    return context.json(done);
+  })
+  .delete('/faults', (context) => {
+    clearFaults();
+    return context.json(done);
+  })
+  .post('/push', async (context) => {
+    const { subscription, id, event, payload } = await context.req.json();
+    const target =
+      subscription === 'onUpdateChatbotMessage'
+        ? { chatbotThreadId: id, event }
+        : subscription === 'onInvalidateUserChatbotThreads'
+          ? { userId: id }
+          : { id };
+    push(subscription, {
+      ...target,
+      payload: typeof payload === 'string' ? payload : JSON.stringify(payload),
+    });
+    return context.json(done);
+  })
+  .post('/realtime', async (context) => {
+    const { state, order } = await context.req.json();
+    setRealtime(state, order);
+    return context.json(done);
+  })
+  .post('/replies', async (context) => {
+    setReplies(await context.req.json());
+    return context.json(done);
+  })
+  .post('/replies/next', async (context) => {
+    const { text } = await context.req.json<{ text?: string }>();
+    return context.json({ success: releaseReply(text) });
+  })
+  .post('/replies/accept', (context) => context.json({ success: acceptHeld() }))
+  .put('/config', async (context) => {
+    const { now, ...settings } = await context.req.json();
+    if (now !== undefined) setNow(now);
+    Object.assign(serviceSettings, settings);
+    return context.json(done);
+  })
+  .post('/sdk', async (context) => {
+    script(await context.req.json());
+    return context.json(done);
+  })
+  .get('/sdk', (context) => context.json(sdkCalls()));

@@ -1,0 +1,38 @@
+import { badRequest } from './Refusal';
+
+type Check = (value: unknown) => boolean;
+type Checks = Record<string, Check>;
+
+export const isText = (value: unknown): value is string => typeof value === 'string';
+export const isNumber = (value: unknown): value is number =>
+  typeof value === 'number' && Number.isFinite(value);
+export const isFlag = (value: unknown): value is boolean => typeof value === 'boolean';
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+export const isListOf = (check: Check) => (value: unknown) =>
+  Array.isArray(value) && value.every(check);
+export const isOneOf =
+  (...allowed: readonly unknown[]): Check =>
+  (value) =>
+    allowed.includes(value);
+export const isNullOr =
+  (check: Check): Check =>
+  (value) =>
+    value === null || check(value);
+
+/**
+ * The fields of a body that a caller may send, each checked. Unknown ones are dropped, a wrong one
+ * refuses the whole body. What was checked has the type that the caller of this function names.
+ */
+export function fieldsOf<Fields extends object>(
+  body: unknown,
+  checks: { [Name in keyof Required<Fields>]: Check },
+  required: readonly (keyof Fields)[] = [],
+): Fields {
+  if (!isRecord(body)) throw badRequest();
+  const given = Object.entries(checks as Checks).filter(([name]) => body[name] !== undefined);
+  const wrong = given.find(([name, check]) => !check(body[name]));
+  const missing = required.find((name) => body[name as string] === undefined);
+  if (wrong || missing) throw badRequest();
+  return Object.fromEntries(given.map(([name]) => [name, body[name]])) as Fields;
+}

@@ -1,0 +1,146 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+
+import type { LiveEvents } from '../src/api/live/contract';
+import { developmentKeys } from './keys';
+
+type Field = keyof LiveEvents;
+type State = 'up' | 'down' | 'refuse' | 'hold';
+type Order = 'sent' | 'reversed' | 'doubled';
+type Subscription = { socket: WebSocket; id: string; field: Field; variable: string };
+type Held = { field: Field; event: LiveEvents[Field] };
+
+const KEEP_ALIVE = 60_000;
+
+const subscriptions = new Set<Subscription>();
+const sockets = new Set<WebSocket>();
+let state: State = 'up';
+let held: Held[] = [];
+
+const send = (socket: WebSocket, message: unknown) => socket.send(JSON.stringify(message));
+
+/** The id for which an event was made, whatever its field is called. */
+function targetOf(event: LiveEvents[Field]): string {
+  if ('chatbotThreadId' in event) return event.chatbotThreadId;
+  return 'userId' in event ? event.userId : event.id;
+}
+
+function deliver({ field, event }: Held) {
+  for (const { socket, id, field: wanted, variable } of subscriptions) {
+    if (wanted !== field || variable !== targetOf(event)) continue;
+    send(socket, { id, type: 'data', payload: { data: { [field]: event } } });
+  }
+}
+
+export function push<F extends Field>(field: F, event: LiveEvents[F]) {
+  if (state === 'hold') held.push({ field, event });
+  else deliver({ field, event });
+}
+
+export function setRealtime(next: State, order: Order = 'sent') {
+  state = next;
+  if (next === 'down') sockets.forEach((socket) => socket.terminate());
+  if (next !== 'up') return;
+  const waiting = order === 'reversed' ? held.toReversed() : held;
+  held = [];
+  waiting.forEach((each) => {
+    deliver(each);
+    if (order === 'doubled') deliver(each);
+  });
+}
+
+export function resetRealtime() {
+  held = [];
+  state = 'up';
+}
+
+function hasKey(request: IncomingMessage): boolean {
+  const header = request.headers['sec-websocket-protocol']?.match(/header-([\w-]+)/)?.[1];
+  if (!header) return false;
+  try {
+    const { 'x-api-key': key } = JSON.parse(Buffer.from(header, 'base64url').toString()) as Record<
+      string,
+      string
+    >;
+    return key === developmentKeys.graphqlApiKey;
+  } catch {
+    return false;
+  }
+}
+
+const refusal = {
+  type: 'connection_error',
+  payload: { errors: [{ errorType: 'UnauthorizedException', errorCode: 401 }] },
+};
+
+function subscribe(socket: WebSocket, id: string, data: string) {
+  const { query, variables } = JSON.parse(data) as {
+    query: string;
+    variables: Record<string, string>;
+  };
+  const field = query.match(/\{\s*(\w+)\(/)?.[1] as Field | undefined;
+  const [variable] = Object.values(variables);
+  if (!field || !variable) {
+    send(socket, { id, type: 'error', payload: { errors: [{ errorType: 'BadRequest' }] } });
+    return;
+  }
+  subscriptions.add({ socket, id, field, variable });
+  send(socket, { id, type: 'start_ack' });
+}
+
+function unsubscribe(socket: WebSocket, id?: string) {
+  for (const subscription of subscriptions) {
+    if (subscription.socket === socket && (!id || subscription.id === id)) {
+      subscriptions.delete(subscription);
+    }
+  }
+}
+
+function accept(socket: WebSocket, allowed: boolean) {
+  sockets.add(socket);
+  const keepAlive = setInterval(() => send(socket, { type: 'ka' }), KEEP_ALIVE);
+  socket.on('close', () => {
+    clearInterval(keepAlive);
+    sockets.delete(socket);
+    unsubscribe(socket);
+  });
+  socket.on('message', (text) => {
+    const message = JSON.parse(String(text)) as {
+      type: string;
+      id: string;
+      payload: { data: string };
+    };
+    if (message.type === 'connection_init') {
+      if (!allowed || state === 'refuse') {
+        send(socket, refusal);
+        socket.close();
+        return;
+      }
+      send(socket, { type: 'connection_ack', payload: { connectionTimeoutMs: 300_000 } });
+      send(socket, { type: 'ka' });
+    }
+    if (message.type === 'start') subscribe(socket, message.id, message.payload.data);
+    if (message.type === 'stop') {
+      unsubscribe(socket, message.id);
+      send(socket, { id: message.id, type: 'complete' });
+    }
+  });
+}
+
+/** Serves the subscriptions at /graphql/realtime of the same port. */
+export function attachLive(server: Server) {
+  const socketServer = new WebSocketServer({
+    noServer: true,
+    handleProtocols: (protocols) => (protocols.has('graphql-ws') ? 'graphql-ws' : false),
+  });
+  server.on('upgrade', (request, socket, head) => {
+    if (!request.url?.startsWith('/graphql/realtime')) return;
+    if (state === 'down') {
+      socket.destroy();
+      return;
+    }
+    socketServer.handleUpgrade(request, socket, head, (accepted) =>
+      accept(accepted, hasKey(request)),
+    );
+  });
+}

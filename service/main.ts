@@ -1,0 +1,24 @@
+import { plant } from './seed/plant';
+import { builtApp, listen } from './server';
+
+/** Starts the service: `tsx service/main.ts [--port 8080] [--app dist]`. */
+const options = Object.fromEntries(
+  process.argv.slice(2).flatMap((word, index, words) => {
+    return word.startsWith('--') ? [[word.slice(2), words[index + 1]]] : [];
+  }),
+) as { port?: string; app?: string };
+
+plant('demo');
+
+try {
+  const { port } = await listen(builtApp(options.app ?? 'dist'), Number(options.port ?? 8080));
+  console.log(`ready http://localhost:${port}`);
+} catch (error) {
+  const taken = (error as { code?: string }).code === 'EADDRINUSE';
+  console.error(
+    taken
+      ? `Port ${options.port} is taken. Choose another: PORT=8081 npm start`
+      : `The service could not start: ${String(error)}`,
+  );
+  process.exit(1);
+}

@@ -1,0 +1,90 @@
+import type { ChatMode } from '../src/api/chat-modes/contract';
+import type { Chatbot } from '../src/api/chatbots/contract';
+import type { ContentBlock } from '../src/api/blocks/contract';
+import type { MessageFeedback } from '../src/api/feedbacks/contract';
+import type { Hashtag } from '../src/api/hashtags/contract';
+import type { ChatbotThreadMemory } from '../src/api/memories/contract';
+import type { ChatbotMessage, ChatbotMessageEvent } from '../src/api/messages/contract';
+import type { UserMultiProfile } from '../src/api/personas/contract';
+import type { UserPoint, UserPointTransaction } from '../src/api/points/contract';
+import type { ContentReport } from '../src/api/reports/contract';
+import type { ChatbotThread } from '../src/api/threads/contract';
+import type { User } from '../src/api/users/contract';
+import { push } from './live';
+
+type Owned<Item> = Item & { id: string; userId: string };
+
+/** All records of the service, by family; families are called like their REST paths. */
+export type Families = {
+  users: User;
+  'user-points': UserPoint & { id: string };
+  'user-point-transactions': Owned<UserPointTransaction>;
+  'user-multi-profiles': Owned<UserMultiProfile>;
+  chatbots: Chatbot;
+  hashtags: Hashtag;
+  'chat-modes': ChatMode;
+  'chatbot-threads': ChatbotThread;
+  'chatbot-messages': ChatbotMessage;
+  'chatbot-thread-memories': ChatbotThreadMemory & { chatbotThreadId: string };
+  'content-blocks': ContentBlock & { id: string };
+  'content-reports': Owned<ContentReport>;
+  'content-feedbacks': Owned<MessageFeedback>;
+};
+
+export type Family = keyof Families;
+
+const families: { [F in Family]: Map<string, Families[F]> } = {
+  users: new Map(),
+  'user-points': new Map(),
+  'user-point-transactions': new Map(),
+  'user-multi-profiles': new Map(),
+  chatbots: new Map(),
+  hashtags: new Map(),
+  'chat-modes': new Map(),
+  'chatbot-threads': new Map(),
+  'chatbot-messages': new Map(),
+  'chatbot-thread-memories': new Map(),
+  'content-blocks': new Map(),
+  'content-reports': new Map(),
+  'content-feedbacks': new Map(),
+};
+
+export const isFamily = (name: string): name is Family => Object.hasOwn(families, name);
+
+export const records = <F extends Family>(family: F): Map<string, Families[F]> => families[family];
+
+/** The live event that belongs to a write, as the real service sends it. */
+const announcements: {
+  [F in Family]?: (record: Families[F], event: ChatbotMessageEvent) => void;
+} = {
+  users: (user) => push('onUpdateUser', { id: user.id, payload: JSON.stringify(user) }),
+  'user-points': (point) =>
+    push('onUpdateUserPoint', { id: point.id, payload: JSON.stringify(point) }),
+  'chatbot-messages': (message, event) =>
+    push('onUpdateChatbotMessage', {
+      chatbotThreadId: message.chatbotThreadId,
+      event,
+      payload: JSON.stringify(message),
+    }),
+};
+
+/** Writes a record whole and tells those who listen. */
+export function save<F extends Family>(family: F, record: Families[F]): Families[F] {
+  const known = records(family).has(record.id);
+  records(family).set(record.id, record);
+  announcements[family]?.(record, known ? 'MODIFY' : 'INSERT');
+  return record;
+}
+
+export function remove<F extends Family>(family: F, id: string): boolean {
+  const record = records(family).get(id);
+  if (!record) return false;
+  records(family).delete(id);
+  const deleted = family === 'users' ? { ...record, deletedAt: Date.now() } : record;
+  announcements[family]?.(deleted, 'REMOVE');
+  return true;
+}
+
+export function clearRecords() {
+  Object.values(families).forEach((family) => family.clear());
+}

@@ -1,0 +1,60 @@
+import type { Context } from 'hono';
+
+import type { User } from '../src/api/users/contract';
+import { records } from './records';
+import { badRequest, Refusal } from './Refusal';
+import { routes } from './routes';
+import { isSigned } from './signature';
+import { accountOf } from './tokens';
+
+/** Handlers are typed by their route; here they are all alike. */
+type Handler = (call: Record<string, unknown>) => unknown;
+
+export const restRoutes = Object.entries(routes as Record<string, Handler>)
+  .map(([route, handler]) => {
+    const [method = '', path = ''] = route.split(' ');
+    return { method, path, handler };
+  })
+  // "/chatbots/search" must be asked before "/chatbots/:id".
+  .sort((one, other) => Number(one.path.includes(':')) - Number(other.path.includes(':')));
+
+function callerOf(context: Context): User | undefined {
+  const token = context.req.header('x-auth-token')?.replace(/^Bearer /, '');
+  const user = records('users').get(accountOf(token) ?? '');
+  return user?.deletedAt ? undefined : user;
+}
+
+function parsed(text: string): unknown {
+  if (!text) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw badRequest();
+  }
+}
+
+/** Answers one call of the contract: signature, session, then the handler. */
+export async function answerRest(context: Context, path: string, handler: Handler) {
+  const url = new URL(context.req.url);
+  const body = await context.req.text();
+  const signed = isSigned({
+    method: context.req.method,
+    path: url.pathname,
+    query: url.searchParams,
+    headers: context.req.header(),
+    body,
+  });
+  if (!signed) throw new Refusal(403, 'INVALID_SIGNATURE');
+  const caller = callerOf(context);
+  // Signing in is how a session begins: an old token in the header must not stand in its way.
+  if (!caller && path !== '/me') throw new Refusal(401, 'UNAUTHORIZED');
+  if (!caller && context.req.method !== 'POST') throw new Refusal(401, 'UNAUTHORIZED');
+  const answer = await handler({
+    params: context.req.param(),
+    query: context.req.query(),
+    body: parsed(body),
+    caller,
+    origin: url.origin,
+  });
+  return context.json(answer ?? null);
+}

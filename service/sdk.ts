@@ -1,0 +1,78 @@
+import { Hono } from 'hono';
+
+import { records } from './records';
+import { tokenFor } from './tokens';
+
+/** Plays the publisher's servers for the SDK's stand-in in browsers and on development phones. */
+type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
+type SdkCall = { operation: string; argument?: Record<string, unknown>; choice?: string };
+
+let scripts: Script[] = [];
+let calls: SdkCall[] = [];
+
+export function script(next: Script) {
+  scripts.push(next);
+}
+
+export const sdkCalls = () => calls;
+
+export function resetSdk() {
+  scripts = [];
+  calls = [];
+}
+
+const cancelled = { error: { code: 'CANCELLED', message: 'The person closed the dialog' } };
+const ask = { ask: true };
+
+function login(account: unknown) {
+  const user = typeof account === 'string' ? records('users').get(account) : undefined;
+  if (!user) return undefined;
+  return { tesselId: user.id, identityToken: tokenFor(user.id), idp: user.signInMethod ?? 'phone' };
+}
+
+/** Operations that answer by themselves; the others ask the person. */
+const silent: Record<string, unknown> = {
+  start: { success: true },
+  logout: null,
+  userSet: null,
+  track: null,
+  checkAnnouncements: { newAnnouncementsAvailable: false },
+  getDownloadUrl: { downloadUrl: '' },
+  permissionStatus: 'granted',
+  permissionRequest: 'granted',
+};
+
+function answerCall({ operation, argument, choice }: SdkCall) {
+  const scripted = scripts.find((each) => each.operation === operation);
+  if (scripted) {
+    scripts = scripts.filter((each) => each !== scripted);
+    if (scripted.error) return { error: scripted.error };
+    if (operation === 'login') return { result: login(scripted.answer?.account) };
+    return { result: scripted.answer };
+  }
+  if (choice === 'cancel') return cancelled;
+  if (operation === 'login') {
+    const result = login(choice ?? argument?.account);
+    return result ? { result } : ask;
+  }
+  if (operation in silent) return { result: silent[operation] };
+  if (choice === undefined) return ask;
+  if (operation === 'authRealName') {
+    return { result: { identityToken: `${tokenFor(String(argument?.account))}.${choice}` } };
+  }
+  return { result: { success: true } };
+}
+
+export const sdk = new Hono()
+  .get('/accounts', (context) =>
+    context.json(
+      [...records('users').values()]
+        .filter(({ deletedAt }) => !deletedAt)
+        .map(({ id, nickname, introduction }) => ({ id, nickname, introduction })),
+    ),
+  )
+  .post('/call', async (context) => {
+    const call = await context.req.json<SdkCall>();
+    if (call.choice === undefined) calls.push(call);
+    return context.json(answerCall(call));
+  });

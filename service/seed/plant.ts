@@ -1,0 +1,15 @@
+import { clearRecords } from '../records';
+import { plantAccounts } from './accounts';
+
+/** What the service holds after a reset. `empty` has nobody in it. */
+const seeds = {
+  demo: [plantAccounts],
+  empty: [],
+} satisfies Record<string, (() => void)[]>;
+
+export const isSeed = (name: string): name is keyof typeof seeds => Object.hasOwn(seeds, name);
+
+export function plant(seed: keyof typeof seeds) {
+  clearRecords();
+  seeds[seed].forEach((sow) => sow());
+}

@@ -1,0 +1,144 @@
+import type { Server } from 'node:http';
+import path from 'node:path';
+
+import { type HttpBindings, serve } from '@hono/node-server';
+import { Hono, type Context } from 'hono';
+import { cors } from 'hono/cors';
+
+import { control } from './control';
+import { takeFault } from './faults';
+import { fileAnswer } from './files';
+import { enter } from './journal';
+import { attachLive } from './live';
+import { Refusal } from './Refusal';
+import { answerRest, restRoutes } from './rest';
+import { sdk } from './sdk';
+import { serviceSettings } from './settings';
+
+type Environment = { Bindings: HttpBindings };
+
+const staticFolder = path.join(import.meta.dirname, 'static');
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const isText = (type: string | undefined) => !type || /json|text/.test(type);
+
+/** The app's own page and what belongs to it; scenarios break the service, not the page. */
+const isPage = ({ req }: Context) =>
+  req.header('accept')?.includes('text/html') || /^\/(_expo|assets|fonts)\//.test(req.path);
+
+/** Records what came in and plays the faults that a scenario asked for. */
+async function observe(context: Context<Environment>, next: () => Promise<void>) {
+  const { method, path: pathname } = context.req;
+  if (method === 'OPTIONS' || pathname.startsWith('/_control') || isPage(context)) return next();
+
+  const text = isText(context.req.header('content-type')) ? await context.req.text() : '';
+  const entry = enter({
+    method,
+    path: pathname,
+    query: context.req.query(),
+    headers: context.req.header(),
+    body: readable(text),
+  });
+  const fault = takeFault(method, pathname);
+  if (fault?.delayMs) await wait(fault.delayMs);
+  if (fault?.cut === 'before') return hangUp(context);
+  if (fault?.status) {
+    entry.status = fault.status;
+    const body = fault.body ?? { message: fault.message ?? 'SCRIPTED_FAULT' };
+    const answer = typeof body === 'string' ? body : JSON.stringify(body);
+    return new Response(answer, {
+      status: fault.status,
+      headers: { 'Content-Type': 'application/json' },
+    });
+  }
+  await next();
+  entry.status = context.res.status;
+  if (fault?.cut === 'after') return hangUp(context);
+}
+
+function hangUp(context: Context<Environment>) {
+  context.env.incoming.socket.destroy();
+  return new Response(null);
+}
+
+function readable(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+const cdn = new Hono()
+  .get('/api_config.json', (context) => {
+    if (serviceSettings.apiConfig === null) return context.json({ message: 'NOT_FOUND' }, 404);
+    const { host } = new URL(context.req.url);
+    return context.json(serviceSettings.apiConfig ?? { apiHost: host });
+  })
+  .get('/app_version.json', (context) => context.json(serviceSettings.appVersion))
+  .get('/*', async (context) => {
+    const name = context.req.path.replace(/^\/static\//, '');
+    // Drawings are kept as SVG, whatever ending the client asks for.
+    const drawn = name.replace(/\.png$/, '.svg');
+    const answer =
+      (await fileAnswer(staticFolder, name)) ?? (await fileAnswer(staticFolder, drawn));
+    return answer ?? context.json({ message: 'NOT_FOUND' }, 404);
+  });
+
+/** What serves the app's own page: built files, or the development bundler. */
+export type AppSource = (request: Request) => Promise<Response | undefined>;
+
+export function builtApp(folder: string): AppSource {
+  return async (request) => {
+    const name = decodeURIComponent(new URL(request.url).pathname);
+    const file = name === '/' ? undefined : await fileAnswer(folder, name);
+    if (file) return file;
+    const wantsPage = request.headers.get('accept')?.includes('text/html');
+    return wantsPage ? fileAnswer(folder, 'index.html') : undefined;
+  };
+}
+
+export function createApp(appSource: AppSource) {
+  const app = new Hono<Environment>();
+  app.onError((error, context) => {
+    if (error instanceof Refusal) return context.json({ message: error.message }, error.status);
+    console.error(error);
+    return context.json({ message: 'INTERNAL_ERROR' }, 500);
+  });
+  app.use(
+    cors({
+      origin: '*',
+      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+      allowHeaders: [
+        'authorization',
+        'content-type',
+        'x-amz-date',
+        'x-amz-content-sha256',
+        'x-auth-token',
+      ],
+    }),
+  );
+  app.use(observe);
+  app.route('/_control', control);
+  app.route('/_sdk', sdk);
+  app.route('/static', cdn);
+  for (const { method, path: route, handler } of restRoutes) {
+    app.on(method, route, (context) => answerRest(context, route, handler));
+  }
+  app.all('*', async (context) => {
+    const answer = context.req.method === 'GET' ? await appSource(context.req.raw) : undefined;
+    return answer ?? context.json({ message: 'NOT_FOUND' }, 404);
+  });
+  return app;
+}
+
+/** Starts on a port, 0 for any free one; gives the port in use. */
+export function listen(appSource: AppSource, port: number) {
+  return new Promise<{ server: Server; port: number }>((resolve, reject) => {
+    const server = serve({ fetch: createApp(appSource).fetch, port }, (address) => {
+      resolve({ server, port: address.port });
+    }) as Server;
+    server.on('error', reject);
+    attachLive(server);
+  });
+}

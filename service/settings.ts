@@ -1,0 +1,27 @@
+import type { SurveyBanner } from '../src/api/operations/contract';
+
+type AppVersion = { version: string; downloadUrl?: string; force?: boolean };
+
+/** What an operator of the real service would set, and scenarios set by the control road. */
+export type ServiceSettings = {
+  restrictedTime: boolean;
+  /** Answers for the CDN's api_config.json; without one it names the host it was asked on. */
+  apiConfig?: Record<string, unknown> | null;
+  appVersion: AppVersion;
+  surveyBanners: SurveyBanner[];
+  invitationLimit: number;
+};
+
+const defaults: ServiceSettings = {
+  restrictedTime: false,
+  appVersion: { version: '1.0.0' },
+  surveyBanners: [],
+  invitationLimit: 20,
+};
+
+export const serviceSettings: ServiceSettings = { ...defaults };
+
+export function resetSettings() {
+  delete serviceSettings.apiConfig;
+  Object.assign(serviceSettings, defaults);
+}

@@ -1,0 +1,19 @@
+import { createHmac } from 'node:crypto';
+
+import { developmentKeys } from './keys';
+
+/**
+ * Identity tokens name their account and carry a seal, so that they outlive a restart of the
+ * service during development.
+ */
+const sealOf = (userId: string) =>
+  createHmac('sha256', developmentKeys.secretAccessKey).update(userId).digest('base64url');
+
+export const tokenFor = (userId: string) =>
+  `${Buffer.from(userId).toString('base64url')}.${sealOf(userId)}`;
+
+export function accountOf(token: string | undefined): string | undefined {
+  const [name = '', seal] = token?.split('.') ?? [];
+  const userId = Buffer.from(name, 'base64url').toString();
+  return seal && seal === sealOf(userId) ? userId : undefined;
+}

@@ -1,0 +1,159 @@
+import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
+import { deviceStorage } from '@/platform/deviceStorage';
+
+import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
+import { ApiError } from './ApiError';
+import { authMiddleware } from './authMiddleware';
+import type { Method } from './contract';
+import { queryText, requestPath } from './requestPath';
+import { awsSignMiddleware } from './signRequest';
+
+type RequestSettings = {
+  method: Method;
+  headers: Record<string, string>;
+  body?: string;
+  signal?: AbortSignal;
+};
+type RequestFunction = (address: string, settings: RequestSettings) => Promise<Response>;
+export type RequestStep = (next: RequestFunction) => RequestFunction;
+
+/** `{}` where a part of the request is not there, the typed part where it is. */
+type Part<Name extends string, Value> = [Value] extends [never]
+  ? unknown
+  : Partial<Value> extends Value
+    ? { [K in Name]?: Value }
+    : { [K in Name]: Value };
+
+type Options = { signal?: AbortSignal; headers?: Record<string, string> };
+type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
+type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
+
+type Request<R extends Route, Path extends string> = { path: Path; options?: Options } & Part<
+  'params',
+  Params<R>
+> &
+  Part<'query', QueryOf<R>> &
+  Part<'body', BodyOf<R>>;
+
+type AnyRequest = {
+  path: string;
+  params?: Record<string, string>;
+  query?: Parameters<typeof queryText>[0];
+  body?: unknown;
+  options?: Options;
+};
+
+const HOST_KEY = 'last_known_api_host';
+
+/** The one road to the REST interface of the service. */
+export class HttpClient {
+  apiHost = DEFAULT_API_HOST;
+  isInitialized = false;
+  private readonly enhancedFetch: RequestFunction;
+
+  constructor() {
+    this.enhancedFetch = this.applyMiddleware(
+      (address, settings) => fetch(address, settings),
+      [awsSignMiddleware, authMiddleware],
+    );
+    void this.init();
+  }
+
+  /** Looks for the service's present host. Requests do not wait for it. */
+  async init(): Promise<void> {
+    if (this.isInitialized) return;
+    const discovered = await this.discoverHost();
+    if (discovered) {
+      await this.saveHost(discovered);
+    } else {
+      this.apiHost = (await this.loadHost()) || this.apiHost;
+    }
+    this.isInitialized = true;
+  }
+
+  private async discoverHost(): Promise<string | undefined> {
+    try {
+      const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`);
+      if (!answer.ok) return undefined;
+      const { apiHost } = (await answer.json()) as { apiHost?: string };
+      return apiHost;
+    } catch (error) {
+      console.warn(
+        '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
+        error,
+      );
+      return undefined;
+    }
+  }
+
+  async loadHost(): Promise<string | null> {
+    return deviceStorage.getItem(HOST_KEY).catch(() => null);
+  }
+
+  async saveHost(apiHost: string): Promise<void> {
+    this.apiHost = apiHost;
+    try {
+      await deviceStorage.setItem(HOST_KEY, apiHost);
+    } catch (error) {
+      console.warn('[HttpClient] The API host could not be stored', error);
+    }
+  }
+
+  getBaseUrl(): string {
+    return `${API_SCHEME}://${this.apiHost}/`;
+  }
+
+  /** The first step of the list runs first, the base call last. */
+  applyMiddleware(base: RequestFunction, steps: readonly RequestStep[]): RequestFunction {
+    return steps.reduceRight((next, step) => step(next), base);
+  }
+
+  get<P extends RoutePath<'GET'>>(
+    request: Request<RouteOf<'GET', P>, P>,
+  ): Promise<AnswerOf<RouteOf<'GET', P>>> {
+    return this.send('GET', request);
+  }
+
+  post<P extends RoutePath<'POST'>>(
+    request: Request<RouteOf<'POST', P>, P>,
+  ): Promise<AnswerOf<RouteOf<'POST', P>>> {
+    return this.send('POST', request);
+  }
+
+  put<P extends RoutePath<'PUT'>>(
+    request: Request<RouteOf<'PUT', P>, P>,
+  ): Promise<AnswerOf<RouteOf<'PUT', P>>> {
+    return this.send('PUT', request);
+  }
+
+  delete<P extends RoutePath<'DELETE'>>(
+    request: Request<RouteOf<'DELETE', P>, P>,
+  ): Promise<AnswerOf<RouteOf<'DELETE', P>>> {
+    return this.send('DELETE', request);
+  }
+
+  private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
+    const path = requestPath(request.path, request.params) + queryText(request.query);
+    const answer = await this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
+      method,
+      headers: { 'Content-Type': 'application/json', ...request.options?.headers },
+      body: request.body === undefined ? undefined : JSON.stringify(request.body),
+      signal: request.options?.signal,
+    });
+    const text = await answer.text();
+    if (answer.ok) return (text ? JSON.parse(text) : null) as Answer;
+    throw new ApiError(refusalCode(text) ?? `HTTP ${answer.status}`, answer.status);
+  }
+}
+
+/** A gateway in between may answer with a page of its own instead of the service's JSON. */
+function refusalCode(text: string): string | undefined {
+  try {
+    const { message } = JSON.parse(text) as { message?: unknown };
+    return typeof message === 'string' && message ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const httpClient = new HttpClient();

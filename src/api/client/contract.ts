@@ -1,0 +1,34 @@
+/**
+ * One row of a contract: `'GET /users/:id': { query: …; body: …; answer: … }`.
+ * Client and service are both typed by these rows, so a wrong field compiles on neither side.
+ */
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+export type LanguageCode =
+  | 'ko'
+  | 'ja'
+  | 'en'
+  | 'zh_Hant_TW'
+  | 'zh_CN'
+  | 'th'
+  | 'es'
+  | 'id'
+  | 'pt'
+  | 'vi'
+  | 'fr'
+  | 'de'
+  | 'it'
+  | 'tr';
+
+export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
+
+/** An answer whose content no caller reads; the service still sends JSON. */
+export type Done = { success: boolean };
+
+export type Page<Item> = { items: Item[]; total: number };
+
+export type PathParams<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
+  ? Name | PathParams<Rest>
+  : Path extends `${string}:${infer Name}`
+    ? Name
+    : never;

@@ -1,0 +1,178 @@
+import { randomUUID } from 'expo-crypto';
+
+import type { LiveEvents } from './contract';
+import type { LiveDocument } from './documents';
+
+const HANDSHAKE_LIMIT = 15_000;
+const SILENCE_LIMIT = 90_000;
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 30_000;
+/** A connection that held this long ends a row of failures. */
+const STEADY_AFTER = 30_000;
+/** A quick change of screen should not open a new connection. */
+const LINGER = 1_000;
+const FINAL_CODES = [400, 401, 403];
+
+type Request<Field extends keyof LiveEvents> = {
+  query: LiveDocument<Field>;
+  variables: Record<string, string>;
+};
+
+type Observer<Field extends keyof LiveEvents> = {
+  next: (result: { data: Pick<LiveEvents, Field> }) => void;
+  error?: (error: Error) => void;
+  /** Runs whenever the subscription begins, also after a loss: fetch what may have been missed. */
+  started?: () => void;
+};
+
+type Subscription = { request: Request<never>; observer: Observer<never> };
+
+type Message = {
+  type: string;
+  id?: string;
+  payload?: {
+    connectionTimeoutMs?: number;
+    errors?: { errorType?: string; errorCode?: number; message?: string }[];
+    data?: Pick<LiveEvents, never>;
+  };
+};
+
+type Timer = ReturnType<typeof setTimeout>;
+
+/** Speaks the AppSync protocol: one socket for all subscriptions, opened again after every loss. */
+export class LiveClient {
+  private readonly subscriptions = new Map<string, Subscription>();
+  private socket?: WebSocket;
+  private acknowledgedAt = 0;
+  private silenceLimit = SILENCE_LIMIT;
+  private pause = FIRST_PAUSE;
+  private silence?: Timer;
+  private retry?: Timer;
+  private linger?: Timer;
+
+  constructor(
+    private readonly endpoint: string,
+    private readonly apiKey: string,
+  ) {}
+
+  subscribe<Field extends keyof LiveEvents>(request: Request<Field>, observer: Observer<Field>) {
+    const id = randomUUID();
+    const subscription = { request, observer } as unknown as Subscription;
+    this.subscriptions.set(id, subscription);
+    clearTimeout(this.linger);
+    if (this.acknowledgedAt) this.start(id, subscription);
+    else this.connect();
+    return { unsubscribe: () => this.end(id) };
+  }
+
+  /** Tries at once instead of waiting for the next attempt. */
+  wake() {
+    if (this.subscriptions.size > 0) this.connect();
+  }
+
+  private end(id: string) {
+    if (!this.subscriptions.delete(id)) return;
+    if (this.acknowledgedAt) this.send({ id, type: 'stop' });
+    if (this.subscriptions.size > 0) return;
+    clearTimeout(this.retry);
+    clearTimeout(this.linger);
+    this.linger = setTimeout(() => this.drop(), LINGER);
+  }
+
+  private connect() {
+    clearTimeout(this.retry);
+    if (this.socket) return;
+    const authorization = toBase64Url(JSON.stringify(this.authorization()));
+    this.socket = new WebSocket(realtimeAddress(this.endpoint), [
+      'graphql-ws',
+      `header-${authorization}`,
+    ]);
+    this.socket.onopen = () => this.send({ type: 'connection_init' });
+    this.socket.onmessage = ({ data }) => this.receive(JSON.parse(String(data)) as Message);
+    this.socket.onclose = () => this.lose();
+    this.expectWithin(HANDSHAKE_LIMIT);
+  }
+
+  private receive(message: Message) {
+    const { type, id = '', payload } = message;
+    const subscription = this.subscriptions.get(id);
+    if (type === 'connection_ack') {
+      this.silenceLimit = Math.min(SILENCE_LIMIT, payload?.connectionTimeoutMs ?? SILENCE_LIMIT);
+      this.acknowledgedAt = Date.now();
+      this.subscriptions.forEach((each, eachId) => this.start(eachId, each));
+    }
+    if (this.acknowledgedAt) this.expectWithin(this.silenceLimit);
+
+    if (type === 'start_ack') subscription?.observer.started?.();
+    if (type === 'data' && payload?.data) subscription?.observer.next({ data: payload.data });
+    if (type === 'error' && subscription) {
+      this.subscriptions.delete(id);
+      subscription.observer.error?.(failureOf(message));
+    }
+    if (type === 'connection_error') this.refuse(message);
+  }
+
+  private refuse(message: Message) {
+    const code = message.payload?.errors?.[0]?.errorCode ?? 0;
+    if (!FINAL_CODES.includes(code)) return this.lose();
+    this.drop();
+    const refused = [...this.subscriptions.values()];
+    this.subscriptions.clear();
+    refused.forEach(({ observer }) => observer.error?.(failureOf(message)));
+  }
+
+  private lose() {
+    if (this.acknowledgedAt && Date.now() - this.acknowledgedAt > STEADY_AFTER) {
+      this.pause = FIRST_PAUSE;
+    }
+    this.drop();
+    if (this.subscriptions.size === 0) return;
+    this.retry = setTimeout(() => this.connect(), this.pause * (0.5 + Math.random() / 2));
+    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
+  }
+
+  /** A dead socket may never report its end, so nobody waits for that. */
+  private drop() {
+    clearTimeout(this.silence);
+    this.acknowledgedAt = 0;
+    if (!this.socket) return;
+    this.socket.onopen = this.socket.onmessage = this.socket.onclose = null;
+    this.socket.close();
+    this.socket = undefined;
+  }
+
+  private expectWithin(limit: number) {
+    clearTimeout(this.silence);
+    this.silence = setTimeout(() => this.lose(), limit);
+  }
+
+  private start(id: string, { request }: Subscription) {
+    const data = JSON.stringify({ query: request.query, variables: request.variables });
+    const extensions = { authorization: this.authorization() };
+    this.send({ id, type: 'start', payload: { data, extensions } });
+  }
+
+  private send(message: Record<string, unknown>) {
+    this.socket?.send(JSON.stringify(message));
+  }
+
+  private authorization() {
+    return { host: new URL(this.endpoint).host, 'x-api-key': this.apiKey };
+  }
+}
+
+function failureOf({ payload }: Message): Error {
+  const [first] = payload?.errors ?? [];
+  return new Error(first?.message ?? first?.errorType ?? 'The subscription failed');
+}
+
+function realtimeAddress(endpoint: string): string {
+  const address = endpoint.replace(/^http/, 'ws');
+  return address.includes('.appsync-api.')
+    ? address.replace('.appsync-api.', '.appsync-realtime-api.')
+    : `${address}/realtime`;
+}
+
+function toBase64Url(text: string): string {
+  return btoa(text).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+}

@@ -1,0 +1,9 @@
+import type { ChatbotMessageEvent } from '../messages/contract';
+
+/** Fields of the live events; `payload` is the whole record as JSON text. */
+export type LiveEvents = {
+  onUpdateUser: { id: string; payload: string };
+  onUpdateUserPoint: { id: string; payload: string };
+  onUpdateChatbotMessage: { chatbotThreadId: string; event: ChatbotMessageEvent; payload: string };
+  onInvalidateUserChatbotThreads: { userId: string };
+};

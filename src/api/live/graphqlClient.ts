@@ -1,0 +1,12 @@
+import { AppState, Platform } from 'react-native';
+
+import { GRAPHQL_API_KEY, GRAPHQL_ENDPOINT } from '@/platform/settings';
+
+import { LiveClient } from './LiveClient';
+
+export const graphqlClient = new LiveClient(GRAPHQL_ENDPOINT, GRAPHQL_API_KEY);
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') graphqlClient.wake();
+});
+if (Platform.OS === 'web') window.addEventListener('online', () => graphqlClient.wake());

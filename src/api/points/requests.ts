@@ -1,0 +1,25 @@
+import { httpClient } from '../client/HttpClient';
+import { ON_UPDATE_USER_POINT } from '../live/documents';
+import { graphqlClient } from '../live/graphqlClient';
+import type { UserPoint } from './contract';
+
+export function getUserPoint() {
+  return httpClient.get({ path: '/user-points' });
+}
+
+type PointListener = { uid: string; callback: (point: UserPoint) => void; started?: () => void };
+
+export function listenUserPoint({ uid, callback, started }: PointListener) {
+  return graphqlClient.subscribe(
+    { query: ON_UPDATE_USER_POINT, variables: { id: uid } },
+    {
+      next({ data }) {
+        if (data.onUpdateUserPoint?.payload) {
+          callback(JSON.parse(data.onUpdateUserPoint.payload) as UserPoint);
+        }
+      },
+      error: (error) => console.error('listenUserPoint error:', error),
+      started,
+    },
+  );
+}

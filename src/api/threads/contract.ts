@@ -1,0 +1,78 @@
+import type { Done, LanguageCode } from '../client/contract';
+
+export type ThreadType = 'STORY' | 'LITE' | 'PREMIUM';
+
+/** The chat mode chosen in a thread; always saved whole. */
+export type ThreadSettings = { modeId?: string; typeId?: string; isNSFWEnabled?: boolean };
+
+export type ChatbotThread = {
+  id: string;
+  userId: string;
+  chatbotId: string;
+  chatbotImageUrl?: string;
+  title?: string;
+  type?: ThreadType;
+  multiProfileId?: string;
+  userChatbotId?: string;
+  situationDescription?: string;
+  threadSettings?: ThreadSettings;
+  intimacyLevel?: number;
+  intimacyScore?: number;
+  maxIntimacyScore?: number;
+  fixedIntimacyLevel?: number | null;
+  lastMessage?: { id: string; text: string; createdAt: number };
+  messageCount?: number;
+  lastReadAt?: number;
+  sessionStartedAt?: number;
+  sessionEndedAt?: number;
+  pinnedAt?: number | null;
+  isHideThread?: boolean;
+  languageCode?: LanguageCode;
+  ignoredEventIds?: string[];
+  showChatbotBadge?: boolean;
+  userMessageAgent?: { enrichedUserMessage?: string };
+};
+
+export type ThreadUpdate = Partial<
+  Pick<
+    ChatbotThread,
+    | 'lastReadAt'
+    | 'languageCode'
+    | 'sessionStartedAt'
+    | 'sessionEndedAt'
+    | 'isHideThread'
+    | 'pinnedAt'
+    | 'fixedIntimacyLevel'
+    | 'title'
+    | 'threadSettings'
+    | 'showChatbotBadge'
+    | 'situationDescription'
+    | 'ignoredEventIds'
+  >
+>;
+
+export type ThreadContract = {
+  /** Answers with the new thread's id alone. */
+  'POST /chatbot-threads': {
+    body: {
+      chatbotId: string;
+      title?: string;
+      situationDescription?: string;
+      multiProfileId?: string;
+    };
+    answer: string;
+  };
+  'GET /chatbot-threads/:id': { answer: ChatbotThread };
+  'GET /chatbot-threads': {
+    query: { limit?: number; from?: number };
+    answer: { items: ChatbotThread[] };
+  };
+  'PUT /chatbot-threads/:id': { body: ThreadUpdate; answer: Done };
+  /** The thread starts anew under a new id; the old id is gone. */
+  'POST /chatbot-threads/:id/reset': {
+    body: Record<string, never>;
+    answer: { chatbotThread: ChatbotThread };
+  };
+  'DELETE /chatbot-threads/:id': { answer: Done };
+  'DELETE /chatbot-threads': { query: { chatbotThreadIds: string[] }; answer: Done };
+};

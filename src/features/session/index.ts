@@ -1,0 +1,2 @@
+export { AccountScreen } from './screens/AccountScreen';
+export { SignInScreen } from './screens/SignInScreen';

@@ -1,0 +1,64 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { credentialStore } from './credentialStore';
+
+const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
+
+/** Keys of others who share the store, such as the stand-in of the publisher's SDK. */
+export const FOREIGN_KEY_PREFIX = 'foreign/';
+
+const isCredential = (key: string) => credentialKeys.includes(key);
+const isOurs = (key: string) =>
+  !key.startsWith(FOREIGN_KEY_PREFIX) && !key.startsWith('credential/');
+
+/** Two stores answer at different speed; callers rely on one order for both. */
+let last: Promise<unknown> = Promise.resolve();
+
+function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
+  const result = last.then(operation);
+  last = result.catch(() => undefined);
+  return result;
+}
+
+async function writeOne(key: string, text: string): Promise<void> {
+  await (isCredential(key) ? credentialStore : AsyncStorage).setItem(key, text);
+}
+
+async function removeAll(keys: readonly string[]): Promise<void> {
+  await Promise.all(keys.filter(isCredential).map((key) => credentialStore.removeItem(key)));
+  await AsyncStorage.multiRemove(keys.filter((key) => !isCredential(key)));
+}
+
+/** Texts by key, kept across restarts. Operations run in the order in which they were called. */
+export const deviceStorage = {
+  getItem: (key: string) =>
+    inOrder(() => (isCredential(key) ? credentialStore : AsyncStorage).getItem(key)),
+
+  setItem: (key: string, text: string) => inOrder(() => writeOne(key, text)),
+
+  removeItem: (key: string) => inOrder(() => removeAll([key])),
+
+  multiGet: (keys: readonly string[]) =>
+    inOrder(() =>
+      Promise.all(
+        keys.map(async (key): Promise<[string, string | null]> => [
+          key,
+          await (isCredential(key) ? credentialStore : AsyncStorage).getItem(key),
+        ]),
+      ),
+    ),
+
+  multiSet: (pairs: readonly (readonly [string, string])[]) =>
+    inOrder(async () => {
+      await Promise.all(pairs.map(([key, text]) => writeOne(key, text)));
+    }),
+
+  multiRemove: (keys: readonly string[]) => inOrder(() => removeAll(keys)),
+
+  /** Removes every key of the app, credentials included. */
+  clear: () =>
+    inOrder(async () => {
+      const keys = await AsyncStorage.getAllKeys();
+      await removeAll([...credentialKeys, ...keys.filter(isOurs)]);
+    }),
+};

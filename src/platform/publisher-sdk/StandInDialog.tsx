@@ -1,0 +1,52 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { standInQuestions } from './standInQuestions';
+
+/** The dialogs of the publisher's SDK where only its stand-in is there. They are not part of the app. */
+export function StandInDialog() {
+  const question = useSyncExternalStore(standInQuestions.subscribe, standInQuestions.current);
+  if (!question) return null;
+  return (
+    <Modal transparent visible aria-label={question.title}>
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.title}>
+            {question.title}
+          </Text>
+          <ScrollView>
+            {question.choices.map(({ label, detail, value }) => (
+              <Pressable
+                key={value}
+                role="button"
+                aria-label={label}
+                style={styles.choice}
+                onPress={() => question.answer(value)}
+              >
+                <Text style={styles.label}>{label}</Text>
+                {detail ? <Text style={styles.detail}>{detail}</Text> : null}
+              </Pressable>
+            ))}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#0b1930b3' },
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 360,
+    maxHeight: '80%',
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#ffffff',
+  },
+  title: { marginBottom: 12, fontFamily: 'Pretendard', fontSize: 18, fontWeight: '700' },
+  choice: { justifyContent: 'center', minHeight: 48, paddingVertical: 8 },
+  label: { fontFamily: 'Pretendard', fontSize: 16, fontWeight: '500', color: '#1d4ed8' },
+  detail: { fontFamily: 'Pretendard', fontSize: 13, color: '#5b6472' },
+});

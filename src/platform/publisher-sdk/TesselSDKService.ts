@@ -1,0 +1,106 @@
+import { SDK_SERVER_ID, SDK_START_SETTINGS } from '../settings';
+import { nativeModule, type TesselNativeModule } from './nativeModule';
+import { TesselSDKError } from './TesselSDKError';
+
+type Argument<Operation extends keyof TesselNativeModule> = Parameters<
+  TesselNativeModule[Operation]
+>[0];
+
+const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
+
+/** The one failure type of the SDK, whoever failed. */
+async function guarded<Result>(operation: () => Promise<Result>): Promise<Result> {
+  try {
+    return await operation();
+  } catch (failure) {
+    throw TesselSDKError.from(failure);
+  }
+}
+
+function required(value: string | undefined, name: string) {
+  if (!value) throw new TesselSDKError('INVALID_ARGUMENT', `${name} is required`);
+}
+
+class SDKService {
+  /** Events are dropped until the SDK has started. */
+  initialized = false;
+
+  start() {
+    return guarded(async () => {
+      if (this.initialized) return { success: true };
+      const result = await nativeModule.start(SDK_START_SETTINGS);
+      this.initialized = result.success;
+      log('startResult:', result);
+      return result;
+    });
+  }
+
+  login() {
+    return guarded(async () => {
+      const result = await nativeModule.login();
+      log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
+      return result;
+    });
+  }
+
+  logout() {
+    return guarded(async () => {
+      await nativeModule.logout();
+      log('logout');
+    });
+  }
+
+  purchase({ orderToken }: Partial<Argument<'purchase'>>) {
+    return guarded(async () => {
+      required(orderToken, 'orderToken');
+      return nativeModule.purchase({ orderToken: orderToken! });
+    });
+  }
+
+  authRealName() {
+    return guarded(() => nativeModule.authRealName());
+  }
+
+  checkAnnouncements(options: Argument<'checkAnnouncements'>) {
+    return guarded(() => nativeModule.checkAnnouncements(options));
+  }
+
+  openAnnouncements(options: Argument<'openAnnouncements'>) {
+    return guarded(() => nativeModule.openAnnouncements(options));
+  }
+
+  userSet({ userId, token, appVersion }: Argument<'userSet'>) {
+    return guarded(() => nativeModule.userSet({ userId, token, appVersion }));
+  }
+
+  track({ eventName, properties }: Argument<'track'>) {
+    return guarded(async () => {
+      if (!this.initialized) return;
+      await nativeModule.track(properties ? { eventName, properties } : { eventName });
+    });
+  }
+
+  openShortLink({
+    shortLink,
+    gameData,
+  }: {
+    shortLink: string;
+    gameData?: Partial<Argument<'openShortLink'>['gameData']>;
+  }) {
+    return guarded(async () => {
+      required(shortLink, 'shortLink');
+      const result = await nativeModule.openShortLink({
+        shortLink,
+        gameData: { server_id: SDK_SERVER_ID, ...gameData },
+      });
+      return { success: typeof result?.success === 'boolean' ? result.success : true };
+    });
+  }
+
+  getDownloadUrl() {
+    return guarded(() => nativeModule.getDownloadUrl());
+  }
+}
+
+/** The one road to the publisher's SDK: sign-in, payment, real-name check, announcements, events. */
+export const TesselSDKService = new SDKService();

@@ -1,0 +1,60 @@
+import { deviceStorage, FOREIGN_KEY_PREFIX } from '../deviceStorage';
+import { SDK_STAND_IN_URL } from '../settings';
+import type { TesselNativeModule } from './nativeModule';
+import { askPerson } from './standInQuestions';
+
+/**
+ * The publisher's SDK has no browser version, and a development phone may lack it. This one asks
+ * the service on this machine and draws the SDK's own dialogs itself.
+ */
+const ACCOUNT_KEY = `${FOREIGN_KEY_PREFIX}publisher-sdk-account`;
+
+type Answer = { result: unknown } | { error: { code: string; message: string } } | { ask: true };
+
+async function post(body: Record<string, unknown>): Promise<Answer> {
+  const answer = await fetch(`${SDK_STAND_IN_URL}/call`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return (await answer.json()) as Answer;
+}
+
+export async function callStandIn<Result>(
+  operation: string,
+  argument?: Record<string, unknown>,
+): Promise<Result> {
+  let answer = await post({ operation, argument });
+  if ('ask' in answer) {
+    const choice = await askPerson(operation, argument);
+    answer = await post({ operation, argument, choice });
+  }
+  if ('error' in answer) throw answer.error;
+  if ('result' in answer) return answer.result as Result;
+  throw { code: 'UNANSWERED', message: `${operation} was asked twice` };
+}
+
+export const standIn: TesselNativeModule = {
+  start: (settings) => callStandIn('start', { gameId: settings.gameId }),
+  async login() {
+    const account = await deviceStorage.getItem(ACCOUNT_KEY);
+    const login = await callStandIn<Awaited<ReturnType<TesselNativeModule['login']>>>('login', {
+      account,
+    });
+    await deviceStorage.setItem(ACCOUNT_KEY, login.tesselId);
+    return login;
+  },
+  async logout() {
+    await deviceStorage.removeItem(ACCOUNT_KEY);
+    return callStandIn('logout');
+  },
+  purchase: (order) => callStandIn('purchase', order),
+  authRealName: async () =>
+    callStandIn('authRealName', { account: await deviceStorage.getItem(ACCOUNT_KEY) }),
+  checkAnnouncements: (options) => callStandIn('checkAnnouncements', options),
+  openAnnouncements: (options) => callStandIn('openAnnouncements', options),
+  userSet: ({ userId, appVersion }) => callStandIn('userSet', { userId, appVersion }),
+  track: (event) => callStandIn('track', event),
+  openShortLink: (link) => callStandIn('openShortLink', link),
+  getDownloadUrl: () => callStandIn('getDownloadUrl'),
+};

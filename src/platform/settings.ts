@@ -1,0 +1,116 @@
+import { Platform } from 'react-native';
+
+/**
+ * Settings of the build. Expo writes the values of EXPO_PUBLIC_ variables into the bundle, so each
+ * must be read by its full name. What they mean stands in .env.example.
+ */
+const flavour = process.env.EXPO_PUBLIC_FLAVOUR === 'production' ? 'production' : 'development';
+const developerBuild = process.env.EXPO_PUBLIC_DEVELOPER_BUILD ?? String(flavour !== 'production');
+
+export const isProduction = () => flavour === 'production';
+export const isDevelopment = () => developerBuild === 'true';
+
+/** In a browser the page and the service share one address. */
+const page =
+  Platform.OS === 'web' && typeof window !== 'undefined' && window.location?.host
+    ? { scheme: window.location.protocol.replace(':', ''), host: window.location.host }
+    : undefined;
+
+const developmentService = page ?? { scheme: 'http', host: 'localhost:8080' };
+
+/** The pair that the service on this machine accepts; it opens nothing else. */
+const developmentKeys = {
+  accessKeyId: 'VANTLEDEVELOPMENT000',
+  secretAccessKey: 'vantle/development/only/opens/nothing000',
+  graphqlApiKey: 'dev-vantledevelopmentonly00000',
+  publishableKey: 'pk_vantledevelopmentonlyopensnothin',
+};
+
+function setting(value: string | undefined, name: string, development: string): string {
+  if (value) return value;
+  if (isProduction()) throw new Error(`The production build needs the setting ${name}.`);
+  return development;
+}
+
+export const API_SCHEME =
+  process.env.EXPO_PUBLIC_API_SCHEME ?? (isProduction() ? 'https' : developmentService.scheme);
+
+export const DEFAULT_API_HOST = setting(
+  process.env.EXPO_PUBLIC_API_HOST,
+  'EXPO_PUBLIC_API_HOST',
+  developmentService.host,
+);
+
+export const SIGNING_CREDENTIALS = {
+  accessKeyId: setting(
+    process.env.EXPO_PUBLIC_ACCESS_KEY_ID,
+    'EXPO_PUBLIC_ACCESS_KEY_ID',
+    developmentKeys.accessKeyId,
+  ),
+  secretAccessKey: setting(
+    process.env.EXPO_PUBLIC_SECRET_ACCESS_KEY,
+    'EXPO_PUBLIC_SECRET_ACCESS_KEY',
+    developmentKeys.secretAccessKey,
+  ),
+};
+
+export const GRAPHQL_ENDPOINT = setting(
+  process.env.EXPO_PUBLIC_GRAPHQL_ENDPOINT,
+  'EXPO_PUBLIC_GRAPHQL_ENDPOINT',
+  `${developmentService.scheme}://${developmentService.host}/graphql`,
+);
+
+export const GRAPHQL_API_KEY = setting(
+  process.env.EXPO_PUBLIC_GRAPHQL_API_KEY,
+  'EXPO_PUBLIC_GRAPHQL_API_KEY',
+  developmentKeys.graphqlApiKey,
+);
+
+const cdnHost = setting(
+  process.env.EXPO_PUBLIC_CDN_HOST,
+  'EXPO_PUBLIC_CDN_HOST',
+  developmentService.host,
+);
+
+export const CDN_BASE_URL = `${API_SCHEME}://${cdnHost}/static/`;
+export const CDN_IMAGE_URL = `${CDN_BASE_URL}images/`;
+export const CDN_ANIMATION_URL = `${CDN_BASE_URL}animations/`;
+export const CDN_ICON_URL = `${CDN_BASE_URL}icons/`;
+
+/** Where the stand-in of the publisher's SDK asks; only development builds have one. */
+export const SDK_STAND_IN_URL = `${developmentService.scheme}://${developmentService.host}/_sdk`;
+
+export const SDK_START_SETTINGS = {
+  gameId: 'sorrelwick',
+  publishableKey: setting(
+    process.env.EXPO_PUBLIC_TESSEL_PUBLISHABLE_KEY,
+    'EXPO_PUBLIC_TESSEL_PUBLISHABLE_KEY',
+    developmentKeys.publishableKey,
+  ),
+  endpoint: setting(
+    process.env.EXPO_PUBLIC_TESSEL_ENDPOINT,
+    'EXPO_PUBLIC_TESSEL_ENDPOINT',
+    SDK_STAND_IN_URL,
+  ),
+};
+
+/** The publisher's number of the game server: 1 in production, 9 elsewhere. */
+export const SDK_SERVER_ID = isProduction() ? '1' : '9';
+
+export const LANGUAGE_FLAG_STORAGE_URL = setting(
+  process.env.EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL,
+  'EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL',
+  `${developmentService.scheme}://${developmentService.host}/flags/o/`,
+);
+
+export const LANGUAGE_FLAG_DOWNLOAD_TOKEN = setting(
+  process.env.EXPO_PUBLIC_LANGUAGE_FLAG_DOWNLOAD_TOKEN,
+  'EXPO_PUBLIC_LANGUAGE_FLAG_DOWNLOAD_TOKEN',
+  '00000000-0000-4000-8000-000000000000',
+);
+
+export const CREATOR_TIPS_PAGE_URL = setting(
+  process.env.EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL,
+  'EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL',
+  `${developmentService.scheme}://${developmentService.host}/pages/creator-tips`,
+);
