@@ -11,19 +11,19 @@ type Table = () => Promise<{ default: Texts }>;
 /** One import for each, so that a person loads their own language and no other. */
 const tables: Record<LanguageCode, Table> = {
   ko: () => import('./tables/ko.json'),
-  ja: () => import('./tables/ko.json'),
-  en: () => import('./tables/ko.json'),
+  ja: () => import('./tables/ja.json'),
+  en: () => import('./tables/en.json'),
   zh_Hant_TW: () => import('./tables/ko.json'),
-  zh_CN: () => import('./tables/ko.json'),
-  th: () => import('./tables/ko.json'),
-  es: () => import('./tables/ko.json'),
-  id: () => import('./tables/ko.json'),
-  pt: () => import('./tables/ko.json'),
+  zh_CN: () => import('./tables/zh_CN.json'),
+  th: () => import('./tables/th.json'),
+  es: () => import('./tables/es.json'),
+  id: () => import('./tables/id.json'),
+  pt: () => import('./tables/pt.json'),
   vi: () => import('./tables/ko.json'),
-  fr: () => import('./tables/ko.json'),
+  fr: () => import('./tables/fr.json'),
   de: () => import('./tables/ko.json'),
   it: () => import('./tables/ko.json'),
-  tr: () => import('./tables/ko.json'),
+  tr: () => import('./tables/tr.json'),
 };
 
 /** Tables write a line break as backslash and n, which keeps each text on one line of the file. */
