@@ -13,7 +13,7 @@ const tables: Record<LanguageCode, Table> = {
   ko: () => import('./tables/ko.json'),
   ja: () => import('./tables/ja.json'),
   en: () => import('./tables/en.json'),
-  zh_Hant_TW: () => import('./tables/ko.json'),
+  zh_Hant_TW: () => import('./tables/zh_Hant_TW.json'),
   zh_CN: () => import('./tables/zh_CN.json'),
   th: () => import('./tables/th.json'),
   es: () => import('./tables/es.json'),
@@ -21,7 +21,7 @@ const tables: Record<LanguageCode, Table> = {
   pt: () => import('./tables/pt.json'),
   vi: () => import('./tables/ko.json'),
   fr: () => import('./tables/fr.json'),
-  de: () => import('./tables/ko.json'),
+  de: () => import('./tables/de.json'),
   it: () => import('./tables/ko.json'),
   tr: () => import('./tables/tr.json'),
 };
