@@ -1,17 +1,21 @@
 import { plant } from './seed/plant';
-import { builtApp, listen } from './server';
+import { builtApp, bundledApp, listen } from './server';
 
-/** Starts the service: `tsx service/main.ts [--port 8080] [--app dist]`. */
+/** Starts the service: `tsx service/main.ts [--port 8080] [--app dist | --bundler 8081]`. */
 const options = Object.fromEntries(
   process.argv.slice(2).flatMap((word, index, words) => {
     return word.startsWith('--') ? [[word.slice(2), words[index + 1]]] : [];
   }),
-) as { port?: string; app?: string };
+) as { port?: string; app?: string; bundler?: string };
+
+const appSource = options.bundler
+  ? bundledApp(Number(options.bundler))
+  : builtApp(options.app ?? 'dist');
 
 plant('demo');
 
 try {
-  const { port } = await listen(builtApp(options.app ?? 'dist'), Number(options.port ?? 8080));
+  const { port } = await listen(appSource, Number(options.port ?? 8080));
   console.log(`ready http://localhost:${port}`);
 } catch (error) {
   const taken = (error as { code?: string }).code === 'EADDRINUSE';

@@ -91,10 +91,18 @@ export type AppSource = (request: Request) => Promise<Response | undefined>;
 export function builtApp(folder: string): AppSource {
   return async (request) => {
     const name = decodeURIComponent(new URL(request.url).pathname);
-    const file = name === '/' ? undefined : await fileAnswer(folder, name);
+    const file = await fileAnswer(folder, name);
     if (file) return file;
-    const wantsPage = request.headers.get('accept')?.includes('text/html');
+    const wantsPage = name === '/' || request.headers.get('accept')?.includes('text/html');
     return wantsPage ? fileAnswer(folder, 'index.html') : undefined;
+  };
+}
+
+/** The bundler of `npm run dev`, which also builds the page. */
+export function bundledApp(port: number): AppSource {
+  return (request) => {
+    const { pathname, search } = new URL(request.url);
+    return fetch(`http://localhost:${port}${pathname}${search}`, { headers: request.headers });
   };
 }
 

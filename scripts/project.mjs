@@ -1,0 +1,149 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+
+/** What `npm start` and `npm test` both need. Runs before anything is installed: Node alone. */
+export const root = path.join(import.meta.dirname, '..');
+
+const oldestNode = [20, 19];
+
+export class Problem extends Error {}
+
+/** Ends with a sentence instead of a stack where the person can do something about it. */
+export async function main(run) {
+  try {
+    await run();
+  } catch (error) {
+    console.error(error instanceof Problem ? error.message : error);
+    process.exit(1);
+  }
+}
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const isOld = major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1]);
+  if (isOld) {
+    throw new Problem(
+      `Node ${oldestNode.join('.')} or newer is needed; this is ${process.versions.node}.`,
+    );
+  }
+}
+
+const children = new Set();
+
+/** Runs a command of the project; whatever still runs ends with this process. */
+export function run(command, args, options = {}) {
+  const child = spawn(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    ...options,
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...options.env },
+  });
+  children.add(child);
+  child.on('exit', () => children.delete(child));
+  return child;
+}
+
+function endChildren() {
+  children.forEach((child) => child.kill('SIGTERM'));
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => {
+    endChildren();
+    process.exit(signal === 'SIGINT' ? 130 : 143);
+  });
+}
+process.on('exit', endChildren);
+
+/** Waits for the end of a command; gives its exit code and, when piped, all that it printed. */
+export function finished(child) {
+  return new Promise((resolve, reject) => {
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('error', reject);
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+export const binary = (name) => path.join(root, 'node_modules/.bin', name);
+
+const hashOf = (texts) => {
+  const hash = createHash('sha256');
+  texts.forEach((text) => hash.update(text));
+  return hash.digest('hex');
+};
+
+const readOrNothing = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+
+export async function install() {
+  const stamp = path.join(root, 'node_modules/.installed');
+  const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))]);
+  if (readOrNothing(stamp) === wanted) return;
+  console.log('Installing packages …');
+  const { code, output } = await finished(run('npm', ['ci', '--no-progress'], { stdio: 'pipe' }));
+  if (code !== 0) {
+    const offline = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/.test(output);
+    if (!offline) console.error(output);
+    throw new Problem(
+      offline
+        ? 'The packages could not be fetched. Is this machine connected to the internet?'
+        : 'The packages could not be installed; the reason stands above.',
+    );
+  }
+  writeFileSync(stamp, wanted);
+}
+
+/** The font in 92 pieces, so that a page loads only the letters it shows. */
+export async function prepareFonts() {
+  const source = path.join(root, 'node_modules/pretendard/dist/web/variable');
+  const target = path.join(root, 'public/fonts');
+  if (existsSync(path.join(target, 'pretendard.css'))) return;
+  await mkdir(target, { recursive: true });
+  await cp(path.join(source, 'woff2-dynamic-subset'), path.join(target, 'pretendard'), {
+    recursive: true,
+  });
+  const css = await readFile(path.join(source, 'pretendardvariable-dynamic-subset.css'), 'utf8');
+  await writeFile(
+    path.join(target, 'pretendard.css'),
+    css
+      .replaceAll('Pretendard Variable', 'Pretendard')
+      .replaceAll('./woff2-dynamic-subset/', '/fonts/pretendard/'),
+  );
+}
+
+function* filesBelow(entry) {
+  if (!existsSync(entry)) return;
+  if (statSync(entry).isFile()) yield entry;
+  else for (const name of readdirSync(entry).sort()) yield* filesBelow(path.join(entry, name));
+}
+
+const bundled = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', '.env'];
+
+/** Builds the client for the browser, unless the folder holds a build of the same files. */
+export async function buildForBrowser(folder, environment = {}) {
+  const stamp = path.join(folder, '.built');
+  const settings = Object.entries({ ...process.env, ...environment })
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort();
+  const wanted = hashOf([
+    JSON.stringify(settings),
+    readFileSync(path.join(root, 'package-lock.json')),
+    ...bundled.flatMap((entry) =>
+      [...filesBelow(path.join(root, entry))].flatMap((file) => [file, readFileSync(file)]),
+    ),
+  ]);
+  if (readOrNothing(stamp) === wanted) return { code: 0, output: '' };
+  await prepareFonts();
+  const result = await finished(
+    run(binary('expo'), ['export', '--platform', 'web', '--output-dir', folder], {
+      stdio: 'pipe',
+      env: { CI: '1', ...environment },
+    }),
+  );
+  if (result.code === 0) writeFileSync(stamp, wanted);
+  return result;
+}
