@@ -1,14 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { getLanguageCodeList } from './languages';
 import { processLanguageSet } from './texts';
 
-const folder = join(__dirname, 'tables');
-const read = (file: string): Record<string, string> =>
-  processLanguageSet(JSON.parse(readFileSync(join(folder, file), 'utf8')));
+const read = (code: string): Record<string, string> =>
+  processLanguageSet(JSON.parse(readFileSync(join(__dirname, 'tables', `${code}.json`), 'utf8')));
 
-const korean = read('ko.json');
-const files = readdirSync(folder).filter((file) => file.endsWith('.json'));
+const korean = read('ko');
 
 /** Without the particles that only Korean grammar needs. */
 const placeholders = (text: string) =>
@@ -20,8 +19,8 @@ const tabs = [
   ['chatticketscreen.DEPOSIT', 'chatticketscreen.WITHDRAWAL'],
 ];
 
-test.each(files)('%s says what the Korean table says', (file) => {
-  const table = read(file);
+test.each(getLanguageCodeList())('%s says what the Korean table says', (code) => {
+  const table = read(code);
   expect(Object.keys(table)).toEqual(Object.keys(korean));
 
   const faults = Object.entries(table).flatMap(([key, text]) => {
@@ -36,4 +35,8 @@ test.each(files)('%s says what the Korean table says', (file) => {
   for (const group of tabs) {
     expect(new Set(group.map((key) => table[key])).size).toBe(group.length);
   }
+  // People confirm by typing the phrase that this text tells them.
+  expect(table['app.chatbotthread.initialize.description']).toContain(
+    table['app.chatbotthread.initialize.placeholder'],
+  );
 });

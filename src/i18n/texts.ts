@@ -19,10 +19,10 @@ const tables: Record<LanguageCode, Table> = {
   es: () => import('./tables/es.json'),
   id: () => import('./tables/id.json'),
   pt: () => import('./tables/pt.json'),
-  vi: () => import('./tables/ko.json'),
+  vi: () => import('./tables/vi.json'),
   fr: () => import('./tables/fr.json'),
   de: () => import('./tables/de.json'),
-  it: () => import('./tables/ko.json'),
+  it: () => import('./tables/it.json'),
   tr: () => import('./tables/tr.json'),
 };
 
