@@ -18,10 +18,3 @@ export const MESSAGE_FONT_SIZES: Readonly<Record<FontSize, MessageFontSizes>> = 
   L: { main: 'p16', action: 'p14', system: 'p14', timestamp: 'p12' },
   XL: { main: 'p18', action: 'p16', system: 'p16', timestamp: 'p13' },
 };
-
-const isFontSize = (size: string): size is FontSize => Object.hasOwn(MESSAGE_FONT_SIZES, size);
-
-/** The stored size comes from the service, so it may be one that this client does not know. */
-export function getMessageFontSize(size: string): MessageFontSizes {
-  return MESSAGE_FONT_SIZES[isFontSize(size) ? size : 'M'];
-}

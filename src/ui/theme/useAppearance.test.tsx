@@ -2,12 +2,12 @@ import { renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 
+import { authAtom } from '@/api/session/authState';
 import { type AppearanceProps, useAppearance, userAppearanceModeAtom } from './useAppearance';
-import { userPreferencesAtom } from './userPreferences';
 
 function appearance(appThemeId: string | undefined, props?: AppearanceProps) {
   const store = createStore();
-  store.set(userPreferencesAtom, { chatPreferenceSettings: { appThemeId } });
+  store.set(authAtom, { user: { id: 'me', chatPreferenceSettings: { appThemeId } } });
   store.set(userAppearanceModeAtom, 'dark');
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>

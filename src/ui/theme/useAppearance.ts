@@ -1,5 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 
+import type { ThreadType } from '@/api/threads/contract';
 import {
   type AppTheme,
   BUILT_IN_APP_THEMES,
@@ -8,8 +9,6 @@ import {
 } from './appThemes';
 import { type AppearanceMode, type ColorTokens, PrimitiveColorsMapping } from './colorTokens';
 import { userAppThemeAtom } from './userPreferences';
-
-export type ThreadType = 'STORY' | 'LITE' | 'PREMIUM';
 
 /** Props of every component that can stand in a chat room. */
 export interface AppearanceProps {

@@ -1,24 +1,18 @@
 import { atom, useAtomValue } from 'jotai';
 
-import type { AppearanceMode } from './colorTokens';
+import { authAtom } from '@/api/session/authState';
 
-export type FontSize = 'XS' | 'S' | 'M' | 'L' | 'XL';
+export const FONT_SIZES = ['XS', 'S', 'M', 'L', 'XL'] as const;
+export type FontSize = (typeof FONT_SIZES)[number];
 
-/** What the design system reads of the signed-in user's record. */
-export interface UserPreferences {
-  chatPreferenceSettings?: { appThemeId?: string; fontSize?: FontSize } | null;
-  themeSetting?: { isSystemAppearance?: boolean; appearanceMode?: AppearanceMode } | null;
-}
-
-export const userPreferencesAtom = atom<UserPreferences | null>(null);
-
-// Atoms of their own, so that a change elsewhere in the record redraws no text.
+// Atoms of their own, so that a change elsewhere in the user's record redraws no text.
 export const userAppThemeAtom = atom(
-  (get) => get(userPreferencesAtom)?.chatPreferenceSettings?.appThemeId ?? 'pink',
+  (get) => get(authAtom).user?.chatPreferenceSettings?.appThemeId ?? 'pink',
 );
-const userFontSizeAtom = atom(
-  (get) => get(userPreferencesAtom)?.chatPreferenceSettings?.fontSize ?? 'M',
-);
+const userFontSizeAtom = atom((get) => {
+  const stored = get(authAtom).user?.chatPreferenceSettings?.fontSize;
+  return FONT_SIZES.find((size) => size === stored) ?? 'M';
+});
 
 /** The id of the chat-room theme that the person chose. */
 export const useUserAppTheme = () => useAtomValue(userAppThemeAtom);

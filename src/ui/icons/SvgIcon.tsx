@@ -1,0 +1,53 @@
+import { PixelRatio, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { type IconDrawing, type IconLayer, type IconName, iconPaths } from './iconPaths';
+import { Path, Svg } from './svgElements';
+
+interface SvgIconProps extends AppearanceProps {
+  name: IconName;
+  size?: number;
+  color?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+// Some names are put together from values of the service.
+const isIconName = (name: string): name is IconName => Object.hasOwn(iconPaths, name);
+
+const layersOf = (drawing: IconDrawing): readonly IconLayer[] =>
+  typeof drawing === 'string' ? [{ paint: 'line', d: drawing }] : drawing;
+
+/** A pictogram. It says nothing to a screen reader: the control around it has the name. */
+export function SvgIcon({
+  name,
+  size = 20,
+  color,
+  style,
+  inheritThreadTheme,
+  threadType,
+}: SvgIconProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  if (!isIconName(name)) return null;
+
+  const edge = PixelRatio.roundToNearestPixel(size);
+  const ownColor = color ?? tokens['text-grayscale-primary'];
+  return (
+    <View aria-hidden style={[{ width: edge, height: edge }, style]}>
+      <Svg width={edge} height={edge} viewBox="0 0 24 24">
+        {layersOf(iconPaths[name]).map(({ paint, d, color: layerColor = ownColor, opacity }) => (
+          <Path
+            key={d}
+            d={d}
+            opacity={opacity}
+            fill={paint === 'line' ? 'none' : layerColor}
+            fillRule="evenodd"
+            stroke={paint === 'fill' ? 'none' : layerColor}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        ))}
+      </Svg>
+    </View>
+  );
+}
