@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ThemedText } from '../text/ThemedText';
+import { Touchable } from './Touchable';
+
+test('a press that returns a promise takes no second press until it settles', async () => {
+  const settle: (() => void)[] = [];
+  const buy = jest.fn(() => new Promise<void>((resolve) => settle.push(resolve)));
+  render(
+    <Touchable onPress={buy}>
+      <ThemedText>Buy</ThemedText>
+    </Touchable>,
+  );
+  const button = screen.getByRole('button', { name: 'Buy' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  expect(buy).toHaveBeenCalledTimes(1);
+
+  await act(async () => settle[0]?.());
+  fireEvent.press(button);
+  expect(buy).toHaveBeenCalledTimes(2);
+});
+
+test('an ordinary press is taken each time, a disabled one never', () => {
+  const count = jest.fn(() => 1);
+  const { rerender } = render(<Touchable aria-label="Count" onPress={count} />);
+  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button'));
+  expect(count).toHaveBeenCalledTimes(2);
+
+  rerender(<Touchable aria-label="Count" onPress={count} disabled />);
+  fireEvent.press(screen.getByRole('button', { disabled: true }));
+  expect(count).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,128 @@
+import { type ComponentProps, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+const SMALLEST_TOUCH_AREA = 44;
+
+type Action = (event: GestureResponderEvent) => unknown;
+
+export interface TouchableProps extends Omit<
+  ComponentProps<typeof Pressable>,
+  'onPress' | 'onLongPress' | 'style' | 'children' | 'hitSlop' | 'disabled'
+> {
+  /** After an action that returns a promise, presses are ignored until the promise settles. */
+  onPress?: Action;
+  /** In the browser also the context menu: a right click or the menu key. */
+  onLongPress?: Action;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The opacity under the finger. */
+  pressedOpacity?: number;
+  /** Points beyond each edge that take touches too. The area is never smaller than 44 by 44. */
+  reach?: number;
+  children?: ComponentProps<typeof View>['children'];
+}
+
+const isPromise = (result: unknown): result is Promise<unknown> =>
+  typeof result === 'object' && result !== null && 'then' in result;
+
+/** What every button, chip and row is made of. Without an action it is a plain box. */
+export function Touchable({
+  onPress,
+  onLongPress,
+  disabled = false,
+  role = 'button',
+  style,
+  pressedOpacity = 0.6,
+  reach = 0,
+  children,
+  ...props
+}: TouchableProps) {
+  const isSettling = useRef(false);
+
+  function press(event: GestureResponderEvent) {
+    if (isSettling.current) return;
+    const result = onPress?.(event);
+    if (!isPromise(result)) return;
+    isSettling.current = true;
+    // Without a catch, so that a failure that nobody handles is still reported.
+    void result.finally(() => {
+      isSettling.current = false;
+    });
+  }
+
+  if (!onPress && !onLongPress) {
+    const { ref, testID, onLayout, 'aria-label': label } = props;
+    return (
+      <View
+        {...{ ref, testID, onLayout }}
+        aria-label={label}
+        role={label ? 'img' : undefined}
+        style={style}
+      >
+        {children}
+      </View>
+    );
+  }
+
+  return (
+    <Pressable
+      {...props}
+      {...(Platform.OS === 'web' && browserHabits(disabled ? undefined : onLongPress))}
+      role={role}
+      disabled={disabled}
+      onPress={press}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [styles.base, style, pressed && { opacity: pressedOpacity }]}
+    >
+      <View collapsable={false} style={[styles.touchArea, touchAreaBeyond(reach)]} />
+      {children}
+    </Pressable>
+  );
+}
+
+interface ContextMenuEvent extends GestureResponderEvent {
+  defaultPrevented: boolean;
+}
+
+const browserHabits = (onLongPress?: Action) => ({
+  // The browser's pressable waits 50 ms before it shows that it is pressed.
+  delayPressIn: 0,
+  onContextMenu:
+    onLongPress &&
+    ((event: ContextMenuEvent) => {
+      // Prevented already when a finger's long press has brought it up.
+      if (event.defaultPrevented) return;
+      event.preventDefault();
+      onLongPress(event);
+    }),
+});
+
+const touchAreaBeyond = (reach: number): ViewStyle => ({
+  padding: reach,
+  minWidth: SMALLEST_TOUCH_AREA - 2 * reach,
+  minHeight: SMALLEST_TOUCH_AREA - 2 * reach,
+});
+
+const styles = StyleSheet.create({
+  // A double tap must not select the label: the browser drops the press of a selecting gesture.
+  base: { userSelect: 'none' },
+  // A child, since the browser knows no `hitSlop` and the size need not be measured this way.
+  touchArea: {
+    position: 'absolute',
+    zIndex: -1,
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    boxSizing: 'content-box',
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});
