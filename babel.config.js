@@ -1,15 +1,17 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const plugins = [];
+  if (isWeb) {
+    // The browser needs no copies of worklets as text; they would add 60 kB to the first load.
+    plugins.push([
+      'react-native-worklets/plugin',
+      { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
+    ]);
+  }
+  // Jest cannot load modules on demand by itself.
+  if (api.env('test')) plugins.push('@babel/plugin-transform-dynamic-import');
   return {
     presets: [['babel-preset-expo', isWeb ? { worklets: false, reanimated: false } : {}]],
-    // The browser needs no copies of worklets as text; they would add 60 kB to the first load.
-    plugins: isWeb
-      ? [
-          [
-            'react-native-worklets/plugin',
-            { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
-          ],
-        ]
-      : [],
+    plugins,
   };
 };

@@ -1,0 +1,123 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import path from 'node:path';
+
+const root = path.join(__dirname, '..');
+
+type RecordedRequest = {
+  at: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status?: number;
+};
+
+type Fault = {
+  method?: string;
+  path?: string;
+  times?: number;
+  status?: number;
+  message?: string;
+  body?: unknown;
+  delayMs?: number;
+  cut?: 'before' | 'after';
+};
+
+/** A service of one's own, steered by its control road. */
+export class Service {
+  private constructor(
+    private readonly child: ChildProcess,
+    readonly address: string,
+  ) {}
+
+  /** Starts on a free port with the client built beforehand. */
+  static async start(port = 0): Promise<Service> {
+    const child = spawn(
+      path.join(root, 'node_modules/.bin/tsx'),
+      ['service/main.ts', '--port', String(port), '--app', process.env.E2E_APP ?? 'dist'],
+      { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
+    );
+    const address = await new Promise<string>((resolve, reject) => {
+      let output = '';
+      child.stdout.on('data', (text) => {
+        output += text;
+        const ready = output.match(/ready (\S+)/)?.[1];
+        if (ready) resolve(ready);
+      });
+      child.on('exit', (code) => reject(new Error(`The service ended with ${code}: ${output}`)));
+    });
+    return new Service(child, address);
+  }
+
+  /** As when the service goes away altogether; `start` with the old port brings it back. */
+  async stop(): Promise<void> {
+    const ended = new Promise((resolve) => this.child.once('exit', resolve));
+    this.child.kill('SIGTERM');
+    await ended;
+  }
+
+  get port(): number {
+    return Number(new URL(this.address).port);
+  }
+
+  reset = (seed: 'demo' | 'empty' = 'demo') => this.call('POST', '/reset', { seed });
+
+  record = <Item = Record<string, unknown>>(family: string, id: string) =>
+    this.call<Item>('GET', `/records/${family}/${encodeURIComponent(id)}`);
+  records = <Item = Record<string, unknown>>(family: string) =>
+    this.call<Item[]>('GET', `/records/${family}`);
+  putRecord = (family: string, id: string, record: object) =>
+    this.call('PUT', `/records/${family}/${encodeURIComponent(id)}`, record);
+  deleteRecord = (family: string, id: string) =>
+    this.call('DELETE', `/records/${family}/${encodeURIComponent(id)}`);
+
+  /** Changes some fields of a record. */
+  async patchRecord(family: string, id: string, changes: object) {
+    await this.putRecord(family, id, { ...(await this.record(family, id)), ...changes });
+  }
+
+  requests = (method?: string, pathPrefix?: string) => {
+    const query = new URLSearchParams();
+    if (method) query.set('method', method);
+    if (pathPrefix) query.set('path', pathPrefix);
+    return this.call<RecordedRequest[]>('GET', `/requests?${query}`);
+  };
+  clearRequests = () => this.call('DELETE', '/requests');
+
+  fault = (fault: Fault) => this.call('POST', '/faults', fault);
+  clearFaults = () => this.call('DELETE', '/faults');
+
+  realtime = (state: 'up' | 'down' | 'refuse' | 'hold', order?: 'sent' | 'reversed' | 'doubled') =>
+    this.call('POST', '/realtime', { state, order });
+
+  push = (event: { subscription: string; id: string; event?: string; payload: unknown }) =>
+    this.call('POST', '/push', event);
+
+  replies = (settings: {
+    mode?: 'auto' | 'hold';
+    accept?: 'auto' | 'hold';
+    text?: string;
+    delayMs?: number;
+  }) => this.call('POST', '/replies', settings);
+  nextReply = (text?: string) => this.call('POST', '/replies/next', { text });
+  acceptMessage = () => this.call('POST', '/replies/accept', {});
+
+  configure = (settings: Record<string, unknown>) => this.call('PUT', '/config', settings);
+
+  /** Answers the next call of the publisher's SDK without a dialog. */
+  sdk = (operation: string, outcome: { answer?: unknown; error?: unknown }) =>
+    this.call('POST', '/sdk', { operation, ...outcome });
+  sdkCalls = () =>
+    this.call<{ operation: string; argument?: Record<string, unknown> }[]>('GET', '/sdk');
+
+  private async call<Answer = unknown>(method: string, to: string, body?: object): Promise<Answer> {
+    const answer = await fetch(`${this.address}/_control${to}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${to}: ${answer.status} ${await answer.text()}`);
+    return (await answer.json()) as Answer;
+  }
+}

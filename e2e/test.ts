@@ -1,0 +1,44 @@
+import { type Page, test as base } from '@playwright/test';
+
+import { Service } from './Service';
+
+type Scenario = {
+  service: Service;
+  /** Opens the app with an account signed in, and waits for what stands behind the sign-in. */
+  signIn: (account?: string) => Promise<void>;
+};
+
+export { expect, type Page } from '@playwright/test';
+
+async function openSignedIn(page: Page, service: Service, account: string) {
+  await service.sdk('login', { answer: { account } });
+  await page.goto(service.address);
+  await page.getByRole('button', { name: '로그인' }).click();
+}
+
+/** Each worker has a service of its own, planted anew for each scenario. */
+export const test = base.extend<Scenario, { workerService: Service }>({
+  workerService: [
+    async ({}, use) => {
+      const service = await Service.start();
+      await use(service);
+      await service.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  service: async ({ workerService }, use, testInfo) => {
+    await workerService.reset();
+    await use(workerService);
+    if (testInfo.status === testInfo.expectedStatus) return;
+    const requests = await workerService.requests().catch(() => []);
+    await testInfo.attach('requests.json', {
+      body: JSON.stringify(requests, null, 2),
+      contentType: 'application/json',
+    });
+  },
+
+  signIn: async ({ page, service }, use) => {
+    await use((account = 'demo') => openSignedIn(page, service, account));
+  },
+});

@@ -1,0 +1,162 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { cp, mkdir, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import {
+  binary,
+  buildForBrowser,
+  checkNode,
+  finished,
+  install,
+  main,
+  Problem,
+  root,
+  run,
+} from './project.mjs';
+
+/**
+ * `npm test`: everything that must hold before a change lands. Steps run side by side, each in
+ * folders of its own, so that several copies of the project can be tested on one machine.
+ */
+const totals = { passed: 0, failed: 0 };
+
+async function step(name, work) {
+  const start = Date.now();
+  const { code, output } = await work();
+  const seconds = ((Date.now() - start) / 1000).toFixed(0);
+  console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+  if (code !== 0) console.log(output);
+  return code === 0;
+}
+
+const piped = (command, args, env = {}) => finished(run(command, args, { stdio: 'pipe', env }));
+
+/** A step without tests of its own fails as one test. */
+async function check(name, work) {
+  if (!(await step(name, work))) totals.failed += 1;
+}
+
+/** Counts from the report that a runner wrote; a runner that left none has failed. */
+async function counted(name, report, work, count) {
+  const isFine = await step(name, work);
+  const { passed, failed } = existsSync(report)
+    ? count(JSON.parse(await readFile(report, 'utf8')))
+    : { passed: 0, failed: 1 };
+  totals.passed += passed;
+  totals.failed += isFine ? failed : Math.max(failed, 1);
+}
+
+async function inOrder(...commands) {
+  let all = { code: 0, output: '' };
+  for (const [command, ...args] of commands) {
+    const { code, output } = await piped(command, args);
+    all = { code: all.code || code, output: all.output + output };
+  }
+  return all;
+}
+
+const lint = () => inOrder(['npm', 'run', '--silent', 'lint'], ['npx', 'prettier', '--check', '.']);
+const types = () => inOrder(['npm', 'run', '--silent', 'types']);
+
+async function unitTests(folder) {
+  const report = path.join(folder, 'unit.json');
+  await counted(
+    'unit and component tests',
+    report,
+    () => piped(binary('jest'), ['--ci', '--json', `--outputFile=${report}`, '--maxWorkers=4']),
+    ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+      passed: numPassedTests,
+      failed: numFailedTests + numRuntimeErrorTestSuites,
+    }),
+  );
+}
+
+async function androidBundle(folder) {
+  const target = path.join(folder, 'android');
+  const result = await piped(
+    binary('expo'),
+    ['export', '--platform', 'android', '--output-dir', target],
+    { CI: '1' },
+  );
+  if (result.code !== 0) return result;
+  const bundles = path.join(target, '_expo/static/js/android');
+  const hasBytecode = readdirSync(bundles).some((name) => name.endsWith('.hbc'));
+  return hasBytecode ? result : { code: 1, output: 'The bundle holds no Hermes bytecode.' };
+}
+
+/** Expo writes its Android project into the project it is given, so it gets a copy. */
+async function androidProject(folder) {
+  const copy = path.join(folder, 'project');
+  await mkdir(copy);
+  for (const name of ['package.json', 'app.config.ts', 'assets', 'index.ts', 'tsconfig.json']) {
+    await cp(path.join(root, name), path.join(copy, name), { recursive: true });
+  }
+  await symlink(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));
+  const result = await finished(
+    run(binary('expo'), ['prebuild', '--platform', 'android', '--no-install'], {
+      cwd: copy,
+      stdio: 'pipe',
+      env: { CI: '1' },
+    }),
+  );
+  const isThere = existsSync(path.join(copy, 'android/app/build.gradle'));
+  return isThere ? result : { code: 1, output: result.output };
+}
+
+async function findChromium() {
+  const places = [process.env.CHROMIUM_PATH, '/usr/bin/chromium', '/usr/bin/chromium-browser'];
+  const found = places.find((place) => place && existsSync(place));
+  if (found) return found;
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    throw new Problem('Chromium is needed for the scenarios: install it, or set CHROMIUM_PATH.');
+  }
+  console.log('Installing Chromium …');
+  const { code, output } = await inOrder(
+    ['apt-get', 'update'],
+    ['apt-get', 'install', '-y', 'chromium', 'fonts-noto-cjk'],
+  );
+  if (code !== 0) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
+  return '/usr/bin/chromium';
+}
+
+async function scenarios(folder, app) {
+  const report = path.join(folder, 'scenarios.json');
+  const chromium = await findChromium();
+  await counted(
+    'scenarios in a browser',
+    report,
+    () =>
+      piped(binary('playwright'), ['test'], {
+        CHROMIUM_PATH: chromium,
+        E2E_APP: app,
+        PLAYWRIGHT_JSON_OUTPUT_NAME: report,
+      }),
+    ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
+  );
+}
+
+await main(async () => {
+  checkNode();
+  await install();
+  const folder = await mkdtemp(path.join(tmpdir(), 'vantle-test-'));
+  try {
+    const app = path.join(folder, 'web');
+    const checks = Promise.all([
+      check('lint and import rules', lint),
+      check('types', types),
+      unitTests(folder),
+    ]);
+    await check('browser build', () => buildForBrowser(app));
+    await checks;
+    await Promise.all([
+      scenarios(folder, app),
+      check('Android bundle', () => androidBundle(folder)),
+      check('Android project', () => androidProject(folder)),
+    ]);
+  } finally {
+    await rm(folder, { recursive: true, force: true });
+  }
+  console.log(`tests: ${totals.passed} passed, ${totals.failed} failed`);
+  process.exit(totals.failed > 0 || totals.passed === 0 ? 1 : 0);
+});
