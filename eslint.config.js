@@ -9,7 +9,17 @@ const ownDialogs = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', 'build/**', 'android/**', 'public/**', '.expo/**', 'test-results/**'] },
+  {
+    ignores: [
+      'dist/**',
+      'build/**',
+      'android/**',
+      'public/**',
+      '.expo/**',
+      'test-results/**',
+      '**/*.json',
+    ],
+  },
   expo,
   {
     rules: {
@@ -22,9 +32,21 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/ui/**'],
+    // The dialogs of the publisher's SDK are not drawn by our design system.
+    ignores: ['src/ui/**', 'src/platform/publisher-sdk/**'],
     rules: { 'no-restricted-imports': ['error', { paths: [ownDialogs] }] },
   },
+  {
+    // Programs for a terminal.
+    files: ['scripts/**', 'service/main.ts'],
+    rules: { 'no-console': 'off' },
+  },
+  {
+    // Playwright calls what follows a fixture "use", and reads its needs from the first argument.
+    files: ['e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
+  },
+  { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   {
     // Tables of data: texts, icons, seeds.
     files: ['src/i18n/tables/**', 'src/ui/icons/**', 'service/seed/**', 'src/ui/theme/**'],

@@ -9,7 +9,9 @@ export function SignInScreen() {
   return (
     <View style={styles.screen}>
       <ThemedText role="heading">소렐윅</ThemedText>
-      {hasFailed ? <ThemedText role="alert">로그인하지 못했어요. 다시 시도해 주세요.</ThemedText> : null}
+      {hasFailed ? (
+        <ThemedText role="alert">로그인하지 못했어요. 다시 시도해 주세요.</ThemedText>
+      ) : null}
       <Pressable role="button" disabled={isBusy} onPress={signIn} style={styles.button}>
         <ThemedText>로그인</ThemedText>
       </Pressable>
