@@ -1,4 +1,4 @@
-/** The service answered, and refused. Without an answer a request fails with the platform's error. */
+/** An answer other than success. Without an answer a request fails with the platform's error. */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
 
@@ -14,4 +14,12 @@ export class ApiError extends Error {
 /** The service knows nothing of the record, as opposed to "we could not ask". */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
+}
+
+/**
+ * The service looked at the request and said no. After any other failure, a gateway's answer
+ * included, the request may have been carried out all the same.
+ */
+export function isRefusal(error: unknown): error is ApiError {
+  return error instanceof ApiError && error.status < 500;
 }

@@ -1,0 +1,18 @@
+import type { TextKey } from '@/i18n/texts';
+
+/**
+ * What a mutation asks of the app in the plain cases. `app` acts on it in one place; a feature that
+ * wants more catches the error of `mutateAsync` and leaves this out.
+ */
+export type MutationMeta = {
+  /** Tells the person of a failure: with this text, or with the sentence that belongs to the error. */
+  failure?: TextKey | 'error';
+  /** Covers the whole app with the loading overlay until the mutation settles. */
+  blocksScreen?: boolean;
+};
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    mutationMeta: MutationMeta;
+  }
+}

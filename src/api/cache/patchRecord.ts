@@ -1,0 +1,73 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+export type Undo = () => void;
+
+type Cached = Record<string, unknown>;
+type Change = (record: Cached) => Cached | undefined;
+
+const isObject = (data: unknown): data is Cached => typeof data === 'object' && data !== null;
+
+/** Lists keep their identity unless something in them changed, so that nothing is drawn in vain. */
+function changeList(list: readonly unknown[], id: string, change: Change): readonly unknown[] {
+  const changed = list
+    .map((each) => (isObject(each) && each.id === id ? change(each) : changeIn(each, id, change)))
+    .filter((each) => each !== undefined);
+  const isSame = changed.length === list.length && changed.every((each, at) => each === list[at]);
+  return isSame ? list : changed;
+}
+
+/** Looks in a list, in an answer with `items`, and in the pages of a paged list. */
+function changeIn(data: unknown, id: string, change: Change): unknown {
+  if (Array.isArray(data)) return changeList(data, id, change);
+  if (!isObject(data)) return data;
+  for (const field of ['pages', 'items']) {
+    const list = data[field];
+    if (!Array.isArray(list)) continue;
+    const changed = changeList(list, id, change);
+    if (changed !== list) return { ...data, [field]: changed };
+  }
+  return data;
+}
+
+/**
+ * Changes what is cached under all keys that begin with this one. An entry stays as old as it was:
+ * what was due to be fetched again still is.
+ */
+function changeEntries(
+  client: QueryClient,
+  queryKey: QueryKey,
+  change: (data: unknown) => unknown,
+): Undo {
+  const undos = client
+    .getQueryCache()
+    .findAll({ queryKey })
+    .flatMap((query) => {
+      const before = query.state.data;
+      const after = change(before);
+      if (after === before) return [];
+      query.setState({ data: after });
+      // What others wrote since then is newer than what was there before.
+      return () => {
+        if (query.state.data === after) query.setState({ data: before });
+      };
+    });
+  return () => undos.forEach((undo) => undo());
+}
+
+/** Puts changed fields into a record wherever it is cached under these keys: alone and in lists. */
+export function patchRecord<Item extends { id: string }>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  id: string,
+  fields: Partial<Item>,
+): Undo {
+  const change: Change = (record) => ({ ...record, ...fields });
+  return changeEntries(client, queryKey, (data) =>
+    isObject(data) && data.id === id ? change(data) : changeIn(data, id, change),
+  );
+}
+
+/** Takes a record out of all lists under these keys. Its own entry stays for who still shows it. */
+export function removeRecord(client: QueryClient, queryKey: QueryKey, id: string): Undo {
+  return changeEntries(client, queryKey, (data) => changeIn(data, id, () => undefined));
+}

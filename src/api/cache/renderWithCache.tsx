@@ -1,0 +1,24 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryDefaults } from './queryDefaults';
+
+// Within the same turn, so that `act` sees what a settled request changes.
+notifyManager.setScheduler(queueMicrotask);
+
+const forever = { gcTime: Infinity };
+
+/** For tests: a hook with a query cache of its own. */
+export function renderWithCache<Result>(hook: () => Result) {
+  const client = new QueryClient({
+    defaultOptions: {
+      queries: { ...queryDefaults.queries, ...forever },
+      mutations: { ...queryDefaults.mutations, ...forever },
+    },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  return { client, ...renderHook(hook, { wrapper }) };
+}

@@ -1,0 +1,21 @@
+import { type PageOptions, usePages } from './usePages';
+
+type Options<Item, Cursor> = PageOptions & {
+  /** `last` leads to the next page; the last page has none. */
+  fetchPage: (startAfter: Cursor | null) => Promise<{ items: Item[]; last?: Cursor | null }>;
+};
+
+/** A paged list whose pages are asked for by what the page before them ended with. */
+export function useCursorPages<Item extends { id: string }, Cursor = unknown>({
+  fetchPage,
+  ...options
+}: Options<Item, Cursor>) {
+  return usePages<Item, Cursor | null>({
+    ...options,
+    first: null,
+    async fetchPage(startAfter) {
+      const { items, last } = await fetchPage(startAfter);
+      return { items, next: last ?? undefined };
+    },
+  });
+}

@@ -1,0 +1,94 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
+
+import { ApiError } from '../client/ApiError';
+import { patchRecord, removeRecord } from './patchRecord';
+import { renderWithCache } from './renderWithCache';
+import { useOptimisticMutation } from './useOptimisticMutation';
+
+type Chat = { id: string; title: string };
+
+const chat = (title: string): Chat => ({ id: '1', title });
+const other = { id: '2', title: 'other' };
+
+/** Answers when the test says so. */
+function held<Answer>() {
+  const waiting: { resolve: (answer: Answer) => void; reject: (error: Error) => void }[] = [];
+  const call = () =>
+    new Promise<Answer>((resolve, reject) => {
+      waiting.push({ resolve, reject });
+    });
+  return { call, waiting };
+}
+
+function renderChats(fetchChats: () => Promise<Chat[]>, send: () => Promise<unknown>) {
+  return renderWithCache(() => ({
+    list: useQuery({ queryKey: ['chats'], queryFn: fetchChats }),
+    rename: useOptimisticMutation({
+      mutationFn: send,
+      queryKeys: [['chats']],
+      change: (client, title: string) => patchRecord<Chat>(client, ['chats'], '1', { title }),
+    }),
+  }));
+}
+
+test('a change shows at once everywhere, and a refusal takes it back and reaches the caller', async () => {
+  const sent = held();
+  const { client, result } = renderChats(async () => [chat('old'), other], sent.call);
+  await waitFor(() => expect(result.current.list.data).toHaveLength(2));
+  const paged = { pages: [{ items: [other] }, { items: [chat('old')] }], pageParams: [0, 1] };
+  client.setQueryData(['chats', '1'], chat('old'));
+  client.setQueryData(['chats', 'paged'], paged);
+  const titles = () => [
+    client.getQueryData<Chat[]>(['chats'])?.[0]?.title,
+    client.getQueryData<Chat>(['chats', '1'])?.title,
+    client.getQueryData<typeof paged>(['chats', 'paged'])?.pages[1]?.items[0]?.title,
+  ];
+
+  let outcome: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    outcome = result.current.rename.mutateAsync('new').catch((error: Error) => error);
+  });
+  expect(titles()).toEqual(['new', 'new', 'new']);
+
+  // Someone else's newer title must survive the refusal.
+  client.setQueryData(['chats', '1'], chat('newest'));
+  await act(async () => {
+    sent.waiting[0]?.reject(new ApiError('FORBIDDEN_WORDS', 400));
+    await outcome;
+  });
+  expect(titles()).toEqual(['old', 'newest', 'old']);
+  expect(await outcome).toMatchObject({ message: 'FORBIDDEN_WORDS' });
+});
+
+test('a list that was being fetched does not bring the old state back', async () => {
+  const fetched = held<Chat[]>();
+  const sent = held();
+  const { result } = renderChats(fetched.call, sent.call);
+  await act(async () => fetched.waiting[0]?.resolve([chat('old')]));
+  const title = () => result.current.list.data?.[0]?.title;
+  await waitFor(() => expect(title()).toBe('old'));
+
+  await act(async () => void result.current.list.refetch());
+  await act(async () => result.current.rename.mutate('new'));
+  await act(async () => fetched.waiting[1]?.resolve([chat('old')]));
+  expect(title()).toBe('new');
+
+  // The interrupted fetch is made good once the service has the change.
+  expect(fetched.waiting).toHaveLength(2);
+  await act(async () => sent.waiting[0]?.resolve({}));
+  await waitFor(() => expect(fetched.waiting).toHaveLength(3));
+  await act(async () => fetched.waiting[2]?.resolve([chat('new, tidied')]));
+  await waitFor(() => expect(title()).toBe('new, tidied'));
+});
+
+test('a record leaves the lists, not its own entry, and returns when that is undone', () => {
+  const { client } = renderWithCache(() => null);
+  client.setQueryData(['chats'], { items: [chat('old'), other], total: 2 });
+  client.setQueryData(['chats', '1'], chat('old'));
+  const undo = removeRecord(client, ['chats'], '1');
+  expect(client.getQueryData(['chats'])).toEqual({ items: [other], total: 2 });
+  expect(client.getQueryData(['chats', '1'])).toEqual(chat('old'));
+  undo();
+  expect(client.getQueryData(['chats'])).toEqual({ items: [chat('old'), other], total: 2 });
+});

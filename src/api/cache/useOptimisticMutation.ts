@@ -1,0 +1,60 @@
+import { type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
+
+import type { MutationMeta } from './mutationMeta';
+import type { Undo } from './patchRecord';
+
+type Options<Variables, Answer> = {
+  mutationFn: (variables: Variables) => Promise<Answer>;
+  /** The entries that the change touches: all whose key begins with one of these. */
+  queryKeys: readonly QueryKey[];
+  /** Puts the change into the cache and returns how to take it back, as `patchRecord` does. */
+  change: (client: QueryClient, variables: Variables) => Undo;
+  onSuccess?: (answer: Answer, variables: Variables) => void;
+  meta?: MutationMeta;
+};
+
+const mutationKey = ['optimistic'];
+
+/**
+ * Shows a change at once and sends it; a failure takes it back and reaches the caller. An entry that
+ * was being fetched meanwhile may hold either state, so it is fetched again once all changes are
+ * settled: in between, an answer without the newest change would undo it on the screen.
+ */
+export function useOptimisticMutation<Variables, Answer = unknown>({
+  mutationFn,
+  queryKeys,
+  change,
+  onSuccess,
+  meta,
+}: Options<Variables, Answer>) {
+  const touched = (client: QueryClient) =>
+    queryKeys.flatMap((queryKey) => client.getQueryCache().findAll({ queryKey }));
+
+  return useMutation({
+    mutationKey,
+    mutationFn,
+    meta,
+    onMutate(variables: Variables, { client }) {
+      const hasCompany = client.isMutating({ mutationKey }) > 1;
+      for (const query of touched(client)) {
+        const isFetching = query.state.data !== undefined && query.state.fetchStatus === 'fetching';
+        if (isFetching) void query.cancel({ revert: true });
+        if (isFetching || hasCompany) query.invalidate();
+      }
+      return { undo: change(client, variables), startedAt: Date.now() };
+    },
+    onSuccess,
+    onError(_error, _variables, started, { client }) {
+      started?.undo();
+      touched(client).forEach((query) => query.invalidate());
+    },
+    onSettled(_answer, _error, _variables, started, { client }) {
+      const startedAt = started?.startedAt ?? 0;
+      touched(client)
+        .filter(({ state }) => state.dataUpdatedAt >= startedAt)
+        .forEach((query) => query.invalidate());
+      if (client.isMutating({ mutationKey }) > 1) return;
+      void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.isInvalidated });
+    },
+  });
+}

@@ -1,0 +1,40 @@
+/** Operations of a backend that is no more. They keep their names and answer in one fixed way. */
+type Operation = (...args: unknown[]) => unknown;
+type Outcome = (name: string) => Operation;
+type Operations<Table extends Record<string, Outcome>> = {
+  readonly [Name in keyof Table]: ReturnType<Table[Name]>;
+};
+
+const ENDING = ': Firebase API deprecated';
+
+export const isRetired = (error: Error) => error.message.endsWith(ENDING);
+
+export const fails =
+  (name: string) =>
+  async (..._args: unknown[]): Promise<never> => {
+    throw new Error(name + ENDING);
+  };
+
+/** For what answered without a promise, such as listeners. */
+export const throwsAtCall =
+  (name: string) =>
+  (..._args: unknown[]): never => {
+    throw new Error(name + ENDING);
+  };
+
+export const resolves =
+  <Answer>(answer: Answer) =>
+  (_name: string) =>
+  async (..._args: unknown[]): Promise<Answer> =>
+    answer;
+
+/**
+ * Makes a family of them: `retired({ getUserDoc: fails, hasAppearanceMode: resolves(false) })`.
+ * Callers take an operation from its family, `legacyUserApi.uploadImage`, because live operations
+ * bear the same names.
+ */
+export function retired<const Table extends Record<string, Outcome>>(table: Table) {
+  return Object.fromEntries(
+    Object.entries(table).map(([name, outcome]) => [name, outcome(name)]),
+  ) as Operations<Table>;
+}
