@@ -3,11 +3,18 @@ import { type WebSocket, WebSocketServer } from 'ws';
 
 import type { LiveEvents } from '../src/api/live/contract';
 import { developmentKeys } from './keys';
+import { addressedFor } from './staticAddress';
 
 type Field = keyof LiveEvents;
 type State = 'up' | 'down' | 'refuse' | 'hold';
 type Order = 'sent' | 'reversed' | 'doubled';
-type Subscription = { socket: WebSocket; id: string; field: Field; variable: string };
+type Subscription = {
+  socket: WebSocket;
+  origin: string;
+  id: string;
+  field: Field;
+  variable: string;
+};
 type Held = { field: Field; event: LiveEvents[Field] };
 
 const KEEP_ALIVE = 60_000;
@@ -26,9 +33,10 @@ function targetOf(event: LiveEvents[Field]): string {
 }
 
 function deliver({ field, event }: Held) {
-  for (const { socket, id, field: wanted, variable } of subscriptions) {
+  for (const { socket, origin, id, field: wanted, variable } of subscriptions) {
     if (wanted !== field || variable !== targetOf(event)) continue;
-    send(socket, { id, type: 'data', payload: { data: { [field]: event } } });
+    const message = JSON.stringify({ id, type: 'data', payload: { data: { [field]: event } } });
+    socket.send(addressedFor(message, origin));
   }
 }
 
@@ -73,7 +81,7 @@ const refusal = {
   payload: { errors: [{ errorType: 'UnauthorizedException', errorCode: 401 }] },
 };
 
-function subscribe(socket: WebSocket, id: string, data: string) {
+function subscribe(socket: WebSocket, origin: string, id: string, data: string) {
   const { query, variables } = JSON.parse(data) as {
     query: string;
     variables: Record<string, string>;
@@ -84,7 +92,7 @@ function subscribe(socket: WebSocket, id: string, data: string) {
     send(socket, { id, type: 'error', payload: { errors: [{ errorType: 'BadRequest' }] } });
     return;
   }
-  subscriptions.add({ socket, id, field, variable });
+  subscriptions.add({ socket, origin, id, field, variable });
   send(socket, { id, type: 'start_ack' });
 }
 
@@ -96,7 +104,28 @@ function unsubscribe(socket: WebSocket, id?: string) {
   }
 }
 
-function accept(socket: WebSocket, allowed: boolean) {
+type Client = { socket: WebSocket; origin: string; allowed: boolean };
+
+function receive({ socket, origin, allowed }: Client, text: string) {
+  const message = JSON.parse(text) as { type: string; id: string; payload: { data: string } };
+  if (!allowed || state === 'refuse') {
+    send(socket, refusal);
+    socket.close();
+    return;
+  }
+  if (message.type === 'connection_init') {
+    send(socket, { type: 'connection_ack', payload: { connectionTimeoutMs: 300_000 } });
+    send(socket, { type: 'ka' });
+  }
+  if (message.type === 'start') subscribe(socket, origin, message.id, message.payload.data);
+  if (message.type === 'stop') {
+    unsubscribe(socket, message.id);
+    send(socket, { id: message.id, type: 'complete' });
+  }
+}
+
+function accept(client: Client) {
+  const { socket } = client;
   sockets.add(socket);
   const keepAlive = setInterval(() => send(socket, { type: 'ka' }), KEEP_ALIVE);
   socket.on('close', () => {
@@ -104,25 +133,13 @@ function accept(socket: WebSocket, allowed: boolean) {
     sockets.delete(socket);
     unsubscribe(socket);
   });
+  // Whatever a client sends ends its own connection at most, never the service.
+  socket.on('error', () => socket.terminate());
   socket.on('message', (text) => {
-    const message = JSON.parse(String(text)) as {
-      type: string;
-      id: string;
-      payload: { data: string };
-    };
-    if (message.type === 'connection_init') {
-      if (!allowed || state === 'refuse') {
-        send(socket, refusal);
-        socket.close();
-        return;
-      }
-      send(socket, { type: 'connection_ack', payload: { connectionTimeoutMs: 300_000 } });
-      send(socket, { type: 'ka' });
-    }
-    if (message.type === 'start') subscribe(socket, message.id, message.payload.data);
-    if (message.type === 'stop') {
-      unsubscribe(socket, message.id);
-      send(socket, { id: message.id, type: 'complete' });
+    try {
+      receive(client, String(text));
+    } catch {
+      socket.close();
     }
   });
 }
@@ -139,8 +156,10 @@ export function attachLive(server: Server) {
       socket.destroy();
       return;
     }
+    const origin = `http://${request.headers.host}`;
+    const allowed = hasKey(request);
     socketServer.handleUpgrade(request, socket, head, (accepted) =>
-      accept(accepted, hasKey(request)),
+      accept({ socket: accepted, origin, allowed }),
     );
   });
 }

@@ -5,6 +5,7 @@ import { records } from './records';
 import { badRequest, Refusal } from './Refusal';
 import { routes } from './routes';
 import { isSigned } from './signature';
+import { addressedFor } from './staticAddress';
 import { accountOf } from './tokens';
 
 /** Handlers are typed by their route; here they are all alike. */
@@ -56,5 +57,7 @@ export async function answerRest(context: Context, path: string, handler: Handle
     caller,
     origin: url.origin,
   });
-  return context.json(answer ?? null);
+  return context.body(addressedFor(JSON.stringify(answer ?? null), url.origin), 200, {
+    'Content-Type': 'application/json',
+  });
 }

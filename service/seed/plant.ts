@@ -1,9 +1,10 @@
 import { clearRecords } from '../records';
 import { plantAccounts } from './accounts';
+import { plantCharacters } from './characters';
 
 /** What the service holds after a reset. `empty` has nobody in it. */
 const seeds = {
-  demo: [plantAccounts],
+  demo: [plantAccounts, plantCharacters],
   empty: [],
 } satisfies Record<string, (() => void)[]>;
 

@@ -44,6 +44,8 @@ export type Chatbot = {
   ageRestriction?: string;
   badges?: ChatbotBadge[];
   isHidden?: boolean;
+  /** Made by the service's own studio; only the service sets it. */
+  isOriginal?: boolean;
   statusMessage?: string;
   statusMessageByLevel?: Record<string, string>;
   pinnedCommentId?: string;
