@@ -31,7 +31,7 @@ module.exports = {
         'Components of ui get their data as props; only ui/theme and ui/identity read records.',
       severity: 'error',
       from: { path: '^src/ui/', pathNot: '^src/ui/(theme|identity)/' },
-      to: { path: '^src/api/', pathNot: '/contract\\.ts$' },
+      to: { path: '^src/api/', pathNot: '/(contract|client/ApiError)\\.ts$' },
     },
     {
       name: 'service-knows-only-contracts',

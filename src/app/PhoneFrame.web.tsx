@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+
 /** In a wide window the app stands in a column of a phone's width, in a stacking context of its own. */
 export function PhoneFrame({ children }: { children: ReactNode }) {
   return (
@@ -12,5 +14,11 @@ export function PhoneFrame({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#e9ecf1' },
-  phone: { flex: 1, width: '100%', maxWidth: 430, overflow: 'hidden', backgroundColor: '#ffffff' },
+  phone: {
+    flex: 1,
+    width: '100%',
+    maxWidth: PHONE_WIDTH,
+    overflow: 'hidden',
+    backgroundColor: '#ffffff',
+  },
 });

@@ -1,0 +1,28 @@
+import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
+
+interface BlockableAreaProps {
+  isBlocked: boolean;
+  children: ReactNode;
+}
+
+/**
+ * An overlay keeps the mouse away, but Enter would still press the focused button behind it, and
+ * buy twice. An inert element takes no keys either; its focus comes back afterwards.
+ */
+export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
+  useLayoutEffect(() => {
+    const focused = document.activeElement;
+    if (!isBlocked || !(focused instanceof HTMLElement)) return;
+    return () => {
+      if (document.activeElement === document.body) focused.focus({ preventScroll: true });
+    };
+  }, [isBlocked]);
+
+  return (
+    <div inert={isBlocked} style={fill}>
+      {children}
+    </div>
+  );
+}
+
+const fill: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+
+import { useHardwareBackButton } from './BackButtonStackProvider';
+import { BlockableArea } from './BlockableArea';
+import { useGlobalLoading } from './globalLoading';
+
+/** Covers the screens while something runs that nobody may interrupt. Dialogs lie above it. */
+export function GlobalLoadingProvider({ children }: { children: ReactNode }) {
+  const { loading } = useGlobalLoading();
+  useHardwareBackButton(() => true, loading);
+  return (
+    <View style={styles.fill}>
+      <BlockableArea isBlocked={loading}>{children}</BlockableArea>
+      <CustomActivityIndicator loading={loading} style={styles.overlay} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overlay: { zIndex: 1 },
+});

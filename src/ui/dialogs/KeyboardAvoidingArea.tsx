@@ -1,0 +1,1 @@
+export { KeyboardAvoidingView as KeyboardAvoidingArea } from 'react-native-keyboard-controller';

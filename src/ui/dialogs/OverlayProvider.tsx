@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+
+import { ToastProvider } from '@/ui/toasts/ToastProvider';
+
+import { AsyncModalRoot } from './AsyncModalRoot';
+import { BackButtonStackProvider } from './BackButtonStackProvider';
+import { GlobalLoadingProvider } from './GlobalLoadingProvider';
+
+interface OverlayProviderProps {
+  /** Opens the screen of a link of the app. */
+  openLink: (deepLink: string) => void;
+  children: ReactNode;
+}
+
+/**
+ * All that lies above the screens, from back to front: the loading overlay, dialogs and sheets in
+ * the order of opening, toasts.
+ */
+export function OverlayProvider({ openLink, children }: OverlayProviderProps) {
+  return (
+    <BackButtonStackProvider>
+      <ToastProvider openLink={openLink}>
+        <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
+        <AsyncModalRoot />
+      </ToastProvider>
+    </BackButtonStackProvider>
+  );
+}

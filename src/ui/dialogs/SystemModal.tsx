@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalCard } from './ModalCard';
+import { ModalTitle } from './ModalWindow';
+
+export interface SystemModalParams extends AppearanceProps {
+  title: string;
+  description?: string;
+  confirmTitle: string;
+  /** With it the dialog can be cancelled too. Runs when the person confirms, once. */
+  handleAction?: () => unknown;
+  isDestructive?: boolean;
+}
+
+function SystemModalBody({
+  title,
+  description,
+  confirmTitle,
+  handleAction,
+  isDestructive = false,
+  resolveAndHide,
+  inheritThreadTheme,
+  threadType,
+}: SystemModalParams & AsyncModalProps) {
+  const { translations } = useTranslations();
+  const appearance = { inheritThreadTheme, threadType };
+  const { tokens } = useAppearance(appearance);
+  const cancel = () => void resolveAndHide();
+  const confirm = () => {
+    if (resolveAndHide()) handleAction?.();
+  };
+  const line = { borderColor: tokens['base-grayscale-light'] };
+
+  return (
+    <ModalCard onRequestClose={cancel} onBackdropPress={cancel} style={styles.card} {...appearance}>
+      <View style={styles.texts}>
+        <ModalTitle variant="Hd18" style={styles.centred} {...appearance}>
+          {title}
+        </ModalTitle>
+        {description ? (
+          <ThemedText variant="Bd14" style={styles.centred} {...appearance}>
+            {description}
+          </ThemedText>
+        ) : null}
+      </View>
+      <View style={[styles.buttons, line]}>
+        {handleAction && (
+          <Touchable onPress={cancel} style={[styles.button, styles.left, line]}>
+            <ThemedText variant="Hd18" color={tokens['text-grayscale-tertiary']}>
+              {translations.cancel}
+            </ThemedText>
+          </Touchable>
+        )}
+        <Touchable onPress={confirm} style={styles.button}>
+          <ThemedText
+            variant="Hd18"
+            color={tokens[isDestructive ? 'text-status-error' : 'text-grayscale-primary']}
+            style={styles.centred}
+          >
+            {confirmTitle}
+          </ThemedText>
+        </Touchable>
+      </View>
+    </ModalCard>
+  );
+}
+
+/** A notice, or a question with `handleAction`. Answers however it closes. */
+export const SystemModal = createAsyncModal<SystemModalParams>('SystemModal', SystemModalBody);
+
+const styles = StyleSheet.create({
+  card: { gap: 20, padding: 0, paddingTop: 28 },
+  texts: { gap: 8, paddingHorizontal: 20 },
+  centred: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', minHeight: 58, borderTopWidth: 1 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
+  left: { borderRightWidth: 1 },
+});

@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { askOrNull, type AsyncModalProps } from './asyncModals';
+import { AsyncModalRoot } from './AsyncModalRoot';
+import { createAsyncModal } from './createAsyncModal';
+import { useAsyncModal } from './useAsyncModal';
+
+interface Params {
+  question: string;
+}
+
+function Body({ question, resolveAndHide, hide }: Params & AsyncModalProps<string>) {
+  return (
+    <>
+      <Text onPress={() => resolveAndHide(`yes to ${question}`)}>{question}</Text>
+      <Text onPress={hide}>close</Text>
+    </>
+  );
+}
+
+const Question = createAsyncModal<Params, string>('Question', Body);
+
+let ask: (question: string) => Promise<string | null>;
+
+function Screen() {
+  const { show } = useAsyncModal(Question);
+  useEffect(() => {
+    ask = (question) => askOrNull(show({ question }));
+  });
+  return null;
+}
+
+function open(question: string) {
+  let answer: Promise<string | null> = Promise.resolve(null);
+  act(() => {
+    answer = ask(question);
+  });
+  return answer;
+}
+
+const app = (...screens: string[]) => (
+  <>
+    {screens.map((name) => (
+      <Screen key={name} />
+    ))}
+    <AsyncModalRoot />
+  </>
+);
+
+test('the caller gets the answer, or null when the person closes the modal', async () => {
+  render(app('room'));
+  const answer = open('tea?');
+  fireEvent.press(screen.getByText('tea?'));
+  expect(await answer).toBe('yes to tea?');
+  expect(screen.queryByText('tea?')).toBeNull();
+
+  const dismissed = open('coffee?');
+  fireEvent.press(screen.getByText('close'));
+  expect(await dismissed).toBeNull();
+});
+
+test('asking again ends the first question, and the answer goes to the second alone', async () => {
+  render(app('room'));
+  const first = open('first?');
+  const second = open('second?');
+  expect(await first).toBeNull();
+  fireEvent.press(screen.getByText('second?'));
+  expect(await second).toBe('yes to second?');
+});
+
+test('a question goes with the last screen that could ask it, and does not come back', async () => {
+  const { rerender } = render(app('room', 'list'));
+  const answer = open('delete?');
+  rerender(app('list'));
+  expect(screen.getByText('delete?')).toBeTruthy();
+  rerender(app());
+  expect(await answer).toBeNull();
+  rerender(app('room'));
+  expect(screen.queryByText('delete?')).toBeNull();
+});
+
+test('a screen that has gone asks nothing', async () => {
+  const { rerender } = render(app('room'));
+  const askLate = ask;
+  rerender(app());
+  let answer: Promise<string | null> = Promise.resolve('none');
+  act(() => {
+    answer = askLate('late?');
+  });
+  expect(await answer).toBeNull();
+  rerender(app('list'));
+  expect(screen.queryByText('late?')).toBeNull();
+});

@@ -1,0 +1,116 @@
+import { atom, type useStore } from 'jotai';
+import type { ReactNode } from 'react';
+
+type Store = ReturnType<typeof useStore>;
+
+/** What the body of a modal gets besides its params. Each belongs to this one showing. */
+export interface AsyncModalProps<Answer = void> {
+  /**
+   * Closes the modal and answers its caller. False when it was closed before, as by the first of
+   * two taps: then nothing more may follow from this press.
+   */
+  resolveAndHide: (answer: Answer) => boolean;
+  /** Closes the modal without an answer. */
+  rejectAndHide: (reason?: string) => void;
+  hide: () => void;
+}
+
+interface Drawing<Params, Answer> {
+  params: Params;
+  operations: AsyncModalProps<Answer>;
+  /** False while the modal is on its way out. */
+  isOpen: boolean;
+  /** Reports the end of the way out. */
+  onGone: () => void;
+}
+
+export interface AsyncModal<Params, Answer> {
+  /** The modal's name, for tools and error messages. */
+  AsyncModalId: string;
+  /** Whether it stays for a moment after closing, to slide away. */
+  hasExit: boolean;
+  draw: (drawing: Drawing<Params, Answer>) => ReactNode;
+}
+
+interface Showing {
+  key: string;
+  modal: object;
+  isOpen: boolean;
+  draw: (isOpen: boolean) => ReactNode;
+  hide: () => void;
+}
+
+/** The modals on the screen, in the order of opening. */
+export const asyncModalStateAtom = atom<readonly Showing[]>([]);
+
+/** A modal closed without an answer. Callers take it as a cancel. */
+export class ModalDismissed extends Error {
+  override readonly name = 'ModalDismissed';
+}
+
+/** The answer of a modal, or null when the person closed it without one. */
+export async function askOrNull<Answer>(question: Promise<Answer>): Promise<Answer | null> {
+  try {
+    return await question;
+  } catch (error) {
+    if (error instanceof ModalDismissed) return null;
+    throw error;
+  }
+}
+
+const isOf = (modal: object) => (showing: Showing) => showing.isOpen && showing.modal === modal;
+
+export const showingOf = (store: Store, modal: object) =>
+  store.get(asyncModalStateAtom).find(isOf(modal));
+
+let showingCount = 0;
+
+export function showModal<Params, Answer>(
+  store: Store,
+  modal: AsyncModal<Params, Answer>,
+  params: Params,
+): Promise<Answer> {
+  showingOf(store, modal)?.hide();
+
+  const key = `${modal.AsyncModalId}-${++showingCount}`;
+  const isOther = (showing: Showing) => showing.key !== key;
+  const remove = () => store.set(asyncModalStateAtom, (showings) => showings.filter(isOther));
+  const close = () => {
+    if (!modal.hasExit) return remove();
+    store.set(asyncModalStateAtom, (showings) =>
+      showings.map((showing) => (isOther(showing) ? showing : { ...showing, isOpen: false })),
+    );
+  };
+
+  const question = new Promise<Answer>((resolve, reject) => {
+    let isPending = true;
+    const settle = (answer: () => void) => {
+      if (!isPending) return false;
+      isPending = false;
+      answer();
+      close();
+      return true;
+    };
+    const dismiss = (reason: string) => void settle(() => reject(new ModalDismissed(reason)));
+    const operations: AsyncModalProps<Answer> = {
+      resolveAndHide: (answer) => settle(() => resolve(answer)),
+      rejectAndHide: (reason) => dismiss(reason || 'Unknown'),
+      hide: () => dismiss('resolve 없이 hide 됐습니다.'),
+    };
+    const showing: Showing = {
+      key,
+      modal,
+      isOpen: true,
+      draw: (isOpen) => modal.draw({ params, operations, isOpen, onGone: remove }),
+      hide: operations.hide,
+    };
+    // One that is still sliding away would take the focus along when it goes.
+    store.set(asyncModalStateAtom, (showings) => [
+      ...showings.filter(({ isOpen }) => isOpen),
+      showing,
+    ]);
+  });
+  // Callers that only show something need not listen for its end.
+  question.catch(() => {});
+  return question;
+}

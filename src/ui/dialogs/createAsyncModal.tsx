@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+
+import type { AsyncModal, AsyncModalProps } from './asyncModals';
+
+/**
+ * A modal that is asked like a function: `useAsyncModal(modal).show(params)` gives a promise of the
+ * answer. The body is mounted only while it is shown, so its state begins afresh each time.
+ */
+export function createAsyncModal<Params extends object = object, Answer = void>(
+  AsyncModalId: string,
+  Body: ComponentType<Params & AsyncModalProps<Answer>>,
+): AsyncModal<Params, Answer> {
+  return {
+    AsyncModalId,
+    hasExit: false,
+    draw: ({ params, operations }) => <Body {...params} {...operations} />,
+  };
+}

@@ -1,0 +1,64 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+interface CustomActivityIndicatorProps extends AppearanceProps {
+  /** Nothing is drawn unless this is true. */
+  loading?: boolean;
+  /** Lies over its parent, in the middle. */
+  absoluteFill?: boolean;
+  size?: number;
+  iconColor?: string;
+  /** Stands below the spinner. */
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CustomActivityIndicator({
+  loading = false,
+  absoluteFill = true,
+  size = 40,
+  iconColor,
+  text,
+  textStyle,
+  style,
+  inheritThreadTheme,
+  threadType,
+}: CustomActivityIndicatorProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  if (!loading) return null;
+  return (
+    <View
+      role="progressbar"
+      aria-label={text || translations['ui.loading']}
+      style={[styles.box, absoluteFill && StyleSheet.absoluteFill, style]}
+    >
+      <ActivityIndicator size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
+      {text ? (
+        <ThemedText
+          color={iconColor}
+          style={[styles.text, textStyle]}
+          {...{ inheritThreadTheme, threadType }}
+        >
+          {text}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: 20 },
+  text: { textAlign: 'center' },
+});

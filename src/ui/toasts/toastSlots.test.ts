@@ -1,0 +1,53 @@
+import { createStore } from 'jotai';
+
+import { toastSlot } from './toastSlots';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const open = () => {
+  const store = createStore();
+  return {
+    show: (message: string, duration?: number) => store.set(toastSlot.show, { message, duration }),
+    press: () => store.set(toastSlot.leave, store.get(toastSlot.slot)?.id ?? 0),
+    shown: () => {
+      const toast = store.get(toastSlot.slot);
+      return toast && `${toast.options.message} ${toast.phase}`;
+    },
+  };
+};
+
+test('a toast fades in, stays its time, fades out and is gone', () => {
+  const { show, shown } = open();
+  show('saved');
+  expect(shown()).toBe('saved entering');
+  jest.advanceTimersByTime(2999);
+  expect(shown()).toBe('saved staying');
+  jest.advanceTimersByTime(1);
+  expect(shown()).toBe('saved leaving');
+  jest.advanceTimersByTime(100);
+  expect(shown()).toBeNull();
+});
+
+test('the timers of an earlier toast leave a later one alone', () => {
+  const { show, shown } = open();
+  show('first');
+  jest.advanceTimersByTime(2900);
+  show('second');
+  expect(shown()).toBe('second staying');
+  jest.advanceTimersByTime(2999);
+  expect(shown()).toBe('second staying');
+
+  // The second is on its way out when the third comes.
+  jest.advanceTimersByTime(50);
+  show('third', 500);
+  expect(shown()).toBe('third entering');
+  jest.advanceTimersByTime(499);
+  expect(shown()).toBe('third staying');
+});
+
+test('of two quick presses only the first counts', () => {
+  const { show, press } = open();
+  show('undo?');
+  expect([press(), press()]).toEqual([true, false]);
+});

@@ -1,0 +1,71 @@
+import { atom } from 'jotai';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import type { IconName } from '@/ui/icons/iconPaths';
+import type { AppearanceProps } from '@/ui/theme/useAppearance';
+
+export interface ToastOptions extends AppearanceProps {
+  message: string;
+  status?: 'default' | 'error';
+  /** Milliseconds. */
+  duration?: number;
+  position?: 'top' | 'center' | 'bottom';
+  /** Runs on a press anywhere on the toast. */
+  action?: { content: ReactNode; onPress: () => void };
+  iconLeft?: IconName;
+  iconSize?: number;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface ShownToast {
+  id: number;
+  phase: 'entering' | 'staying' | 'leaving';
+  options: ToastOptions;
+}
+
+export const FADE = 100;
+
+let toastCount = 0;
+
+/**
+ * A place for one toast at a time. Every timer knows the toast it was started for, so none ends a
+ * later one.
+ */
+function createSlot(defaultDuration: number) {
+  const slot = atom<ShownToast | null>(null);
+
+  const turn = atom(null, (get, set, id: number, phase: ShownToast['phase']) => {
+    const toast = get(slot);
+    if (toast?.id !== id || toast.phase === 'leaving') return false;
+    set(slot, { ...toast, phase });
+    return true;
+  });
+  /** False when the toast was leaving already, or has gone. */
+  const leave = atom(null, (get, set, id: number) => {
+    if (!set(turn, id, 'leaving')) return false;
+    setTimeout(() => {
+      if (get(slot)?.id === id) set(slot, null);
+    }, FADE);
+    return true;
+  });
+  const show = atom(null, (get, set, options: ToastOptions) => {
+    const id = ++toastCount;
+    const shown = get(slot);
+    const phase = shown && shown.phase !== 'leaving' ? 'staying' : 'entering';
+    set(slot, { id, phase, options });
+    setTimeout(() => set(turn, id, 'staying'), FADE);
+    setTimeout(() => set(leave, id), options.duration ?? defaultDuration);
+  });
+  const clear = atom(null, (_get, set) => set(slot, null));
+
+  return { slot, show, leave, clear };
+}
+
+export type ToastSlot = ReturnType<typeof createSlot>;
+
+export const toastSlot = createSlot(3000);
+
+/** A notice that arrives while the app is open; it can lie over a toast. */
+export const inAppPushSlot = createSlot(5000);
