@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { keepTextFocus } from './keepTextFocus';
+
 const SMALLEST_TOUCH_AREA = 44;
 
 type Action = (event: GestureResponderEvent) => unknown;
@@ -58,6 +60,25 @@ export function Touchable({
     });
   }
 
+  const browserHabits = {
+    // The browser's pressable waits 50 ms before it shows that it is pressed.
+    delayPressIn: 0,
+    onMouseDown: keepTextFocus,
+    // Of itself it takes the space bar for buttons alone.
+    onKeyDown(event: BrowserEvent) {
+      const isOwn = event.target === event.currentTarget && !event.defaultPrevented;
+      if (disabled || !isOwn || event.key !== ' ' || role === 'link') return;
+      event.preventDefault();
+      if (!event.repeat) press(event);
+    },
+    onContextMenu(event: BrowserEvent) {
+      // Prevented already when a finger's long press has brought it up.
+      if (disabled || !onLongPress || event.defaultPrevented) return;
+      event.preventDefault();
+      onLongPress(event);
+    },
+  };
+
   if (!onPress && !onLongPress) {
     const { ref, testID, onLayout, 'aria-label': label } = props;
     return (
@@ -75,7 +96,7 @@ export function Touchable({
   return (
     <Pressable
       {...props}
-      {...(Platform.OS === 'web' && browserHabits(disabled ? undefined : onLongPress))}
+      {...(Platform.OS === 'web' && browserHabits)}
       role={role}
       disabled={disabled}
       onPress={press}
@@ -88,22 +109,11 @@ export function Touchable({
   );
 }
 
-interface ContextMenuEvent extends GestureResponderEvent {
+interface BrowserEvent extends GestureResponderEvent {
+  key: string;
+  repeat: boolean;
   defaultPrevented: boolean;
 }
-
-const browserHabits = (onLongPress?: Action) => ({
-  // The browser's pressable waits 50 ms before it shows that it is pressed.
-  delayPressIn: 0,
-  onContextMenu:
-    onLongPress &&
-    ((event: ContextMenuEvent) => {
-      // Prevented already when a finger's long press has brought it up.
-      if (event.defaultPrevented) return;
-      event.preventDefault();
-      onLongPress(event);
-    }),
-});
 
 const touchAreaBeyond = (reach: number): ViewStyle => ({
   padding: reach,

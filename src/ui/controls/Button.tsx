@@ -1,0 +1,121 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+
+import { type IconName } from '@/ui/icons/iconPaths';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import {
+  type ButtonColor,
+  type ButtonSize,
+  type ButtonType,
+  type ButtonVariant,
+  disabledStyle,
+  sizeStyles,
+  variantBackgroundColorStyles,
+  variantContainerStyles,
+  variantTextStyles,
+  variantTypeStyles,
+  variantTypeTextStylesV2,
+} from './buttonStyles';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface ButtonProps
+  extends AppearanceProps, Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'> {
+  /** A text is the label; elements are drawn as they are, in a row. */
+  children?: ReactNode;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  /** With `color`, a second look over the variant. It covers the disabled look as well. */
+  type?: ButtonType;
+  color?: ButtonColor;
+  backgroundColor?: 'primary' | 'secondary';
+  disabled?: boolean;
+  startIconName?: IconName;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function Button({
+  children,
+  variant = 'primary',
+  size = 'large',
+  type,
+  color,
+  backgroundColor,
+  disabled = false,
+  startIconName,
+  style,
+  textStyle,
+  inheritThreadTheme,
+  threadType,
+  ...touchable
+}: ButtonProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const layout = sizeStyles[size];
+  const labelColor = variantTextStyles(tokens)[variant];
+  const typeTextStyle = type && color && variantTypeTextStylesV2(tokens)[type][color];
+
+  return (
+    <Touchable
+      {...touchable}
+      disabled={disabled}
+      // Screens rely on which of these layers wins.
+      style={[
+        styles.base,
+        variantContainerStyles(tokens)[variant],
+        layout.container,
+        backgroundColor && variantBackgroundColorStyles(tokens)[backgroundColor],
+        disabled && disabledStyle(variant),
+        type && color && variantTypeStyles(tokens)[type][color],
+        style,
+      ]}
+    >
+      {variant === 'gradient' && (
+        <LinearGradient
+          colors={['#FFD5E5', Palette.pink._100]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {startIconName && (
+        <SvgIcon
+          name={startIconName}
+          size={layout.icon}
+          color={labelColor ?? colorOf(textStyle) ?? colorOf(typeTextStyle)}
+          style={styles.startIcon}
+          inheritThreadTheme={inheritThreadTheme}
+          threadType={threadType}
+        />
+      )}
+      {typeof children === 'string' ? (
+        <ThemedText
+          variant={layout.label}
+          color={labelColor}
+          style={[styles.label, typeTextStyle, textStyle]}
+          inheritThreadTheme={inheritThreadTheme}
+          threadType={threadType}
+        >
+          {children}
+        </ThemedText>
+      ) : (
+        children
+      )}
+    </Touchable>
+  );
+}
+
+function colorOf(style: StyleProp<TextStyle>): string | undefined {
+  const color = StyleSheet.flatten(style)?.color;
+  return typeof color === 'string' ? color : undefined;
+}
+
+const styles = StyleSheet.create({
+  base: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  startIcon: { marginRight: 8 },
+  // A long label wraps inside of the button.
+  label: { flexShrink: 1, textAlign: 'center' },
+});

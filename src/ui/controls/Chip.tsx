@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import {
+  chipSizes,
+  type ChipSize,
+  type ChipStatus,
+  ChipStyleMap,
+  type ChipType,
+  onOffStyles,
+} from './chipStyles';
+import type { OptionalElement } from './OptionalElement';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface ChipProps
+  extends AppearanceProps, Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'> {
+  label?: string;
+  status?: ChipStatus;
+  size?: ChipSize;
+  /** With `onOff`, colours that cover those of the status. */
+  type?: ChipType;
+  onOff?: 'on' | 'off';
+  bold?: boolean;
+  /** A chip is a mere label unless this is given. */
+  disabled?: boolean;
+  leftComponent?: OptionalElement;
+  rightComponent?: OptionalElement;
+  /** Cannot change the padding, which belongs to the size. Side components want a row here. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function Chip({
+  label,
+  status = 'primary',
+  size = 'small',
+  type,
+  onOff,
+  bold = false,
+  disabled,
+  onPress,
+  leftComponent,
+  rightComponent,
+  style,
+  textStyle,
+  inheritThreadTheme,
+  threadType,
+  ...touchable
+}: ChipProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const statusLook = ChipStyleMap(tokens)[status];
+  const onOffLook = type && onOff && onOffStyles(tokens)[type][onOff];
+  const isControl = disabled !== undefined;
+
+  return (
+    <Touchable
+      {...touchable}
+      {...(isControl &&
+        onOff && { 'aria-selected': onOff === 'on', 'aria-pressed': onOff === 'on' })}
+      onPress={isControl ? onPress : undefined}
+      disabled={disabled}
+      reach={5}
+      style={[styles.base, statusLook.container, style, chipSizes[size], onOffLook?.container]}
+    >
+      {leftComponent}
+      {label !== undefined && (
+        <ThemedText
+          variant={bold ? 'h12' : 'p12'}
+          style={[statusLook.text, textStyle, onOffLook?.text]}
+        >
+          {label}
+        </ThemedText>
+      )}
+      {rightComponent}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  base: {
+    alignItems: 'center',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderStyle: 'solid',
+    borderColor: 'transparent',
+  },
+});

@@ -1,0 +1,21 @@
+import type { RefObject } from 'react';
+import { Platform, type TextInput, View, type ViewProps } from 'react-native';
+
+import { keepTextFocus } from './keepTextFocus';
+
+interface FieldBoxProps extends ViewProps {
+  field: RefObject<TextInput | null>;
+  disabled: boolean;
+}
+
+/** A press anywhere in the box is a press into its text field. */
+export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {
+  return (
+    <View
+      {...view}
+      {...(Platform.OS === 'web' && { onMouseDown: keepTextFocus })}
+      onStartShouldSetResponder={() => !disabled}
+      onResponderRelease={() => field.current?.focus()}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import {
+  type Control,
+  type FieldPathByValue,
+  type FieldValues,
+  type RegisterOptions,
+  useController,
+} from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { LabeledInput, type LabeledInputProps } from './LabeledInput';
+import { type CounterForm, LengthCounter } from './LengthCounter';
+import { type TextLimit, useTextLimit } from './useTextLimit';
+
+type Text = string | null | undefined;
+
+interface FormFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPathByValue<Values, Text>,
+> extends Omit<LabeledInputProps, 'ref' | 'value' | 'onChangeText' | 'status' | 'bottomComponent'> {
+  control: Control<Values>;
+  name: Name;
+  /** Typing goes on beyond it; the form is not valid then. */
+  limit?: TextLimit;
+  counter?: CounterForm;
+  /** A message is shown below the field. `maxLength` here replaces the sentence of `limit`. */
+  rules?: Omit<
+    RegisterOptions<Values, Name>,
+    'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'
+  >;
+}
+
+/** A text field of a form: label, limit with counter, and what is wrong with the text. */
+export function FormField<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>>({
+  control,
+  name,
+  limit,
+  counter,
+  rules,
+  inheritThreadTheme,
+  ...input
+}: FormFieldProps<Values, Name>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const maxLength = useTextLimit(limit);
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error },
+  } = useController({
+    control,
+    name,
+    rules: {
+      ...(maxLength !== undefined && {
+        maxLength: {
+          value: maxLength,
+          message: fillPlaceholders(translations['edit_message.error.max_length'], {
+            length: maxLength,
+          }),
+        },
+      }),
+      ...rules,
+    },
+  });
+  const text: string = value ?? '';
+
+  return (
+    <LabeledInput
+      {...input}
+      ref={ref}
+      value={text}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      status={error ? 'danger' : 'default'}
+      inheritThreadTheme={inheritThreadTheme}
+      bottomComponent={
+        (maxLength !== undefined || error?.message !== undefined) && (
+          <View style={styles.bottom}>
+            <ThemedText
+              variant="p12"
+              color={tokens['text-status-error']}
+              aria-live="polite"
+              style={styles.message}
+            >
+              {error?.message}
+            </ThemedText>
+            {maxLength !== undefined && (
+              <LengthCounter
+                length={text.length}
+                limit={maxLength}
+                form={counter}
+                isAlert={error !== undefined}
+                inheritThreadTheme={inheritThreadTheme}
+              />
+            )}
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  message: { flex: 1 },
+});

@@ -1,0 +1,101 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Typography } from '@/ui/text/typography';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { FieldBox } from './FieldBox';
+import {
+  composeInputContainerStyle,
+  type InputSize,
+  type InputStatus,
+  type InputVariant,
+} from './inputStyles';
+import type { OptionalElement } from './OptionalElement';
+
+type Accessory = OptionalElement | ((state: { focused: boolean }) => OptionalElement);
+
+export interface InputProps extends Omit<TextInputProps, 'style'>, AppearanceProps {
+  ref?: Ref<TextInput | null>;
+  size?: InputSize;
+  variant?: InputVariant;
+  status?: InputStatus;
+  disabled?: boolean;
+  accessoryLeft?: Accessory;
+  accessoryRight?: Accessory;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+}
+
+const renderFalsyComponent = (accessory: Accessory, focused: boolean): ReactElement | null =>
+  (typeof accessory === 'function' ? accessory({ focused }) : accessory) || null;
+
+/** The name of the field is its `aria-label`, else its placeholder. */
+export function Input({
+  ref,
+  size = 'regular',
+  variant = 'rectangle',
+  status = 'basic',
+  disabled = false,
+  accessoryLeft,
+  accessoryRight,
+  containerStyle,
+  style,
+  onFocus,
+  onBlur,
+  inheritThreadTheme,
+  threadType,
+  ...textInput
+}: InputProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const [focused, setFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+
+  const left = renderFalsyComponent(accessoryLeft, focused);
+  const right = renderFalsyComponent(accessoryRight, focused);
+  const box = composeInputContainerStyle(tokens, { status, size, variant, focused, disabled });
+  const placeholderColor = disabled
+    ? hexToRGBA(Palette.base._50, 0.5)
+    : tokens['text-grayscale-placeholder'];
+
+  return (
+    <FieldBox field={field} disabled={disabled} style={[styles.box, box, containerStyle]}>
+      {left && <View style={styles.left}>{left}</View>}
+      <TextInput
+        editable={!disabled}
+        placeholderTextColor={placeholderColor}
+        {...(status === 'danger' && { 'aria-invalid': true })}
+        {...textInput}
+        ref={field}
+        style={[styles.text, { color: tokens['text-grayscale-primary'] }, style]}
+        onFocus={(event) => {
+          onFocus?.(event);
+          setFocused(true);
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          setFocused(false);
+        }}
+      />
+      {right && <View style={styles.right}>{right}</View>}
+    </FieldBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', paddingHorizontal: 20 },
+  // The box shows the focus.
+  text: { ...Typography.p14, flex: 1, margin: 0, padding: 0, outlineWidth: 0 },
+  left: { marginRight: 10 },
+  right: { marginLeft: 10 },
+});

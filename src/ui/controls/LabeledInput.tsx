@@ -1,0 +1,137 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { FieldBox } from './FieldBox';
+import { Input } from './Input';
+import type { OptionalElement } from './OptionalElement';
+
+export interface LabeledInputProps extends Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'value'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoFocus'
+> {
+  ref?: Ref<TextInput | null>;
+  label?: string;
+  /** Stands after the label, such as "(optional)". */
+  optionalLabel?: string;
+  labelRightComponent?: OptionalElement;
+  labelDescription?: string;
+  bottomComponent?: OptionalElement;
+  status?: 'default' | 'danger';
+  disabled?: boolean;
+  onFocus?: () => void;
+  /** Keeps the outline at rest while the field is focused. */
+  preventFocusStyle?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  inheritThreadTheme?: boolean;
+}
+
+/** A row of a form: a framed box with the label, the field and whatever belongs below it. */
+export function LabeledInput({
+  ref,
+  label,
+  optionalLabel,
+  labelRightComponent,
+  labelDescription,
+  bottomComponent,
+  status = 'default',
+  disabled = false,
+  multiline = false,
+  onFocus,
+  onBlur,
+  preventFocusStyle = false,
+  containerStyle,
+  inputContainerStyle,
+  inheritThreadTheme,
+  ...input
+}: LabeledInputProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const [focused, setFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+
+  const restingColor = tokens[focused ? 'base-grayscale-icon' : 'base-grayscale-semiLight'];
+  const borderColor = status === 'danger' ? tokens['base-status-error'] : restingColor;
+
+  return (
+    <FieldBox
+      field={field}
+      disabled={disabled}
+      style={[styles.box, { borderColor }, containerStyle]}
+    >
+      <View style={styles.labelLine}>
+        <View style={styles.labels}>
+          {label ? (
+            <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
+              {label}
+            </ThemedText>
+          ) : null}
+          {optionalLabel ? (
+            <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+              {optionalLabel}
+            </ThemedText>
+          ) : null}
+        </View>
+        {labelRightComponent}
+      </View>
+      {labelDescription ? (
+        <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
+          {labelDescription}
+        </ThemedText>
+      ) : null}
+      <Input
+        {...input}
+        {...(status === 'danger' && { 'aria-invalid': true })}
+        ref={field}
+        aria-label={label}
+        status="unstyled"
+        size="unstyled"
+        disabled={disabled}
+        multiline={multiline}
+        inheritThreadTheme={inheritThreadTheme}
+        style={{ textAlignVertical: multiline ? 'top' : 'center' }}
+        containerStyle={[styles.input, inputContainerStyle]}
+        onFocus={() => {
+          onFocus?.();
+          setFocused(!preventFocusStyle);
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          setFocused(false);
+        }}
+      />
+      {bottomComponent}
+    </FieldBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  labelLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: 2 },
+  input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0 },
+});

@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import type { OptionalElement } from './OptionalElement';
+import { Touchable } from './Touchable';
+
+interface RadioProps {
+  checked: boolean;
+  /** Without it a touch passes to the row around, which then is the control. */
+  onChange?: (checked: boolean) => unknown;
+  /** "checkbox" where several can be chosen. */
+  role?: 'radio' | 'checkbox';
+  /** Needed when no text stands in `children`. */
+  label?: string;
+  textSize?: 'regular' | 'small';
+  style?: StyleProp<ViewStyle>;
+  /** A text can be pressed too; an element stays on its own. */
+  children?: string | OptionalElement;
+  inheritThreadTheme?: boolean;
+}
+
+export function Radio({
+  checked,
+  onChange,
+  role = 'radio',
+  label,
+  textSize = 'regular',
+  style,
+  children,
+  inheritThreadTheme,
+}: RadioProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const press = {
+    role,
+    'aria-label': label,
+    'aria-checked': checked,
+    onPress: onChange && (() => onChange(!checked)),
+  };
+  const ring = checked ? tokens['base-primary-strong'] : tokens['base-grayscale-semiStrong'];
+  const dot = checked ? tokens['base-primary-strong'] : 'transparent';
+  const circle = (
+    <View style={[styles.outer, { borderColor: ring }]}>
+      <View style={[styles.inner, { backgroundColor: dot }]} />
+    </View>
+  );
+
+  if (typeof children === 'string' && children !== '') {
+    return (
+      <Touchable {...press} style={[styles.row, style]}>
+        {circle}
+        <ThemedText
+          variant={textSize === 'small' ? 'p12' : 'p14'}
+          color={tokens['text-grayscale-primary']}
+          style={styles.text}
+        >
+          {children}
+        </ThemedText>
+      </Touchable>
+    );
+  }
+  return (
+    <View style={[styles.row, style]}>
+      <Touchable {...press} reach={10}>
+        {circle}
+      </Touchable>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  outer: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.4,
+    borderRadius: 10,
+  },
+  inner: { width: 12, height: 12, borderRadius: 6 },
+  text: { flexShrink: 1, marginLeft: 10 },
+});

@@ -1,0 +1,52 @@
+import { useAtomValue } from 'jotai';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { appThemeAtom } from '@/ui/theme/useAppearance';
+import { Touchable } from './Touchable';
+
+interface WalletChipProps {
+  kind: 'jam' | 'ticket';
+  amount: number;
+  /** Says the amount and of what. */
+  label: string;
+  onPress?: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a person owns, in the colours of the chat room. */
+export function WalletChip({ kind, amount, label, onPress, containerStyle }: WalletChipProps) {
+  // The person's own theme in a lite room too.
+  const color = useAtomValue(appThemeAtom).screen.background._90;
+  const isJam = kind === 'jam';
+  return (
+    <Touchable
+      aria-label={label}
+      onPress={onPress}
+      style={[
+        styles.chip,
+        { gap: isJam ? 2 : 5 },
+        containerStyle,
+        { backgroundColor: hexToRGBA(color, 0.06) },
+      ]}
+    >
+      {!isJam && <SvgIcon name="ticket" size={16} color={color} />}
+      <ThemedText variant="h16" color={color}>
+        {isJam ? amount.toLocaleString() : amount}
+      </ThemedText>
+      {isJam && <SvgIcon name="jam" size={20} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 10,
+    borderRadius: 20,
+  },
+});

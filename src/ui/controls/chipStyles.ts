@@ -1,0 +1,60 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import type { ColorTokens } from '@/ui/theme/colorTokens';
+import { Palette } from '@/ui/theme/palette';
+
+export type ChipStatus =
+  'primary' | 'off' | 'secondary' | 'ghost' | 'accent' | 'alert' | 'green' | 'pink' | 'border';
+export type ChipSize = 'small' | 'medium';
+export type ChipType = 'filled' | 'empty';
+
+interface ChipLook {
+  container: ViewStyle;
+  text: TextStyle;
+}
+
+const look = (backgroundColor: string, color: string, border?: ViewStyle): ChipLook => ({
+  container: { backgroundColor, ...border },
+  text: { color },
+});
+
+export const ChipStyleMap = (tokens: ColorTokens): Record<ChipStatus, ChipLook> => ({
+  primary: look(tokens['base-primary-strong'], tokens['text-grayscale-onStrong']),
+  off: look(tokens['base-grayscale-light'], tokens['text-grayscale-tertiary']),
+  secondary: look(hexToRGBA(Palette.base._100, 0.05), Palette.base._60),
+  ghost: { container: { borderColor: Palette.base._100 }, text: { color: Palette.base._100 } },
+  accent: look(hexToRGBA('#FF7759', 0.1), Palette.primary._40),
+  alert: look(Palette.alert._50, Palette.base._0),
+  green: look('#DEEEE8', '#519C66'),
+  pink: look('#FFD2F0', Palette.pink._100),
+  border: look(tokens['base-grayscale-vague'], tokens['text-pink-primary'], {
+    borderWidth: 1,
+    borderColor: tokens['text-pink-primary'],
+  }),
+});
+
+export const onOffStyles = (
+  tokens: ColorTokens,
+): Record<ChipType, Record<'on' | 'off', ChipLook>> => {
+  const empty = (borderColor: string) =>
+    look(tokens['base-grayscale-background'], tokens['text-grayscale-primary'], {
+      borderWidth: 1,
+      borderColor,
+    });
+  return {
+    filled: {
+      on: look(tokens['base-primary-strong'], tokens['text-grayscale-onStrong']),
+      off: look(tokens['base-grayscale-light'], tokens['text-grayscale-tertiary']),
+    },
+    empty: {
+      on: empty(tokens['base-primary-strong']),
+      off: empty(tokens['base-grayscale-semiLight']),
+    },
+  };
+};
+
+export const chipSizes: Record<ChipSize, ViewStyle> = {
+  small: { paddingHorizontal: 6, paddingVertical: 2 },
+  medium: { paddingHorizontal: 12, paddingVertical: 6 },
+};

@@ -1,0 +1,77 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+interface BackButtonProps extends AppearanceProps {
+  /** Runs before the screen closes. */
+  onPress?: () => void;
+  /** Leaves the whole press to `onPress`. */
+  force?: boolean;
+  /** From "onboarding" a person does not come back to where they were. */
+  from?: string;
+  arrowDirection?: 'left' | 'right' | 'down';
+  iconSize?: number;
+  color?: string;
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const toMainTab = CommonActions.reset({ index: 0, routes: [{ name: 'MainTab' }] });
+
+export function BackButton({
+  onPress,
+  force = false,
+  from,
+  arrowDirection = 'left',
+  iconSize = 24,
+  color,
+  text,
+  style,
+  ...appearance
+}: BackButtonProps) {
+  const navigation = useNavigation();
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  const arrow = `chevron-${arrowDirection}` as const;
+
+  function press() {
+    onPress?.();
+    // While the screen slides away a second tap would close the one below it.
+    if (force || !navigation.isFocused()) return;
+    if (navigation.canGoBack() && from !== 'onboarding') navigation.goBack();
+    else navigation.dispatch(toMainTab);
+  }
+
+  if (text) {
+    return (
+      <Touchable onPress={press} style={[styles.row, style]}>
+        <SvgIcon name={arrow} size={iconSize} color={color} />
+        <ThemedText variant="p14" {...appearance}>
+          {text}
+        </ThemedText>
+      </Touchable>
+    );
+  }
+  return (
+    <IconButton
+      {...appearance}
+      name={arrow}
+      label={translations['ui.back']}
+      variant="naked"
+      size={iconSize}
+      color={color ?? tokens['text-grayscale-primary']}
+      onPress={press}
+      style={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

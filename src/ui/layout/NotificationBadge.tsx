@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+interface NotificationBadgeProps extends AppearanceProps {
+  size?: number;
+  backgroundColor?: string;
+  /** "border" sets the dot off from an icon, and has a size of its own. */
+  borderVariant?: 'none' | 'border';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The dot of something unread, in its parent's upper right corner. */
+export function NotificationBadge({
+  size = 6,
+  backgroundColor,
+  borderVariant = 'none',
+  style,
+  ...appearance
+}: NotificationBadgeProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  return (
+    <View
+      role="img"
+      aria-label={translations['ui.unread']}
+      style={[
+        styles.corner,
+        {
+          width: size,
+          height: size,
+          borderRadius: size / 2,
+          backgroundColor: backgroundColor ?? tokens['base-status-error'],
+        },
+        borderVariant === 'border' && [
+          styles.border,
+          { borderColor: tokens['base-grayscale-background'] },
+        ],
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: -2, right: -4, zIndex: 1 },
+  border: { width: 10, height: 10, borderRadius: 5, borderWidth: 2 },
+});

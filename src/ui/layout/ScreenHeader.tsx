@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import type { OptionalElement } from '@/ui/controls/OptionalElement';
+import { ThemedText } from '@/ui/text/ThemedText';
+import type { AppearanceProps } from '@/ui/theme/useAppearance';
+
+/** Of the row alone, without the margins around it. */
+export const SCREEN_HEADER_HEIGHT = 50;
+
+const EDGE = 20;
+const EMPTY_SLOT = 24;
+const GAP = 8;
+
+interface ScreenHeaderProps extends AppearanceProps {
+  title?: string;
+  /** In place of the title. */
+  titleComponent?: OptionalElement;
+  leftComponent?: OptionalElement;
+  rightComponent?: OptionalElement;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ScreenHeader({
+  title,
+  titleComponent,
+  leftComponent,
+  rightComponent,
+  style,
+  ...appearance
+}: ScreenHeaderProps) {
+  const [leftWidth, setLeftWidth] = useState(EMPTY_SLOT);
+  const [rightWidth, setRightWidth] = useState(EMPTY_SLOT);
+  const measure = (set: (width: number) => void) => (event: LayoutChangeEvent) =>
+    set(event.nativeEvent.layout.width);
+  // The same on both sides, so that the title stays in the middle of the screen.
+  const marginHorizontal = Math.max(leftWidth, rightWidth) + GAP;
+
+  return (
+    <View style={[styles.row, style]}>
+      <View style={[styles.slot, styles.left]} onLayout={measure(setLeftWidth)}>
+        {leftComponent}
+      </View>
+      {titleComponent ||
+        (title ? (
+          <ThemedText
+            {...appearance}
+            role="heading"
+            variant="h16"
+            style={[styles.title, { marginHorizontal }]}
+          >
+            {title}
+          </ThemedText>
+        ) : null)}
+      <View style={[styles.slot, styles.right]} onLayout={measure(setRightWidth)}>
+        {rightComponent || <View style={styles.empty} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    // Grows with a title of several lines in a large system font.
+    minHeight: SCREEN_HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 10,
+    paddingHorizontal: EDGE,
+  },
+  slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: EDGE },
+  right: { right: EDGE },
+  title: { maxWidth: '80%', flexShrink: 1, textAlign: 'center' },
+  empty: { width: EMPTY_SLOT, height: EMPTY_SLOT },
+});

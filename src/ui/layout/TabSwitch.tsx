@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import {
+  Animated,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Touchable } from '@/ui/controls/Touchable';
+import { useSlidingValue } from '@/ui/controls/useSlidingValue';
+import { ThemedText } from '@/ui/text/ThemedText';
+import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import { Palette } from '@/ui/theme/palette';
+
+interface TabSwitchProps<Tab extends string> {
+  tabs: readonly Tab[];
+  activated: Tab;
+  onPressTab: (tab: Tab) => void;
+  /** Gives the label of a tab. Without it the tab's value is shown. */
+  tabNameTransform?: (tab: Tab) => string;
+  /** Equal shares of the width, or the width that each label needs. */
+  size?: 'default' | 'small';
+  theme?: AppearanceMode;
+  animationDuration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { base } = Palette;
+const colors = {
+  light: { active: base._100, track: base._10 },
+  dark: { active: base._0, track: base._80 },
+};
+
+export function TabSwitch<Tab extends string>({
+  tabs,
+  activated,
+  onPressTab,
+  tabNameTransform,
+  size = 'default',
+  theme = 'light',
+  animationDuration,
+  style,
+}: TabSwitchProps<Tab>) {
+  const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
+  const { active, track } = colors[theme];
+  const place = places[activated];
+
+  return (
+    <View style={[styles.box, style]}>
+      <View role="tablist" style={[styles.row, size === 'small' && styles.smallRow]}>
+        {tabs.map((tab) => (
+          <Touchable
+            key={tab}
+            role="tab"
+            aria-selected={tab === activated}
+            onPress={() => onPressTab(tab)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setPlaces((known) => ({ ...known, [tab]: layout }))
+            }
+            pressedOpacity={0.8}
+            style={[styles.tab, size === 'default' && styles.share]}
+          >
+            <ThemedText
+              variant="h16"
+              color={tab === activated ? active : base._30}
+              style={styles.label}
+            >
+              {tabNameTransform ? tabNameTransform(tab) : tab}
+            </ThemedText>
+          </Touchable>
+        ))}
+      </View>
+      <View style={[styles.track, { backgroundColor: track }]}>
+        {place && <Underline {...{ place, color: active, duration: animationDuration }} />}
+      </View>
+    </View>
+  );
+}
+
+interface UnderlineProps {
+  place: LayoutRectangle;
+  color: string;
+  duration?: number;
+}
+
+/** Mounted when its place is known, so that it stands there from the start. */
+function Underline({ place, color, duration }: UnderlineProps) {
+  const translateX = useSlidingValue(place.x, duration);
+  return (
+    <Animated.View
+      style={[
+        styles.underline,
+        { width: place.width, backgroundColor: color, transform: [{ translateX }] },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch' },
+  row: { flexDirection: 'row', alignItems: 'center', flexGrow: 1 },
+  smallRow: { paddingHorizontal: 24 },
+  tab: { alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  share: { flex: 1 },
+  label: { textAlign: 'center' },
+  track: { height: 2, borderRadius: 2 },
+  underline: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+});
