@@ -1,23 +1,89 @@
+import { NavigationContainer, type Theme } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
+import type { ComponentType, ReactNode } from 'react';
+import { LogBox } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { useAuthUser } from '@/api/session/authState';
-import { AccountScreen, SignInScreen } from '@/features/session';
+import { AuthContainer } from '@/features/session';
+import { LocalizationProvider } from '@/i18n/LocalizationProvider';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
+import { Palette } from '@/ui/theme/palette';
 
+import { hideBootSplash } from './bootSplash';
+import './dateFormat';
+import { installDeveloperTools } from './developerTools';
+import { linking } from './linking';
+import { navigationRef } from './navigationRef';
 import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
+import { RootStack } from './RootStack';
+import { useAppFocusRefetch } from './useAppFocusRefetch';
+import { useTrackScreen } from './useTrackScreen';
 
-function Gate() {
-  return useAuthUser() ? <AccountScreen /> : <SignInScreen />;
+// Operations of the retired backend fail by design.
+LogBox.ignoreLogs([/Firebase API/]);
+installDeveloperTools();
+
+const theme: Theme = {
+  dark: false,
+  colors: {
+    background: Palette.base._0,
+    text: Palette.base._100,
+    primary: Palette.base._100,
+    card: Palette.base._0,
+    border: Palette.base._10,
+    notification: Palette.primary._40,
+  },
+  fonts: {
+    regular: { fontFamily: 'Pretendard', fontWeight: '400' },
+    medium: { fontFamily: 'Pretendard', fontWeight: '500' },
+    bold: { fontFamily: 'Pretendard', fontWeight: '600' },
+    heavy: { fontFamily: 'Pretendard', fontWeight: '700' },
+  },
+};
+
+type Provider = ComponentType<{ children: ReactNode }>;
+
+function Cache({ children }: { children: ReactNode }) {
+  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }
 
-export function App() {
+function Navigation({ children }: { children: ReactNode }) {
+  const handleStateChange = useTrackScreen();
   return (
-    <QueryClientProvider client={queryClient}>
-      <PhoneFrame>
-        <Gate />
-      </PhoneFrame>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Vantle' }}
+      onReady={hideBootSplash}
+      onStateChange={handleStateChange}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}
+
+/** Each stands in the ones before it. Nothing inside `AuthContainer` exists before it has settled. */
+const providers: readonly Provider[] = [
+  PhoneFrame,
+  SafeAreaProvider,
+  Cache,
+  AuthContainer,
+  LocalizationProvider,
+  Navigation,
+];
+
+export function App() {
+  useAppFocusRefetch();
+  const screens = providers.reduceRight<ReactNode>(
+    (children, Provider) => <Provider>{children}</Provider>,
+    <RootStack />,
+  );
+  return (
+    <>
+      {screens}
       <StandInDialog />
-    </QueryClientProvider>
+    </>
   );
 }

@@ -1,2 +1,3 @@
-export { AccountScreen } from './screens/AccountScreen';
-export { SignInScreen } from './screens/SignInScreen';
+export { AuthContainer } from './AuthContainer';
+export { BlockedUserScreen } from './screens/BlockedUserScreen';
+export { ChinaSignInScreen } from './screens/ChinaSignInScreen';

@@ -1,20 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useMyPointAmount } from '@/api/points/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { ThemedText } from '@/ui/text/ThemedText';
 
-export function AccountScreen() {
+export function ChatbotScreen() {
   const user = useAuthUser();
   const { currentLanguageAmount } = useMyPointAmount();
   return (
-    <View style={styles.screen}>
+    <View style={{ flex: 1, padding: 24 }}>
       <ThemedText role="heading">{user?.nickname}</ThemedText>
-      <ThemedText>{`보유 잼 ${currentLanguageAmount.toLocaleString()}`}</ThemedText>
+      <ThemedText>{currentLanguageAmount.toLocaleString()}</ThemedText>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-});

@@ -1,0 +1,22 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { TabBar } from './TabBar';
+import { type TabParamList, tabs } from './tabs';
+
+const Tab = createBottomTabNavigator<TabParamList>();
+
+/** Home, chats and the person's own profile; back returns to the tab seen before. */
+export function MainTab() {
+  return (
+    <Tab.Navigator
+      initialRouteName="ChatbotTab"
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <TabBar {...props} />}
+    >
+      <Tab.Screen name="HomeTab" component={tabs.HomeTab} />
+      <Tab.Screen name="ChatbotTab" component={tabs.ChatbotTab} />
+      <Tab.Screen name="ProfileTab" component={tabs.ProfileTab} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,55 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { Suspense, useEffect, useEffectEvent } from 'react';
+
+import { useAuthUser } from '@/api/session/authState';
+import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
+import { useTranslations } from '@/i18n/useTranslations';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+import { routes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+const presentations: Record<NonNullable<RouteRow['presentation']>, NativeStackNavigationOptions> = {
+  slide: { animation: 'slide_from_right' },
+  modal: { presentation: 'modal' },
+  verticalCard: { animation: 'slide_from_bottom', gestureDirection: 'vertical' },
+  overlay: { presentation: 'transparentModal', animation: 'none' },
+};
+
+const optionsOf = ({ presentation, keepsOnSwipe }: RouteRow): NativeStackNavigationOptions => ({
+  ...(presentation && presentations[presentation]),
+  gestureEnabled: !keepsOnSwipe,
+});
+
+/** What a person sees is decided here: the notice of a blocked account, the app, or the sign-in. */
+export function RootStack() {
+  const user = useAuthUser();
+  const { initializeAppLanguage } = useTranslations();
+
+  // The language of the record counts at the start alone; a later sign-in keeps what is shown.
+  const chooseLanguage = useEffectEvent(() => void initializeAppLanguage(user?.languageCode));
+  useEffect(() => chooseLanguage(), []);
+
+  if (user?.isBlocked) return <BlockedUserScreen />;
+
+  const isSignedIn = user && !user.isAnonymous;
+  return (
+    <Stack.Navigator
+      key={isSignedIn ? 'main' : 'signed-out'}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {isSignedIn ? (
+        Object.entries<RouteRow>(routes).map(([name, row]) => (
+          <Stack.Screen key={name} name={name} component={row.screen} options={optionsOf(row)} />
+        ))
+      ) : (
+        <Stack.Screen name="ChinaSignIn" component={ChinaSignInScreen} />
+      )}
+    </Stack.Navigator>
+  );
+}

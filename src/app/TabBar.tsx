@@ -1,0 +1,69 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+
+import type { TabParamList } from './tabs';
+
+/** The bar stays light, whatever appearance the person chose. */
+const colors = PrimitiveColorsMapping.light;
+
+export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const { translations } = useTranslations();
+  const items: Record<keyof TabParamList, { label: string; icon: (color: string) => ReactNode }> = {
+    HomeTab: {
+      label: translations.home,
+      icon: (color) => <SvgIcon name="home" size={24} color={color} />,
+    },
+    ChatbotTab: {
+      label: translations.chatting,
+      icon: (color) => <SvgIcon name="message-heart" size={24} color={color} />,
+    },
+    ProfileTab: {
+      label: '我的',
+      icon: (color) => <SvgIcon name="profile" size={24} color={color} />,
+    },
+  };
+
+  return (
+    <View role="tablist" style={styles.bar}>
+      {state.routes.map((route, index) => {
+        const { label, icon } = items[route.name as keyof TabParamList];
+        const isFocused = state.index === index;
+        const color = colors[isFocused ? 'base-grayscale-icon' : 'base-grayscale-semiStrong'];
+        return (
+          <Touchable
+            key={route.key}
+            role="tab"
+            aria-label={label}
+            aria-selected={isFocused}
+            style={styles.item}
+            onPress={() => navigation.navigate(route.name)}
+          >
+            {icon(color)}
+            <ThemedText variant="p10" color={color}>
+              {label}
+            </ThemedText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingTop: 8,
+    paddingBottom: Platform.OS === 'ios' ? 36 : 16,
+    borderTopWidth: 1,
+    borderTopColor: colors['base-grayscale-medium'],
+    backgroundColor: colors['base-grayscale-background'],
+  },
+  item: { flex: 1, alignItems: 'center', gap: 4 },
+});

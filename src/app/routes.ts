@@ -1,0 +1,45 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import { authoringRoutes } from '@/features/authoring/routes';
+import { chatListRoutes } from '@/features/chat-list/routes';
+import { discoveryRoutes } from '@/features/discovery/routes';
+import { economyRoutes } from '@/features/economy/routes';
+import { groupChatRoutes } from '@/features/group-chat/routes';
+import { novelsRoutes } from '@/features/novels/routes';
+import { personasRoutes } from '@/features/personas/routes';
+import { profilesRoutes } from '@/features/profiles/routes';
+import { sessionRoutes } from '@/features/session/routes';
+import { settingsRoutes } from '@/features/settings/routes';
+import { threadMemoryRoutes } from '@/features/thread-memory/routes';
+import { threadRoutes } from '@/features/thread/routes';
+import { webPagesRoutes } from '@/features/web-pages/routes';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+import { MainTab } from './MainTab';
+import type { TabParamList } from './tabs';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MainTab: NavigatorScreenParams<TabParamList> | undefined;
+    }
+  }
+}
+
+/** Every screen of a signed-in person, by the name that opens it. The first one is the start. */
+export const routes = {
+  MainTab: { screen: MainTab, presentation: 'slide' },
+  ...authoringRoutes,
+  ...chatListRoutes,
+  ...discoveryRoutes,
+  ...economyRoutes,
+  ...groupChatRoutes,
+  ...novelsRoutes,
+  ...personasRoutes,
+  ...profilesRoutes,
+  ...sessionRoutes,
+  ...settingsRoutes,
+  ...threadMemoryRoutes,
+  ...threadRoutes,
+  ...webPagesRoutes,
+} satisfies Record<keyof ReactNavigation.RootParamList, RouteRow>;

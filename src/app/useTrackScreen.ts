@@ -1,0 +1,23 @@
+import { useRef } from 'react';
+
+import { AnalyticsService } from '@/platform/AnalyticsService';
+
+import { navigationRef } from './navigationRef';
+
+/** Usage events tell which record a screen showed, never the record itself. */
+const idsOf = (params: object = {}) =>
+  Object.fromEntries(
+    Object.entries(params).filter(([, value]) => typeof value !== 'object' || value === null),
+  );
+
+/** Reports each screen that a person reaches: the deepest one, and only when it changes. */
+export function useTrackScreen() {
+  const lastName = useRef<string>(undefined);
+
+  return function handleStateChange() {
+    const route = navigationRef.getCurrentRoute();
+    if (!route || route.name === lastName.current) return;
+    lastName.current = route.name;
+    AnalyticsService.screen(route.name, idsOf(route.params));
+  };
+}

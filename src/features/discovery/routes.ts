@@ -1,0 +1,29 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ChatbotSelect: { initialStep?: number } | undefined;
+      OriginalChatbotSelect: undefined;
+      ChatbotSetting: undefined;
+      BestChallengeChatbotList: { category?: string; sortBy?: string } | undefined;
+      TagChatbotList: { tagId: string };
+      UserLikedFirstSituationList: undefined;
+      ChatbotRecommendationSetting: undefined;
+    }
+  }
+}
+
+export const discoveryRoutes = {
+  ChatbotSelect: { screen: comingScreen('app.chatbotSelectModal.defaultTitle') },
+  OriginalChatbotSelect: { screen: comingScreen('badgemodal-original-title') },
+  ChatbotSetting: { screen: comingScreen('my_character') },
+  BestChallengeChatbotList: { screen: comingScreen('BestChallengeChatbotListScreen.title') },
+  TagChatbotList: { screen: comingScreen('my_character') },
+  UserLikedFirstSituationList: { screen: comingScreen('app.userLikedSituation.header.title') },
+  ChatbotRecommendationSetting: {
+    screen: comingScreen('app.forYouSetting.title'),
+    presentation: 'modal',
+  },
+} satisfies Record<string, RouteRow>;

@@ -1,0 +1,34 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      IAP: undefined;
+      OfferWallWebView: { url: string };
+      JamQNAScreen: undefined;
+      ReferrerCodeInput: { referrerCode?: string } | undefined;
+      UserInvitationFailed: { reason?: string } | undefined;
+      UserInvitationStart: undefined;
+      Roulette: undefined;
+      ChatTickets: { transactionType?: 'DEPOSIT' | 'WITHDRAWAL' } | undefined;
+      BenefitFactory: undefined;
+      UserRewardPointHistory: undefined;
+      UserInvitationCodeInput: undefined;
+    }
+  }
+}
+
+export const economyRoutes = {
+  IAP: { screen: comingScreen('jam'), presentation: 'slide' },
+  OfferWallWebView: { screen: comingScreen('benefitfactory.mission.title'), presentation: 'slide' },
+  JamQNAScreen: { screen: comingScreen('jamqnascreen.title') },
+  ReferrerCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
+  UserInvitationFailed: { screen: comingScreen('settings.account_management.invitation_code') },
+  UserInvitationStart: { screen: comingScreen('settings.account_management.invitation_code') },
+  Roulette: { screen: comingScreen('benefitfactory.dailyroulette.title') },
+  ChatTickets: { screen: comingScreen('app.chat-ticket.screen.header') },
+  BenefitFactory: { screen: comingScreen('benefitfactory.mission.title') },
+  UserRewardPointHistory: { screen: comingScreen('jam') },
+  UserInvitationCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
+} satisfies Record<string, RouteRow>;

@@ -1,0 +1,24 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      GroupChatThread: { threadId: string; isDeveloperMode?: boolean };
+      GroupChatThreadEnter: { threadId: string };
+      GroupChatCreate: undefined;
+      GroupChatUserMessages: { threadId: string; isDeveloperMode?: boolean };
+      GroupChatRelationship: { groupChatId: string };
+      GroupChatThreadSessionList: { threadId: string };
+    }
+  }
+}
+
+export const groupChatRoutes = {
+  GroupChatThread: { screen: comingScreen('groupChatThread.title') },
+  GroupChatThreadEnter: { screen: comingScreen('groupChatThread.title') },
+  GroupChatCreate: { screen: comingScreen('groupChatThread.title') },
+  GroupChatUserMessages: { screen: comingScreen('groupChatThread.title') },
+  GroupChatRelationship: { screen: comingScreen('groupChatThread.title') },
+  GroupChatThreadSessionList: { screen: comingScreen('groupChatThread.title') },
+} satisfies Record<string, RouteRow>;

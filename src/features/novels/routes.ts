@@ -1,0 +1,27 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ChatbotNovelEpisode: { novelId: string; episodeId: string };
+      ChatbotNovelEpisodeCover: { novelId: string; episodeId: string };
+      ChatbotNovelEpisodeEnding: { novelId: string; episodeId: string };
+      ChatbotNovelEpisodeComment: { novelId: string; episodeId: string };
+      ChatbotNovelDetail: { novelId: string; tab?: string };
+      MyNovels: undefined;
+    }
+  }
+}
+
+export const novelsRoutes = {
+  ChatbotNovelEpisode: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  ChatbotNovelEpisodeCover: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  ChatbotNovelEpisodeEnding: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  ChatbotNovelEpisodeComment: {
+    screen: comingScreen('app.chatbotProfile.contents.title'),
+    presentation: 'modal',
+  },
+  ChatbotNovelDetail: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  MyNovels: { screen: comingScreen('app.chatbotProfile.contents.title') },
+} satisfies Record<string, RouteRow>;

@@ -1,0 +1,32 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      EditProfile: undefined;
+      UserProfile: { userId: string };
+      ChatbotSocialProfile: { chatbotId: string };
+      ChatbotVoiceRoom: { chatbotId: string; inheritThreadTheme?: boolean };
+      ChatbotCall: { chatbotId: string; voiceId: string; from?: string };
+      UserFollowRelationList: { type: 'followers' | 'following'; userId: string };
+      ChatbotComment: { chatbotId: string };
+      ChatbotContactProfile: {
+        chatbotId: string;
+        intimacyLevel?: number;
+        statusMessageEditable?: boolean;
+      };
+    }
+  }
+}
+
+export const profilesRoutes = {
+  EditProfile: { screen: comingScreen('profile'), presentation: 'slide' },
+  UserProfile: { screen: comingScreen('profile') },
+  ChatbotSocialProfile: { screen: comingScreen('profile') },
+  ChatbotVoiceRoom: { screen: comingScreen('characterCall.menu.title') },
+  ChatbotCall: { screen: comingScreen('characterCall.menu.title'), keepsOnSwipe: true },
+  UserFollowRelationList: { screen: comingScreen('followers') },
+  ChatbotComment: { screen: comingScreen('profile') },
+  ChatbotContactProfile: { screen: comingScreen('profile'), presentation: 'overlay' },
+} satisfies Record<string, RouteRow>;

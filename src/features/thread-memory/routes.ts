@@ -1,0 +1,51 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ChatbotSubThread: { subThreadId: string };
+      ChatbotSubThreadHistory: { chatbotId: string };
+      ChatbotThreadMemory: { threadId: string };
+      ChatbotThreadMemoryEdit: {
+        threadId: string;
+        memoryId: string;
+        summary?: string;
+        importance?: number;
+        isSummarizedMemory?: boolean;
+      };
+      ChatbotThreadMemoryDaily: { threadId: string; summaryId: string };
+      ChatbotThreadSearchMessage: { threadId: string };
+      ChatbotThreadBookmarks: { threadId: string };
+      ChatbotThreadMessageDetail: { threadId: string; messageId: string; chatbotId: string };
+      BriefMemoryList: { threadId: string };
+      ChatbotSceneCreate: { threadId: string };
+      ChatbotThreadSceneList: { threadId: string };
+      ChatbotSceneDetail: { threadId: string; sceneId: string };
+    }
+  }
+}
+
+export const threadMemoryRoutes = {
+  ChatbotSubThread: {
+    screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
+    presentation: 'slide',
+  },
+  ChatbotSubThreadHistory: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
+  ChatbotThreadMemory: {
+    screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
+  },
+  ChatbotThreadMemoryEdit: {
+    screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
+  },
+  ChatbotThreadMemoryDaily: {
+    screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
+  },
+  ChatbotThreadSearchMessage: { screen: comingScreen('ui.search') },
+  ChatbotThreadBookmarks: { screen: comingScreen('chatbotThreadBookmarksScreen.title') },
+  ChatbotThreadMessageDetail: { screen: comingScreen('chatbotThreadBookmarksScreen.title') },
+  BriefMemoryList: { screen: comingScreen('app.memoryV2.screen.header') },
+  ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
+  ChatbotThreadSceneList: { screen: comingScreen('scene.scene_list_screen.title') },
+  ChatbotSceneDetail: { screen: comingScreen('scene.scene_list_screen.title') },
+} satisfies Record<string, RouteRow>;

@@ -1,0 +1,21 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ChatbotThread: { threadId: string; viewerMode?: boolean; from?: string };
+      InnerThoughtsList: { chatbotThreadId: string };
+      ChatbotThreadCreateSceneModal: { threadId: string; from?: 'scene' };
+    }
+  }
+}
+
+export const threadRoutes = {
+  ChatbotThread: { screen: comingScreen('chatting'), presentation: 'slide' },
+  InnerThoughtsList: { screen: comingScreen('chatting') },
+  ChatbotThreadCreateSceneModal: {
+    screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
+    presentation: 'verticalCard',
+  },
+} satisfies Record<string, RouteRow>;
