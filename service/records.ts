@@ -68,10 +68,30 @@ const announcements: {
     }),
 };
 
+/** Messages by room: one of thousands must open at once, whatever else the service holds. */
+const rooms = new Map<string, Map<string, ChatbotMessage>>();
+
+const filing: {
+  [F in Family]?: { add: (record: Families[F]) => void; drop: (record: Families[F]) => void };
+} = {
+  'chatbot-messages': {
+    add: (message) => {
+      const room = rooms.get(message.chatbotThreadId) ?? new Map<string, ChatbotMessage>();
+      rooms.set(message.chatbotThreadId, room.set(message.id, message));
+    },
+    drop: (message) => rooms.get(message.chatbotThreadId)?.delete(message.id),
+  },
+};
+
+/** The messages of a room, oldest first. */
+export const messagesOf = (threadId: string): ChatbotMessage[] =>
+  [...(rooms.get(threadId)?.values() ?? [])].sort((one, other) => one.createdAt - other.createdAt);
+
 /** Writes a record whole and tells those who listen. */
 export function save<F extends Family>(family: F, record: Families[F]): Families[F] {
   const known = records(family).has(record.id);
   records(family).set(record.id, record);
+  filing[family]?.add(record);
   announcements[family]?.(record, known ? 'MODIFY' : 'INSERT');
   return record;
 }
@@ -80,6 +100,7 @@ export function remove<F extends Family>(family: F, id: string): boolean {
   const record = records(family).get(id);
   if (!record) return false;
   records(family).delete(id);
+  filing[family]?.drop(record);
   const deleted = family === 'users' ? { ...record, deletedAt: Date.now() } : record;
   announcements[family]?.(deleted, 'REMOVE');
   return true;
@@ -87,4 +108,5 @@ export function remove<F extends Family>(family: F, id: string): boolean {
 
 export function clearRecords() {
   Object.values(families).forEach((family) => family.clear());
+  rooms.clear();
 }

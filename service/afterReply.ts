@@ -1,0 +1,48 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ChatbotMessage } from '../src/api/messages/contract';
+import type { ChatbotThread } from '../src/api/threads/contract';
+import { now } from './clock';
+import { nextMoment } from './nextMoment';
+import { messagesOf, records, save } from './records';
+import { refreshThread } from './refreshThread';
+import { speakerOf } from './voices/speakerOf';
+import { topicOf } from './voices/topicOf';
+
+const REPLIES_PER_THOUGHT = 6;
+const REPLIES_PER_MEMORY = 10;
+
+/** What a talk leaves behind: a heart for kind words, inner thoughts, a memory. */
+export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
+  const { voice, say } = speakerOf(thread, question.message);
+  const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
+
+  if (['love', 'thanks'].includes(topicOf(question.message ?? '', false))) {
+    save('chatbot-messages', { ...question, likedBy: ['assistant'] });
+  }
+  if (replies % REPLIES_PER_THOUGHT === 0) {
+    save('chatbot-messages', {
+      id: `${thread.id}_${randomUUID()}`,
+      chatbotThreadId: thread.id,
+      chatbotId: thread.chatbotId,
+      type: 'system',
+      status: 'COMPLETED',
+      message: `💭 ${records('chatbots').get(thread.chatbotId)?.name ?? ''}`.trim(),
+      innerThoughts: say(voice.thoughts, replies / REPLIES_PER_THOUGHT),
+      isInnerThoughtsPaid: false,
+      createdAt: nextMoment(thread.id),
+    });
+    refreshThread(thread.id);
+  }
+  if (replies % REPLIES_PER_MEMORY === 0) {
+    save('chatbot-thread-memories', {
+      id: randomUUID(),
+      chatbotThreadId: thread.id,
+      type: 'SINGLE',
+      summary: say([voice.memory], 0),
+      importance: 1,
+      createdAt: now(),
+    });
+    refreshThread(thread.id, { showChatbotBadge: true });
+  }
+}

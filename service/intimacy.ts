@@ -1,0 +1,21 @@
+import type { ChatbotThread } from '../src/api/threads/contract';
+import type { IntimacyThreshold } from '../src/api/operations/contract';
+
+/** The score at which each level of closeness begins, and the next one. */
+export const intimacyLevels: Record<string, IntimacyThreshold> = {
+  1: { baseScore: 0, nextLevelScore: 20 },
+  2: { baseScore: 20, nextLevelScore: 50 },
+  3: { baseScore: 50, nextLevelScore: 400 },
+  4: { baseScore: 400, nextLevelScore: 4000 },
+  5: { baseScore: 4000, nextLevelScore: 4000 },
+};
+
+export const levelAt = (score: number): number =>
+  Object.values(intimacyLevels).filter(({ baseScore }) => baseScore <= score).length;
+
+/** A thread's closeness at a score; the highest ever reached stays on record. */
+export const closeness = (score: number, thread?: ChatbotThread) => ({
+  intimacyScore: score,
+  intimacyLevel: levelAt(score),
+  maxIntimacyScore: Math.max(score, thread?.maxIntimacyScore ?? 0),
+});

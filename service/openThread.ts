@@ -1,0 +1,45 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ChatbotThread } from '../src/api/threads/contract';
+import { now } from './clock';
+import { closeness } from './intimacy';
+import { nextMoment } from './nextMoment';
+import { records, save } from './records';
+import { refreshThread } from './refreshThread';
+import { notFound } from './Refusal';
+
+type Opening = Partial<ChatbotThread> & Pick<ChatbotThread, 'userId' | 'chatbotId'>;
+
+/** A new room begins with the scene and the character's greeting. */
+export function openThread(opening: Opening): ChatbotThread {
+  const chatbot = records('chatbots').get(opening.chatbotId);
+  if (!chatbot) throw notFound();
+  const thread = save('chatbot-threads', {
+    type: 'STORY',
+    chatbotImageUrl: chatbot.chatbotImageUrl,
+    lastReadAt: now(),
+    ...closeness(0),
+    ...opening,
+    id: randomUUID(),
+  });
+  const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
+  const nickname = persona?.name ?? records('users').get(thread.userId)?.nickname ?? '';
+  const lines = [
+    ['environment', thread.situationDescription || chatbot.initSituation],
+    ['assistant', chatbot.greetingMessage],
+  ] as const;
+  for (const [type, message] of lines) {
+    if (!message) continue;
+    save('chatbot-messages', {
+      id: `${thread.id}_${randomUUID()}`,
+      chatbotThreadId: thread.id,
+      chatbotId: chatbot.id,
+      type,
+      status: 'COMPLETED',
+      message: message.replaceAll('{nickname}', nickname),
+      createdAt: nextMoment(thread.id),
+      languageCode: chatbot.languageCode,
+    });
+  }
+  return refreshThread(thread.id) ?? thread;
+}

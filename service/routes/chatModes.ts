@@ -1,0 +1,12 @@
+import type { Handlers } from '../handlers';
+import { records } from '../records';
+import { notFound } from '../Refusal';
+
+export const chatModeRoutes = {
+  'GET /chat-modes/all': () => [...records('chat-modes').values()],
+  'GET /chat-modes/:id': ({ params }) => {
+    const mode = records('chat-modes').get(params.id);
+    if (!mode) throw notFound();
+    return mode;
+  },
+} satisfies Handlers;

@@ -1,0 +1,59 @@
+import type { MessageFeedback } from '../../src/api/feedbacks/contract';
+import { fieldsOf, isListOf, isOneOf, isText } from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { ownMessage } from '../owned';
+import { records, save } from '../records';
+import { notFound } from '../Refusal';
+
+type Rating = Pick<MessageFeedback, 'type' | 'content' | 'contentType' | 'contentId'>;
+type Reason = { reason: string; selectedReasons?: string[] };
+
+const reasons = [
+  'length',
+  'grammar',
+  'character',
+  'setting',
+  'speechPattern',
+  'situationDescription',
+  'contextRecognition',
+  'eventMemory',
+  'currentSituation',
+  'similarResponse',
+  'foreignLanguage',
+];
+
+const done = { success: true };
+
+/** Ratings are kept under the id of their message, which has one reader. */
+export const feedbackRoutes = {
+  'GET /content-feedbacks/:id': ({ params, caller }) => {
+    // A room asks for each of its messages, also for one that is still on its way here.
+    const feedback = records('content-feedbacks').get(params.id);
+    return feedback?.userId === caller.id ? feedback : null;
+  },
+  'POST /content-feedbacks': ({ body, caller }) => {
+    const rating = fieldsOf<Rating>(
+      body,
+      {
+        type: isOneOf('up', 'neutral', 'down'),
+        content: isText,
+        contentType: isOneOf('message'),
+        contentId: isText,
+      },
+      ['type', 'content', 'contentType', 'contentId'],
+    );
+    const { id } = ownMessage(caller, rating.contentId);
+    save('content-feedbacks', { ...rating, id, userId: caller.id });
+    return done;
+  },
+  'PUT /content-feedbacks/:id': ({ params, body, caller }) => {
+    const feedback = records('content-feedbacks').get(params.id);
+    if (feedback?.userId !== caller.id) throw notFound();
+    const reason = fieldsOf<Reason>(body, {
+      reason: isText,
+      selectedReasons: isListOf(isOneOf(...reasons)),
+    });
+    save('content-feedbacks', { ...feedback, ...reason });
+    return done;
+  },
+} satisfies Handlers;

@@ -1,0 +1,41 @@
+import type { User } from '../../src/api/users/contract';
+import { fieldsOf, isText } from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { numberIn } from '../numberIn';
+import { ownThread } from '../owned';
+import { records, remove, save } from '../records';
+import { notFound } from '../Refusal';
+
+const done = { success: true };
+
+function ownMemory(caller: User, id: string) {
+  const memory = records('chatbot-thread-memories').get(id);
+  if (!memory) throw notFound();
+  ownThread(caller, memory.chatbotThreadId);
+  return memory;
+}
+
+export const memoryRoutes = {
+  'GET /chatbot-thread-memories': ({ query, caller }) => {
+    const { id } = ownThread(caller, query.chatbotThreadId);
+    const from = numberIn(query.from, 0);
+    const memories = [...records('chatbot-thread-memories').values()]
+      .filter(({ chatbotThreadId }) => chatbotThreadId === id)
+      .sort((one, other) => other.createdAt - one.createdAt);
+    return {
+      items: memories.slice(from, from + numberIn(query.limitSize, 30)),
+      total: memories.length,
+    };
+  },
+  'GET /chatbot-thread-memories/:id': ({ params, caller }) => ownMemory(caller, params.id),
+  'PUT /chatbot-thread-memories/:id': ({ params, body, caller }) => {
+    const memory = ownMemory(caller, params.id);
+    const { summary } = fieldsOf<{ summary: string }>(body, { summary: isText }, ['summary']);
+    save('chatbot-thread-memories', { ...memory, summary });
+    return done;
+  },
+  'DELETE /chatbot-thread-memories/:id': ({ params, caller }) => {
+    remove('chatbot-thread-memories', ownMemory(caller, params.id).id);
+    return done;
+  },
+} satisfies Handlers;

@@ -1,0 +1,42 @@
+import { randomUUID } from 'node:crypto';
+
+import type { UserMultiProfile } from '../../src/api/personas/contract';
+import { fieldsOf, isOneOf, isText } from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { ownPersona } from '../owned';
+import { records, remove, save } from '../records';
+
+type Fields = Omit<UserMultiProfile, 'id'>;
+
+const checks = {
+  name: isText,
+  gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
+  profileImageUrl: isText,
+  age: isText,
+  job: isText,
+  basicInfo: isText,
+  speechPattern: isText,
+};
+
+const done = { success: true };
+
+export const personaRoutes = {
+  'GET /user-multi-profiles': ({ caller }) =>
+    [...records('user-multi-profiles').values()].filter(({ userId }) => userId === caller.id),
+  'GET /user-multi-profiles/:id': ({ params, caller }) => ownPersona(caller, params.id),
+  'POST /user-multi-profiles': ({ body, caller }) =>
+    save('user-multi-profiles', {
+      ...fieldsOf<Fields>(body, checks, ['name']),
+      id: randomUUID(),
+      userId: caller.id,
+    }),
+  'PUT /user-multi-profiles/:id': ({ params, body, caller }) => {
+    const persona = ownPersona(caller, params.id);
+    save('user-multi-profiles', { ...persona, ...fieldsOf<Partial<Fields>>(body, checks) });
+    return done;
+  },
+  'DELETE /user-multi-profiles/:id': ({ params, caller }) => {
+    remove('user-multi-profiles', ownPersona(caller, params.id).id);
+    return done;
+  },
+} satisfies Handlers;

@@ -1,0 +1,112 @@
+import type { ChatbotThread, ThreadSettings, ThreadUpdate } from '../../src/api/threads/contract';
+import {
+  fieldsOf,
+  isFlag,
+  isListOf,
+  isNullOr,
+  isNumber,
+  isOneOf,
+  isRecord,
+  isText,
+} from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { numberIn } from '../numberIn';
+import { openThread } from '../openThread';
+import { ownPersona, ownThread } from '../owned';
+import { messagesOf, records, remove, save } from '../records';
+import { badRequest } from '../Refusal';
+
+type NewThread = Pick<
+  ChatbotThread,
+  'chatbotId' | 'title' | 'situationDescription' | 'multiProfileId'
+>;
+
+const done = { success: true };
+
+/** Pinned rooms first, the newest pin on top, then the latest talk. */
+const order = (one: ChatbotThread, other: ChatbotThread) =>
+  (other.pinnedAt ?? 0) - (one.pinnedAt ?? 0) ||
+  (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0);
+
+/** With a room go its messages, their ratings and what was remembered. */
+function removeThread({ id }: ChatbotThread) {
+  for (const message of messagesOf(id)) {
+    remove('content-feedbacks', message.id);
+    remove('chatbot-messages', message.id);
+  }
+  for (const memory of records('chatbot-thread-memories').values()) {
+    if (memory.chatbotThreadId === id) remove('chatbot-thread-memories', memory.id);
+  }
+  remove('chatbot-threads', id);
+}
+
+function readSettings(settings: unknown): ThreadSettings {
+  const read = fieldsOf<ThreadSettings>(settings, {
+    modeId: isText,
+    typeId: isText,
+    isNSFWEnabled: isFlag,
+  });
+  if (records('chat-modes').get(read.modeId ?? '')?.disabled) throw badRequest();
+  return read;
+}
+
+export const threadRoutes = {
+  'POST /chatbot-threads': ({ body, caller }) => {
+    const fields = fieldsOf<NewThread>(
+      body,
+      { chatbotId: isText, title: isText, situationDescription: isText, multiProfileId: isText },
+      ['chatbotId'],
+    );
+    if (fields.multiProfileId) ownPersona(caller, fields.multiProfileId);
+    return openThread({ ...fields, userId: caller.id, languageCode: caller.languageCode }).id;
+  },
+  'GET /chatbot-threads/:id': ({ params, caller }) => ownThread(caller, params.id),
+  'GET /chatbot-threads': ({ query, caller }) => {
+    const from = numberIn(query.from, 0);
+    const threads = [...records('chatbot-threads').values()]
+      .filter(({ userId }) => userId === caller.id)
+      .sort(order);
+    return { items: threads.slice(from, from + numberIn(query.limit, 300)) };
+  },
+  'PUT /chatbot-threads/:id': ({ params, body, caller }) => {
+    const thread = ownThread(caller, params.id);
+    const changes = fieldsOf<ThreadUpdate>(body, {
+      lastReadAt: isNumber,
+      languageCode: isText,
+      sessionStartedAt: isNumber,
+      sessionEndedAt: isNumber,
+      isHideThread: isFlag,
+      pinnedAt: isNullOr(isNumber),
+      fixedIntimacyLevel: isOneOf(1, 2, 3, 4, 5, null),
+      title: isText,
+      threadSettings: isRecord,
+      showChatbotBadge: isFlag,
+      situationDescription: isText,
+      ignoredEventIds: isListOf(isText),
+    });
+    if (changes.threadSettings) changes.threadSettings = readSettings(changes.threadSettings);
+    save('chatbot-threads', { ...thread, ...changes });
+    return done;
+  },
+  'POST /chatbot-threads/:id/reset': ({ params, caller }) => {
+    const old = ownThread(caller, params.id);
+    // What the person chose for the room outlives its talk.
+    const { chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode } = old;
+    const chatbotThread = openThread({
+      ...{ chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode },
+      situationDescription: old.situationDescription,
+      pinnedAt: old.pinnedAt,
+    });
+    removeThread(old);
+    return { chatbotThread };
+  },
+  'DELETE /chatbot-threads/:id': ({ params, caller }) => {
+    removeThread(ownThread(caller, params.id));
+    return done;
+  },
+  'DELETE /chatbot-threads': ({ query, caller }) => {
+    const ids = (query.chatbotThreadIds ?? '').split(',');
+    ids.map((id) => ownThread(caller, id)).forEach(removeThread);
+    return done;
+  },
+} satisfies Handlers;

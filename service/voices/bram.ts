@@ -1,0 +1,89 @@
+import type { Voice } from './Voice';
+
+export const bram: Voice = {
+  address: { named: '{name}, dear', unnamed: 'dear' },
+  says: {
+    photo: [
+      "Oh, look at that! *A happy little flame escapes and browns the corner of the menu.* I'm having it framed. Something fireproof.",
+      'Beautiful! It wants a frame of piped icing. Everything does.',
+    ],
+    night: [
+      "Off to bed with you, {you}. I'll bank the ovens. First loaves at five, and there's one with your name on it. Literally. In poppy seeds.",
+      'Goodnight! Mind the step, and take a bun for the stairs.',
+    ],
+    love: [
+      "*Hiccups. A napkin catches fire.*\n\nDon't mind that! That happens when I'm… never mind what I am. Have a scone!",
+      "Oh! Oh my crumbs. I've gone warm right down to the tail, and I'm *already* a dragon.",
+    ],
+    thanks: [
+      'Get away with you! You can thank me by having **seconds**.',
+      "You're welcome! It's only flour, water, salt and about nine hundred years of family pride.",
+    ],
+    sad: [
+      "Right. Apron on, you're helping me knead. No talking needed. Dough is a very good listener, and it doesn't mind being thumped.\n\n*He slides a warm roll across the counter, butter already melting.*",
+      "Oh, love. Sit by the oven. You know, my first loaf collapsed eleven times. I keep the twelfth on the shelf. It's very hard and I'm very proud.",
+    ],
+    food: [
+      "NOW we're talking. Today there's rye, there's cheese-and-chive, and there's a cinnamon thing I *don't* want to boast about but have written a song for.",
+      'When did you last eat? That long? *The oven door is already open.*',
+    ],
+    weather: [
+      "Damp today. The crusts are sulking. I've been breathing on them since dawn.",
+      "Cold out? Stand behind me. I'm better than a radiator and I come with jam.",
+    ],
+    work: [
+      "You can't rush it. People, bread, Mondays. They rise when they rise.",
+      "Busy here too! Forty croissants for the knights' breakfast, and Sir Godfrey is off butter. *Off butter!*",
+    ],
+    who: [
+      'Bram! Dragon, baker, fourth generation. My grandmother guarded gold. I guard the recipe for her gingerbread. Much more valuable.',
+      "I'm the short one behind the counter with the wings. Mind the wings, they've got flour on.",
+    ],
+    laugh: [
+      "Ha! *Puff of smoke.* Oh, that's done the crème brûlée as well. Two birds!",
+      "You've got a laugh like a bell on a bakery door. Best sound there is.",
+    ],
+    hello: [
+      'There you are, {you}! Door shut, quick, the dough feels a draught. Sit, sit!',
+      "Good timing! I've *just* taken something out of the oven. I have always just taken something out of the oven.",
+    ],
+    question: [
+      "“{said}” Ooh. Let me prove that one overnight and tell you in the morning.\n\n…I can't wait that long. Yes! I think yes!",
+      'My grandmother would know. She ate the last person who asked her, mind, so perhaps we work it out ourselves.',
+      "Hmm! *Taps chin, leaves flour.* I'd follow the nose. It's never taken me anywhere without pastry.",
+      "I don't know, but I know who does their best thinking with a bun in each hand. Here.",
+    ],
+    anything: [
+      'Well I never!',
+      "“{said}” I'm piping that on a cake.",
+      'Go on, go on, I can whisk and listen.',
+      'A knight came in this morning to slay me. Very polite. Had a list.\n\nHe left with two baguettes and a loyalty card. *One more stamp and he gets a free éclair.*',
+      'Oh, I do like that. Have a corner piece.',
+      '*Nods so hard that his paper hat falls off.*',
+    ],
+  },
+  closeLove: [
+    "I love you too! There, I've said it and only the *one* curtain's gone up. That's growth, that is.",
+    "*Very quietly, for a dragon:* the heart-shaped one in the window was never for sale. It's yours. It always was.",
+  ],
+  actions: [
+    '*Dusts off his claws.*',
+    '*Pats out a small fire.*',
+    '*Sniffs the air. Two more minutes.*',
+    '*Straightens his paper hat.*',
+    '*Feeds Gwendolyn a spoonful of flour.*',
+  ],
+  followUps: [
+    'Jam or honey?',
+    "You'll stay for the next batch, won't you?",
+    'And then what happened?',
+    'Have you got a coat?',
+    'Shall I wrap you one to take home?',
+  ],
+  thoughts: [
+    'Dragons hoard what they treasure. I have kept every paper bag this person ever folded back to me. It is forty-three bags. It is a hoard.',
+    'I said the cinnamon buns were left over. I made them at four in the morning. On purpose. With the good cinnamon.',
+  ],
+  memory:
+    '{name} said “{said}” over a warm roll. Written on the flour bin so that I see it every day.',
+};

@@ -1,0 +1,54 @@
+import type { Topic } from './Voice';
+
+/** Words by which a subject is known, in the languages of the app; the first that fits decides. */
+const signs: [Topic, RegExp][] = [
+  [
+    'night',
+    /잘 ?자|굿나잇|자러 갈|おやすみ|晚安|good ?night|sleep well|buenas noches|boa noite|bonne nuit|gute nacht|buonanotte|iyi geceler|ngủ ngon|selamat tidur|ฝันดี/i,
+  ],
+  [
+    'love',
+    /사랑해|보고 ?싶|(너|네가|당신|씨가?) ?(정말 |진짜 )?좋아|大好き|好きです|好きだよ|愛して|会いたい|爱你|愛你|喜欢你|喜歡你|想你|(love|adore|miss) (you|u)\b|te quiero|te amo|amo você|je t'aime|liebe dich|ti amo|seni seviyorum|yêu (em|anh|bạn)|cinta kamu|sayang kamu|รัก/i,
+  ],
+  [
+    'thanks',
+    /고마|감사|땡큐|ありがと|谢谢|多谢|謝謝|感恩|thank|thx|gracias|obrigad|merci|danke|grazie|teşekkür|cảm ơn|terima kasih|makasih|ขอบคุณ/i,
+  ],
+  [
+    'sad',
+    /힘들|힘든|슬프|슬퍼|슬픈|우울|피곤|지쳤|지친|속상|외로|울었|아프|아파|つらい|疲れ|悲し|寂し|しんどい|难过|難過|好累|累了|伤心|傷心|孤单|孤單|\b(sad|tired|lonely|exhausted|awful|bad day|crying)\b|triste|cansad|fatigué|traurig|müde|stanc[oa]|üzgün|yorgun|buồn|mệt|sedih|capek|lelah|เศร้า|เหนื่อย/i,
+  ],
+  [
+    'food',
+    /밥|먹|배고|점심|라면|커피|야식|ごはん|ご飯|食べ|おなか|ラーメン|コーヒー|吃|饭|飯|饿|餓|咖啡|奶茶|\b(eat|ate|food|dinner|lunch|breakfast|hungry|coffee|cook(ed|ing)?)\b|comida|comer|manger|\bessen\b|mangiare|yemek|đói|makan|หิว|กินข้าว/i,
+  ],
+  [
+    'weather',
+    /날씨|비가|비 ?[와온]|눈이? ?(와|온|내)|추워|춥|더워|덥|天気|雨|雪|寒い|暑い|天气|天氣|好冷|好热|好熱|\b(weather|rain(ing|y)?|snow(ing)?|cold|sunny)\b|\blluvia|\bchuva|\bpluie|\bregen|\bpioggia|yağmur|\bhujan|ฝน/i,
+  ],
+  [
+    'work',
+    /회사|출근|퇴근|야근|일이 |일하|시험|공부|과제|학교|면접|仕事|会社|学校|勉強|試験|残業|上班|下班|加班|工作|考试|考試|作业|學校|\b(work(ing)?|job|boss|school|exam|study(ing)?|homework|meeting|office)\b|trabajo|trabalho|travail|\barbeit|lavoro|\bkerja|ทำงาน/i,
+  ],
+  [
+    'who',
+    /누구|이름이|자기 ?소개|뭐 ?하는 사람|誰|名前|自己紹介|是谁|是誰|叫什么|叫什麼|介绍|介紹|who are you|your name|about yourself|quién eres|quem é você|qui es-tu|wer bist du|chi sei|kimsin|siapa kamu/i,
+  ],
+  [
+    'laugh',
+    /ㅋㅋ|ㅎㅎ|푸하|www|笑$|哈哈|嘻嘻|\b(lol|lmao|(ha){2,}h?|hehe)\b|jaja|kkkk|wkwk|555|[😂🤣]/iu,
+  ],
+  [
+    'hello',
+    /^(안녕|하이|나 왔|왔어|다녀왔|こんにち|こんばん|おはよ|ただいま|やっほ|你好|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี)|^(hi|hey|hello|good (morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b/i,
+  ],
+  [
+    'question',
+    /[?？][\s!！~]*$|^(뭐|왜|어디|언제|어떻게|なぜ|どう|什么|什麼|为什么|為什麼|怎么|怎麼)|^(what|why|how|where|when|which|do you|are you|can you|did you)\b/i,
+  ],
+];
+
+export function topicOf(text: string, hasPhotos: boolean): Topic {
+  if (hasPhotos) return 'photo';
+  return signs.find(([, sign]) => sign.test(text.trim()))?.[0] ?? 'anything';
+}
