@@ -6,3 +6,10 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+const mockCredentials = new Map();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key) => mockCredentials.get(key) ?? null,
+  setItemAsync: async (key, text) => void mockCredentials.set(key, text),
+  deleteItemAsync: async (key) => void mockCredentials.delete(key),
+}));

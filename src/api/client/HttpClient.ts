@@ -50,6 +50,8 @@ export class HttpClient {
   apiHost = DEFAULT_API_HOST;
   isInitialized = false;
   private readonly enhancedFetch: RequestFunction;
+  /** One for each session; who signed in later must not get the answers of who left. */
+  private session = Symbol('session');
 
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
@@ -65,8 +67,13 @@ export class HttpClient {
     const discovered = await this.discoverHost();
     if (discovered) {
       await this.saveHost(discovered);
+      console.info('[HttpClient] Updated API Host from CDN:', discovered);
     } else {
-      this.apiHost = (await this.loadHost()) || this.apiHost;
+      const stored = await this.loadHost();
+      if (stored) {
+        this.apiHost = stored;
+        console.info('[HttpClient] Using last known API Host:', stored);
+      }
     }
     this.isInitialized = true;
   }
@@ -103,6 +110,11 @@ export class HttpClient {
     return `${API_SCHEME}://${this.apiHost}/`;
   }
 
+  /** What is still on its way fails when it arrives. */
+  dropPending() {
+    this.session = Symbol('session');
+  }
+
   /** The first step of the list runs first, the base call last. */
   applyMiddleware(base: RequestFunction, steps: readonly RequestStep[]): RequestFunction {
     return steps.reduceRight((next, step) => step(next), base);
@@ -133,6 +145,7 @@ export class HttpClient {
   }
 
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
+    const { session } = this;
     const path = requestPath(request.path, request.params) + queryText(request.query);
     const answer = await this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
       method,
@@ -141,6 +154,7 @@ export class HttpClient {
       signal: request.options?.signal,
     });
     const text = await answer.text();
+    if (session !== this.session) throw new Error('The session has ended');
     if (answer.ok) return (text ? JSON.parse(text) : null) as Answer;
     throw new ApiError(refusalCode(text) ?? `HTTP ${answer.status}`, answer.status);
   }

@@ -12,14 +12,16 @@ export function useListenMyPoint() {
 
   useEffect(() => {
     if (!uid) return;
+    const listenedKey = queryKeys.listenedUserPoint(uid);
     const listener = listenUserPoint({
       uid,
       callback(point) {
-        queryClient.setQueryData(queryKeys.listenedUserPoint(uid), point);
+        // An answer that is still on its way is older than this event.
+        void queryClient.cancelQueries({ queryKey: listenedKey });
+        queryClient.setQueryData(listenedKey, point);
         queryClient.setQueryData(queryKeys.userPoint(uid), point);
       },
-      started: () =>
-        void queryClient.invalidateQueries({ queryKey: queryKeys.listenedUserPoint(uid) }),
+      started: () => void queryClient.invalidateQueries({ queryKey: listenedKey }),
     });
     return () => listener.unsubscribe();
   }, [queryClient, uid]);
@@ -31,6 +33,7 @@ export function useListenMyPoint() {
   });
 }
 
+/** The last balance that is known, whatever became of the requests since; 0 before the first. */
 export function useMyPointAmount() {
   const { data } = useListenMyPoint();
   return { currentLanguageAmount: data?.amount ?? 0 };

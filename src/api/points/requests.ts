@@ -1,4 +1,5 @@
 import { httpClient } from '../client/HttpClient';
+import type { QueryOf } from '../contract';
 import { ON_UPDATE_USER_POINT } from '../live/documents';
 import { graphqlClient } from '../live/graphqlClient';
 import type { UserPoint } from './contract';
@@ -22,4 +23,13 @@ export function listenUserPoint({ uid, callback, started }: PointListener) {
       started,
     },
   );
+}
+
+export async function getUserPointTransactionsBy(query: QueryOf<'GET /user-point-transactions'>) {
+  const answer = await httpClient.get({ path: '/user-point-transactions', query });
+  return answer.userPointTransactions;
+}
+
+export function claimUserInvitationReward({ invitationCode }: { invitationCode: string }) {
+  return httpClient.post({ path: '/user-points/invitation', body: { invitationCode } });
 }

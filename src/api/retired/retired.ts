@@ -28,6 +28,13 @@ export const resolves =
   async (..._args: unknown[]): Promise<Answer> =>
     answer;
 
+/** For what answered without a promise. */
+export const returns =
+  <Answer>(answer: Answer) =>
+  (_name: string) =>
+  (..._args: unknown[]): Answer =>
+    answer;
+
 /**
  * Makes a family of them: `retired({ getUserDoc: fails, hasAppearanceMode: resolves(false) })`.
  * Callers take an operation from its family, `legacyUserApi.uploadImage`, because live operations

@@ -1,10 +1,14 @@
 import { httpClient } from '../client/HttpClient';
-import { graphqlClient } from '../live/graphqlClient';
 import { ON_UPDATE_USER } from '../live/documents';
-import type { User } from './contract';
+import { graphqlClient } from '../live/graphqlClient';
+import type { User, UserUpdate } from './contract';
 
-export function getUser(id: string) {
+export function getUser({ id }: { id: string }) {
   return httpClient.get({ path: '/users/:id', params: { id } });
+}
+
+export function updateUser({ id, data }: { id: string; data: UserUpdate }) {
+  return httpClient.put({ path: '/users/:id', params: { id }, body: data });
 }
 
 type UserListener = {

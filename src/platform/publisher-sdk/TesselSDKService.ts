@@ -8,8 +8,9 @@ type Argument<Operation extends keyof TesselNativeModule> = Parameters<
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
-/** The one failure type of the SDK, whoever failed. */
-async function guarded<Result>(operation: () => Promise<Result>): Promise<Result> {
+/** Every call is logged by its name alone, since arguments and results may hold tokens. */
+async function guarded<Result>(name: string, operation: () => Promise<Result>): Promise<Result> {
+  log(name);
   try {
     return await operation();
   } catch (failure) {
@@ -26,7 +27,7 @@ class SDKService {
   initialized = false;
 
   start() {
-    return guarded(async () => {
+    return guarded('start', async () => {
       if (this.initialized) return { success: true };
       const result = await nativeModule.start(SDK_START_SETTINGS);
       this.initialized = result.success;
@@ -36,7 +37,7 @@ class SDKService {
   }
 
   login() {
-    return guarded(async () => {
+    return guarded('login', async () => {
       const result = await nativeModule.login();
       log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
       return result;
@@ -44,37 +45,36 @@ class SDKService {
   }
 
   logout() {
-    return guarded(async () => {
+    return guarded('logout', async () => {
       await nativeModule.logout();
-      log('logout');
     });
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return guarded(async () => {
+    return guarded('purchase', async () => {
       required(orderToken, 'orderToken');
       return nativeModule.purchase({ orderToken: orderToken! });
     });
   }
 
   authRealName() {
-    return guarded(() => nativeModule.authRealName());
+    return guarded('authRealName', () => nativeModule.authRealName());
   }
 
   checkAnnouncements(options: Argument<'checkAnnouncements'>) {
-    return guarded(() => nativeModule.checkAnnouncements(options));
+    return guarded('checkAnnouncements', () => nativeModule.checkAnnouncements(options));
   }
 
   openAnnouncements(options: Argument<'openAnnouncements'>) {
-    return guarded(() => nativeModule.openAnnouncements(options));
+    return guarded('openAnnouncements', () => nativeModule.openAnnouncements(options));
   }
 
   userSet({ userId, token, appVersion }: Argument<'userSet'>) {
-    return guarded(() => nativeModule.userSet({ userId, token, appVersion }));
+    return guarded('userSet', () => nativeModule.userSet({ userId, token, appVersion }));
   }
 
   track({ eventName, properties }: Argument<'track'>) {
-    return guarded(async () => {
+    return guarded('track', async () => {
       if (!this.initialized) return;
       await nativeModule.track(properties ? { eventName, properties } : { eventName });
     });
@@ -87,7 +87,7 @@ class SDKService {
     shortLink: string;
     gameData?: Partial<Argument<'openShortLink'>['gameData']>;
   }) {
-    return guarded(async () => {
+    return guarded('openShortLink', async () => {
       required(shortLink, 'shortLink');
       const result = await nativeModule.openShortLink({
         shortLink,
@@ -98,7 +98,7 @@ class SDKService {
   }
 
   getDownloadUrl() {
-    return guarded(() => nativeModule.getDownloadUrl());
+    return guarded('getDownloadUrl', () => nativeModule.getDownloadUrl());
   }
 }
 

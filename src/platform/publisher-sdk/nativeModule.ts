@@ -28,7 +28,7 @@ export type TesselNativeModule = {
     height: number;
   }): Promise<unknown>;
   userSet(user: { userId: string; token: string; appVersion: string | null }): Promise<unknown>;
-  track(event: { eventName: string; properties?: Record<string, unknown> }): Promise<unknown>;
+  track(event: { eventName: string; properties?: object }): Promise<unknown>;
   openShortLink(link: {
     shortLink: string;
     gameData: GameData;

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import type { ContentBlock } from './contract';
+import { getContentBlock, getMyContentBlocks } from './requests';
+
+export type BlockedChatbot = { chatbotId: string; userId: string; blockedAt?: number };
+
+const blockedChatbot = ({ targetId, reporterId, createdAt }: ContentBlock): BlockedChatbot => ({
+  chatbotId: targetId,
+  userId: reporterId,
+  blockedAt: createdAt,
+});
+
+export const useUserBlockedChatbotsAll = () =>
+  useQuery({
+    queryKey: queryKeys.userBlockedChatbotsAll(),
+    async queryFn() {
+      const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
+      return blocks.map(blockedChatbot);
+    },
+  });
+
+export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) =>
+  useQuery({
+    queryKey: queryKeys.userBlockedChatbotById(chatbotId),
+    async queryFn() {
+      const block = await getContentBlock({ targetType: 'Chatbot', targetId: chatbotId });
+      return block && blockedChatbot(block);
+    },
+    enabled: chatbotId !== '',
+  });
+
+/** While nobody has said that a character is blocked, it is not. */
+export function useUserIsBlockedChatbot({ chatbotId }: { chatbotId: string }) {
+  const { data, isLoading } = useUserBlockedChatbotById({ chatbotId });
+  return { isUserBlockedChatbot: Boolean(data), isLoading };
+}

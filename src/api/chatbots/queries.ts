@@ -1,0 +1,62 @@
+import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useOffsetPages } from '../cache/useOffsetPages';
+import { useAuthUserId } from '../session/authState';
+import type { ChatbotListScope, ChatbotSortOption } from './contract';
+import { findChatbotById, getPublicChatbots, getUserChatbots, getUserChatbotsBy } from './requests';
+
+const TEN_MINUTES = 600_000;
+
+const chatbotById = (chatbotId: string) =>
+  queryOptions({
+    queryKey: queryKeys.chatbot(chatbotId),
+    queryFn: () => findChatbotById(chatbotId),
+    enabled: chatbotId !== '',
+  });
+
+export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
+  useQuery(chatbotById(chatbotId));
+
+export const useChatbotsByChatbotIds = (chatbotIds: readonly string[]) =>
+  useQueries({ queries: chatbotIds.map(chatbotById) });
+
+export function useMyChatbots() {
+  const uid = useAuthUserId();
+  return useQuery({
+    queryKey: queryKeys.myChatbots(uid),
+    queryFn: () => getUserChatbots(uid),
+    enabled: uid !== '',
+  });
+}
+
+type PublicFilter = { hashtagName?: string; isOriginal?: boolean };
+
+export function usePublicChatbots({ hashtagName, isOriginal }: PublicFilter = {}) {
+  return useOffsetPages({
+    queryKey: queryKeys.publicChatbots({ hashtagName, isOriginal }),
+    staleTime: TEN_MINUTES,
+    async fetchPage(from) {
+      const { chatbots } = await getPublicChatbots({ from, size: 20, hashtagName, isOriginal });
+      return chatbots;
+    },
+  });
+}
+
+type UserFilter = {
+  uid: string;
+  scope?: ChatbotListScope;
+  sortOption?: ChatbotSortOption;
+  from?: number;
+  size?: number;
+};
+
+export function useUserChatbotsBy({ uid, scope, sortOption, from, size = 10 }: UserFilter) {
+  return useOffsetPages({
+    queryKey: queryKeys.myChatbotsBy({ uid, sortOption, scope }),
+    from,
+    staleTime: TEN_MINUTES,
+    keepsPrevious: true,
+    fetchPage: (offset) => getUserChatbotsBy({ uid, from: offset, size, sortOption, scope }),
+  });
+}

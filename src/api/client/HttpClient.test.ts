@@ -1,0 +1,93 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+
+import { isSigned } from '../../../service/signature';
+import { HttpClient } from './HttpClient';
+
+type Sent = { address: string; settings: RequestInit & { headers: Record<string, string> } };
+
+let sent: Sent[];
+let answer: () => Promise<Response>;
+
+beforeEach(async () => {
+  sent = [];
+  answer = async () => Response.json({ id: 'a' });
+  global.fetch = jest.fn(async (address, settings) => {
+    if (String(address).includes('api_config')) return Response.json({}, { status: 404 });
+    sent.push({ address: String(address), settings: settings as Sent['settings'] });
+    return answer();
+  });
+  await deviceStorage.clear();
+});
+
+const client = () => {
+  const created = new HttpClient();
+  created.apiHost = 'service.example:8443';
+  return created;
+};
+
+test('the service accepts the signature, whatever ids, queries and bodies hold', async () => {
+  const http = client();
+  await http.get({ path: '/chatbots/:id', params: { id: "../me?x=1 (하늘)'s" } });
+  await http.get({ path: '/chatbots/search', query: { query: 'a b+c&d=하늘*' } });
+  await http.put({ path: '/users/:id', params: { id: 'a' }, body: { nickname: '하늘 "~"' } });
+
+  expect(new URL(sent[0]!.address).pathname).toMatch(/^\/chatbots\/[^/]+$/);
+  for (const { address, settings } of sent) {
+    const { pathname: path, searchParams: query, host } = new URL(address);
+    const headers = Object.fromEntries(new Headers({ ...settings.headers, host }));
+    const request = { method: settings.method ?? '', path, query, headers };
+    const body = typeof settings.body === 'string' ? settings.body : '';
+    expect(isSigned({ ...request, body })).toBe(true);
+    expect(isSigned({ ...request, body: `${body} ` })).toBe(false);
+  }
+});
+
+test.each(['', '.', '..'])('the id "%s" is refused before anything is sent', async (id) => {
+  await expect(client().delete({ path: '/chatbots/:id', params: { id } })).rejects.toThrow(
+    'id is required',
+  );
+  expect(sent).toEqual([]);
+});
+
+test('each request carries the token that is stored at that time, outside the signature', async () => {
+  const http = client();
+  await http.get({ path: '/user-points' });
+  await deviceStorage.setItem('cnTesselToken', '"secret"');
+  await http.get({ path: '/user-points' });
+  await deviceStorage.clear();
+  await http.get({ path: '/user-points' });
+
+  const tokens = sent.map(({ settings }) => settings.headers['x-auth-token']);
+  expect(tokens).toEqual([undefined, 'Bearer secret', undefined]);
+  expect(sent[1]!.settings.headers.authorization).not.toContain('x-auth-token');
+});
+
+test.each([
+  [200, '', null],
+  [204, null, null],
+  [400, '{"message":"FORBIDDEN_WORDS"}', { message: 'FORBIDDEN_WORDS', status: 400 }],
+  [502, '<html>Bad Gateway</html>', { message: 'HTTP 502', status: 502 }],
+  [500, '', { message: 'HTTP 500', status: 500 }],
+  [404, '{"message":""}', { message: 'HTTP 404', status: 404 }],
+])('an answer %i "%s" gives %j', async (status, text, expected) => {
+  answer = async () => new Response(text, { status });
+  const outcome = await client()
+    .get({ path: '/user-points' })
+    .catch((error: unknown) => error);
+  if (expected) expect(outcome).toMatchObject(expected);
+  else expect(outcome).toBeNull();
+});
+
+test.each([
+  ['names a host', async () => Response.json({ apiHost: 'new.example' }), 'new.example'],
+  ['names none', async () => Response.json({}), 'stored.example'],
+  ['is a page', async () => new Response('<html>'), 'stored.example'],
+  ['cannot be reached', async () => Promise.reject(new Error('offline')), 'stored.example'],
+])('the host when the configuration %s', async (_case, configuration, expected) => {
+  await deviceStorage.setItem('last_known_api_host', 'stored.example');
+  global.fetch = jest.fn(configuration);
+  const http = new HttpClient();
+  while (!http.isInitialized) await new Promise(setImmediate);
+  expect(http.apiHost).toBe(expected);
+  expect(await deviceStorage.getItem('last_known_api_host')).toBe(expected);
+});

@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyChatbotContactApi } from '../retired/legacyChatbotContactApi';
+import { useAuthUserId } from '../session/authState';
+
+export type ChatbotContact = {
+  chatbotId: string;
+  userId: string;
+  intimacyScore?: number;
+  intimacyLevel?: number;
+  statusMessage?: string;
+};
+
+export function useChatbotContact(chatbotId: string) {
+  const uid = useAuthUserId();
+  return useQuery<ChatbotContact | null>({
+    queryKey: queryKeys.chatbotContact(chatbotId),
+    queryFn: () => legacyChatbotContactApi.findChatbotContactById(uid, chatbotId),
+  });
+}

@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyPointApi } from '../retired/legacyPointApi';
+
+export type ContentPoint = { pointAmount?: number; promotionAmount?: number };
+
+export const useContentPoint = (contentId: string) =>
+  useQuery<ContentPoint | null>({
+    queryKey: queryKeys.contentPoint(contentId),
+    queryFn: () => legacyPointApi.getContentPoint(contentId),
+    enabled: contentId !== '',
+  });
+
+/** What a content costs today; callers know what it costs while no price is known. */
+export const priceOf = (point: ContentPoint | null | undefined) =>
+  point?.promotionAmount ?? point?.pointAmount;

@@ -1,0 +1,35 @@
+import { randomUUID } from 'expo-crypto';
+
+import { httpClient } from '../client/HttpClient';
+
+type Image = {
+  /** The picture on this device, as the picker gives it. */
+  path: string;
+  userId: string;
+  contentType: string;
+  fileName?: string;
+};
+
+/** Puts a picture into the public store; gives the address under which everyone sees it. */
+export async function uploadImage({
+  path,
+  userId,
+  contentType,
+  fileName = randomUUID(),
+}: Image): Promise<string> {
+  const { uploadUrl, fileUrl } = await httpClient.post({
+    path: '/images/presigned-url',
+    body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
+  });
+  if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
+
+  // Neither signed nor with the session's token: the address itself is the permission.
+  const file = await fetch(path);
+  const stored = await fetch(uploadUrl, {
+    method: 'PUT',
+    headers: { 'Content-Type': contentType },
+    body: await file.blob(),
+  });
+  if (stored.ok) return fileUrl;
+  throw new Error(`이미지 업로드 실패: ${stored.status} - ${await stored.text()}`);
+}

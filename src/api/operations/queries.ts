@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useAuthUserId } from '../session/authState';
+import {
+  getChatbotThreadSettings,
+  getInvitationLimit,
+  getRestrictedTime,
+  getSurveyBanners,
+} from './requests';
+
+const MINUTE = 60_000;
+
+/** The scores at which the levels of intimacy begin. */
+export const useChatbotThreadSettings = () =>
+  useQuery({
+    queryKey: queryKeys.chatbotThreadSettings(),
+    queryFn: async () => (await getChatbotThreadSettings()) ?? null,
+  });
+
+export const useRestrictedTime = () =>
+  useQuery({
+    queryKey: queryKeys.restrictedTime(),
+    queryFn: getRestrictedTime,
+    refetchInterval: MINUTE,
+  });
+
+export function useShowSurveyBanners() {
+  const uid = useAuthUserId();
+  return useQuery({
+    queryKey: queryKeys.surveyBanners(),
+    queryFn: getSurveyBanners,
+    enabled: uid !== '',
+    refetchInterval: 5 * MINUTE,
+  });
+}
+
+export const useInvitationLimit = () =>
+  useQuery({
+    queryKey: queryKeys.invitationLimit(),
+    queryFn: async () => (await getInvitationLimit()) ?? null,
+  });

@@ -1,0 +1,24 @@
+import { httpClient } from '../client/HttpClient';
+
+export async function getChatbotThreadSettings() {
+  const answer = await httpClient.get({ path: '/operations/chatbot-thread-settings' });
+  return answer.chatbotThreadSettings;
+}
+
+export function getRestrictedTime() {
+  return httpClient.get({ path: '/operations/restricted-time' });
+}
+
+export async function getShowBetaTestBanner() {
+  const answer = await httpClient.get({ path: '/operations/show-beta-test-banner' });
+  return answer.showBetaTestBanner;
+}
+
+export function getSurveyBanners() {
+  return httpClient.get({ path: '/operations/survey-banners' });
+}
+
+export async function getInvitationLimit() {
+  const answer = await httpClient.get({ path: '/operations/invitation-limit' });
+  return answer.invitationLimit;
+}

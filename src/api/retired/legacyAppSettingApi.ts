@@ -1,0 +1,11 @@
+import { fails, resolves, retired } from './retired';
+
+export const legacyAppSettingApi = retired({
+  getBenefitFactorySetting: fails,
+  getChatbotCommunitySetting: resolves(null),
+  getChatbotNovelSetting: fails,
+  getChatTabBannerSetting: fails,
+  getChatbotCommentSetting: fails,
+  getExploreTabSettings: fails,
+  getCustomerServiceHolidayNoticeSettings: fails,
+});

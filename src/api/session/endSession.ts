@@ -1,0 +1,11 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { httpClient } from '../client/HttpClient';
+import { setAuthUser } from './authState';
+
+/** Forgets a person in memory. Whoever signs in next finds nothing of them, nor gets their answers. */
+export function endSession(queryClient: QueryClient) {
+  setAuthUser(null);
+  httpClient.dropPending();
+  queryClient.clear();
+}

@@ -1,0 +1,21 @@
+const koreanSteps = [
+  [100_000_000, '억'],
+  [10_000, '만'],
+  [1_000, '천'],
+] as const;
+
+const latinSteps = [
+  [1_000_000_000, 'b'],
+  [1_000_000, 'm'],
+  [1_000, 'k'],
+] as const;
+
+/** A count in few letters: 15300 is "15.3k", in Korean "1.5만". */
+export function humanize(count: number, languageCode?: string): string {
+  const steps = languageCode === 'ko' ? koreanSteps : latinSteps;
+  const step = steps.find(([size]) => count >= size);
+  if (!step) return count.toLocaleString();
+  const [size, suffix] = step;
+  // Tenths are rounded as whole numbers, which hold halves exactly.
+  return (Math.round((count * 10) / size) / 10).toFixed(1) + suffix;
+}

@@ -1,0 +1,5 @@
+/** Capital letters for names that need not be secret. */
+export const getRandomId = (length: number) =>
+  Array.from({ length: Math.max(0, length) }, () =>
+    String.fromCharCode(65 + Math.floor(Math.random() * 26)),
+  ).join('');
