@@ -81,7 +81,7 @@ export const ContentId = {
 } as const;
 
 /** The content that a reply of a chat mode is charged as. Newer modes carry their own price. */
-export const modelTypeContentId: Readonly<Record<string, ContentId | undefined>> = {
+export const modelTypeContentId: Readonly<Record<string, string | undefined>> = {
   '5jam': '5JAM_MESSAGE_RESPONSE',
   '10jam': '10JAM_SONNET_MESSAGE_RESPONSE',
   '3jam-4o': '3JAM_4O_MESSAGE_RESPONSE',
