@@ -7,17 +7,20 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthContainer } from '@/features/session';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
+import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { Palette } from '@/ui/theme/palette';
 
 import { hideBootSplash } from './bootSplash';
 import './dateFormat';
 import { installDeveloperTools } from './developerTools';
 import { linking } from './linking';
-import { navigationRef } from './navigationRef';
+import { MutationOutcomes } from './MutationOutcomes';
+import { navigationRef, openLink } from './navigationRef';
 import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
 import { RootStack } from './RootStack';
 import { useAppFocusRefetch } from './useAppFocusRefetch';
+import { useBrowserBack } from './useBrowserBack';
 import { useTrackScreen } from './useTrackScreen';
 
 // Operations of the retired backend fail by design.
@@ -50,6 +53,7 @@ function Cache({ children }: { children: ReactNode }) {
 
 function Navigation({ children }: { children: ReactNode }) {
   const handleStateChange = useTrackScreen();
+  useBrowserBack();
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -64,6 +68,15 @@ function Navigation({ children }: { children: ReactNode }) {
   );
 }
 
+function Overlays({ children }: { children: ReactNode }) {
+  return (
+    <OverlayProvider openLink={openLink}>
+      <MutationOutcomes />
+      {children}
+    </OverlayProvider>
+  );
+}
+
 /** Each stands in the ones before it. Nothing inside `AuthContainer` exists before it has settled. */
 const providers: readonly Provider[] = [
   PhoneFrame,
@@ -72,6 +85,7 @@ const providers: readonly Provider[] = [
   AuthContainer,
   LocalizationProvider,
   Navigation,
+  Overlays,
 ];
 
 export function App() {

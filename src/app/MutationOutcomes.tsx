@@ -1,0 +1,38 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { MutationMeta } from '@/api/cache/mutationMeta';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useToast } from '@/ui/toasts/useToast';
+
+/** Does what mutations ask for in their `meta`: covers the screen, tells a failure. */
+export function MutationOutcomes() {
+  const mutations = useQueryClient().getMutationCache();
+  const { translations } = useTranslations();
+  const { showLoading, hideLoading } = useGlobalLoading();
+  const toast = useToast();
+
+  const begin = useEffectEvent(({ blocksScreen }: MutationMeta) => {
+    if (blocksScreen) showLoading();
+  });
+  const end = useEffectEvent(({ blocksScreen, failure }: MutationMeta, error: Error | null) => {
+    if (blocksScreen) hideLoading();
+    if (!error || !failure) return;
+    if (failure === 'error') toast.showError(error);
+    else toast.show({ message: translations[failure], status: 'error' });
+  });
+
+  useEffect(
+    () =>
+      mutations.subscribe((event) => {
+        if (event.type !== 'updated' || !event.mutation.meta) return;
+        const { meta, state } = event.mutation;
+        if (event.action.type === 'pending') begin(meta);
+        if (event.action.type === 'success' || event.action.type === 'error')
+          end(meta, state.error);
+      }),
+    [mutations],
+  );
+  return null;
+}

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+
+import { onBackPress } from '@/platform/backPress';
+
+import { navigationRef } from './navigationRef';
+
+/** React Navigation heeds the back key of a phone; in a browser Escape stands for it. */
+export function useBrowserBack() {
+  useEffect(() => {
+    if (Platform.OS !== 'web') return undefined;
+    return onBackPress(() => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+      navigationRef.goBack();
+      return true;
+    });
+  }, []);
+}
