@@ -1,7 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
+import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
+import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
 import type { UserUpdate } from './contract';
 import { updateUser } from './requests';
@@ -23,5 +24,28 @@ export function useUpdateUserMutation(meta?: MutationMeta) {
     onSuccess: (_answer, _data, _result, { client }) =>
       client.invalidateQueries({ queryKey: queryKeys.user(getAuthUser()?.id) }),
     onError: (error) => console.error('[User] The changes could not be saved', error),
+  });
+}
+
+const refreshAppearance = (client: QueryClient) =>
+  Promise.all([
+    client.invalidateQueries({ queryKey: queryKeys.userAppearanceMode() }),
+    client.invalidateQueries({ queryKey: queryKeys.userSystemAppearanceMode() }),
+  ]);
+
+/** Draws the app light or dark for good. Nothing keeps the choice, so it always fails. */
+export function useUserAppearanceModeMutation() {
+  return useMutation({
+    mutationFn: (choice: { mode: 'light' | 'dark' }) => legacyUserApi.setAppearanceMode(choice),
+    onSuccess: (_answer, _choice, _result, { client }) => refreshAppearance(client),
+  });
+}
+
+/** Lets the app follow the system's colour scheme. Succeeds, and changes nothing. */
+export function useUserSystemAppearanceModeMutation() {
+  return useMutation({
+    mutationFn: (scheme: { appearanceMode: 'light' | 'dark' }) =>
+      legacyUserApi.setSystemAppearanceMode(scheme),
+    onSuccess: (_answer, _scheme, _result, { client }) => refreshAppearance(client),
   });
 }
