@@ -2,10 +2,20 @@ const preset = require('jest-expo/jest-preset');
 
 const [transformed, ...others] = preset.transformIgnorePatterns;
 
-module.exports = {
+const client = {
+  displayName: 'client',
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
-  testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [transformed.replace('(?!', '(?!marked|'), ...others],
 };
+
+const service = {
+  displayName: 'service',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/service/**/*.test.ts'],
+  transform: { '\\.ts$': './scripts/transformService.js' },
+};
+
+module.exports = { projects: [client, service] };

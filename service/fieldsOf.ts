@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../src/api/client/contract';
 import { badRequest } from './Refusal';
 
 type Check = (value: unknown) => boolean;
@@ -9,6 +10,10 @@ export const isNumber = (value: unknown): value is number =>
 export const isFlag = (value: unknown): value is boolean => typeof value === 'boolean';
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+export const isTextUpTo =
+  (length: number): Check =>
+  (value) =>
+    isText(value) && value.length <= length;
 export const isListOf = (check: Check) => (value: unknown) =>
   Array.isArray(value) && value.every(check);
 export const isOneOf =
@@ -19,6 +24,20 @@ export const isNullOr =
   (check: Check): Check =>
   (value) =>
     value === null || check(value);
+
+const languages: readonly LanguageCode[] = [
+  ...(['ko', 'ja', 'en', 'zh_Hant_TW', 'zh_CN', 'th', 'es'] as const),
+  ...(['id', 'pt', 'vi', 'fr', 'de', 'it', 'tr'] as const),
+];
+export const isLanguage = isOneOf(...languages);
+/** A record whose named fields are right where they are given. */
+export const isRecordOf =
+  (checks: Checks): Check =>
+  (value) =>
+    isRecord(value) &&
+    Object.entries(checks).every(
+      ([name, check]) => value[name] === undefined || check(value[name]),
+    );
 
 /**
  * The fields of a body that a caller may send, each checked. Unknown ones are dropped, a wrong one

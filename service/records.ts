@@ -20,6 +20,8 @@ export type Families = {
   'user-points': UserPoint & { id: string };
   'user-point-transactions': Owned<UserPointTransaction>;
   'user-multi-profiles': Owned<UserMultiProfile>;
+  /** Kept apart from the users, whose records are shown and pushed whole. */
+  'restricted-mode-pins': { id: string; pin: string };
   chatbots: Chatbot;
   hashtags: Hashtag;
   'chat-modes': ChatMode;
@@ -38,6 +40,7 @@ const families: { [F in Family]: Map<string, Families[F]> } = {
   'user-points': new Map(),
   'user-point-transactions': new Map(),
   'user-multi-profiles': new Map(),
+  'restricted-mode-pins': new Map(),
   chatbots: new Map(),
   hashtags: new Map(),
   'chat-modes': new Map(),

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 
 import type { User } from '../src/api/users/contract';
+import { isRecord } from './fieldsOf';
 import { records } from './records';
 import { badRequest, Refusal } from './Refusal';
 import { routes } from './routes';
@@ -25,13 +26,15 @@ function callerOf(context: Context): User | undefined {
   return user?.deletedAt ? undefined : user;
 }
 
-function parsed(text: string): unknown {
-  if (!text) return {};
+/** Every body of the contract is a record; clients without one send nothing or null. */
+function parsed(text: string): Record<string, unknown> {
   try {
-    return JSON.parse(text);
+    const body: unknown = text ? JSON.parse(text) : null;
+    if (isRecord(body ?? {})) return (body ?? {}) as Record<string, unknown>;
   } catch {
-    throw badRequest();
+    // Told like any other bad body.
   }
+  throw badRequest();
 }
 
 /** Answers one call of the contract: signature, session, then the handler. */

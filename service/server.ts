@@ -1,10 +1,10 @@
 import type { Server } from 'node:http';
-import path from 'node:path';
 
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
+import { cdn } from './cdn';
 import { control } from './control';
 import { takeFault } from './faults';
 import { fileAnswer } from './files';
@@ -13,14 +13,14 @@ import { attachLive } from './live';
 import { Refusal } from './Refusal';
 import { answerRest, restRoutes } from './rest';
 import { sdk } from './sdk';
-import { serviceSettings } from './settings';
+import { uploads } from './uploads';
 
 type Environment = { Bindings: HttpBindings };
 
-const staticFolder = path.join(import.meta.dirname, 'static');
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-const isText = (type: string | undefined) => !type || /json|text/.test(type);
+/** Pictures are let through unread. */
+const isText = (type = '') => /json|text/.test(type);
 
 /** The app's own page and what belongs to it; scenarios break the service, not the page. */
 const isPage = ({ req }: Context) =>
@@ -69,22 +69,6 @@ function readable(text: string): unknown {
   }
 }
 
-const cdn = new Hono()
-  .get('/api_config.json', (context) => {
-    if (serviceSettings.apiConfig === null) return context.json({ message: 'NOT_FOUND' }, 404);
-    const { host } = new URL(context.req.url);
-    return context.json(serviceSettings.apiConfig ?? { apiHost: host });
-  })
-  .get('/app_version.json', (context) => context.json(serviceSettings.appVersion))
-  .get('/*', async (context) => {
-    const name = context.req.path.replace(/^\/static\//, '');
-    // Drawings are kept as SVG, whatever ending the client asks for.
-    const drawn = name.replace(/\.png$/, '.svg');
-    const answer =
-      (await fileAnswer(staticFolder, name)) ?? (await fileAnswer(staticFolder, drawn));
-    return answer ?? context.json({ message: 'NOT_FOUND' }, 404);
-  });
-
 /** What serves the app's own page: built files, or the development bundler. */
 export type AppSource = (request: Request) => Promise<Response | undefined>;
 
@@ -110,6 +94,8 @@ export function createApp(appSource: AppSource) {
   const app = new Hono<Environment>();
   app.onError((error, context) => {
     if (error instanceof Refusal) return context.json({ message: error.message }, error.status);
+    // An address with a broken escape, such as "%E0%A4%A".
+    if (error instanceof URIError) return context.json({ message: 'BAD_REQUEST' }, 400);
     console.error(error);
     return context.json({ message: 'INTERNAL_ERROR' }, 500);
   });
@@ -129,7 +115,8 @@ export function createApp(appSource: AppSource) {
   app.use(observe);
   app.route('/_control', control);
   app.route('/_sdk', sdk);
-  app.route('/static', cdn);
+  app.route('/', cdn);
+  app.route('/uploads', uploads);
   for (const { method, path: route, handler } of restRoutes) {
     app.on(method, route, (context) => answerRest(context, route, handler));
   }

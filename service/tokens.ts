@@ -17,3 +17,7 @@ export function accountOf(token: string | undefined): string | undefined {
   const userId = Buffer.from(name, 'base64url').toString();
   return seal && seal === sealOf(userId) ? userId : undefined;
 }
+
+/** The real-name check adds the age that it found to the token. */
+export const ageOf = (token: string): number | undefined =>
+  Number(token.split('.')[2]) || undefined;

@@ -1,21 +1,33 @@
 import type { Handlers } from '../handlers';
+import { blockRoutes } from './blocks';
 import { chatModeRoutes } from './chatModes';
+import { chatbotRoutes } from './chatbots';
 import { feedbackRoutes } from './feedbacks';
+import { hashtagRoutes } from './hashtags';
+import { imageRoutes } from './images';
 import { memoryRoutes } from './memories';
 import { messageRoutes } from './messages';
+import { operationRoutes } from './operations';
 import { personaRoutes } from './personas';
 import { pointRoutes } from './points';
+import { reportRoutes } from './reports';
 import { sessionRoutes } from './session';
 import { threadRoutes } from './threads';
 import { userRoutes } from './users';
 
 export const routes: Handlers = {
+  ...blockRoutes,
   ...chatModeRoutes,
+  ...chatbotRoutes,
   ...feedbackRoutes,
+  ...hashtagRoutes,
+  ...imageRoutes,
   ...memoryRoutes,
   ...messageRoutes,
+  ...operationRoutes,
   ...personaRoutes,
   ...pointRoutes,
+  ...reportRoutes,
   ...sessionRoutes,
   ...threadRoutes,
   ...userRoutes,

@@ -1,7 +1,70 @@
+import { randomUUID } from 'node:crypto';
+
+import type { User } from '../../src/api/users/contract';
+import { now } from '../clock';
+import { fieldsOf, isText } from '../fieldsOf';
 import type { Handlers } from '../handlers';
-import { records } from '../records';
+import { inviterBy, isInviteCode } from '../inviteCodes';
+import { numberIn } from '../numberIn';
+import { records, save } from '../records';
+import { badRequest, notFound, Refusal } from '../Refusal';
+import { serviceSettings } from '../settings';
+
+const INVITATION_REWARD = 50;
+const INVITATION_WINDOW = 24 * 60 * 60 * 1000;
+
+/** Who invited the caller by this code; a code that doesn't count is refused by its reason. */
+function inviterOf(caller: User, code: string): User {
+  if (!code) throw badRequest('INVITATION_CODE_REQUIRED');
+  if (caller.referrerInfo?.referralCode) throw new Refusal(409, 'DUPLICATE_INVITERS');
+  if (now() - (caller.createdAt ?? now()) >= INVITATION_WINDOW) {
+    throw new Refusal(403, 'INVITATION_CODE_EXPIRED');
+  }
+  if (!isInviteCode(code)) throw badRequest('INVALID_INVITATION_CODE');
+  const inviter = inviterBy(code);
+  if (!inviter) throw new Refusal(404, 'INVITER_CODE_NOT_FOUND');
+  if (inviter.id === caller.id) throw new Refusal(403, 'SELF_INVITATION');
+  if ((inviter.invitationCount ?? 0) >= serviceSettings.invitationLimit) {
+    throw new Refusal(403, 'INVITER_INVITATION_LIMIT_EXCEEDED');
+  }
+  return inviter;
+}
+
+function earn(userId: string, pointAmount: number, reason: string) {
+  const amount = (records('user-points').get(userId)?.amount ?? 0) + pointAmount;
+  save('user-points', { id: userId, amount });
+  save('user-point-transactions', {
+    id: randomUUID(),
+    userId,
+    transactionType: 'DEPOSIT',
+    pointAmount,
+    reason,
+    createdAt: now(),
+  });
+}
 
 export const pointRoutes = {
   'GET /user-points': ({ caller }) =>
     records('user-points').get(caller.id) ?? { id: caller.id, amount: 0 },
+  'GET /user-point-transactions': ({ query, caller }) => {
+    if (query.uid !== caller.id) throw notFound();
+    const from = numberIn(query.from, 0);
+    const userPointTransactions = [...records('user-point-transactions').values()]
+      .filter(({ userId }) => userId === caller.id)
+      .filter(({ transactionType: type }) => type === (query.transactionType ?? type))
+      .sort((one, other) => other.createdAt - one.createdAt)
+      .slice(from, from + numberIn(query.size, 20));
+    return { userPointTransactions };
+  },
+  'POST /user-points/invitation': ({ body, caller }) => {
+    const { invitationCode = '' } = fieldsOf<{ invitationCode?: string }>(body, {
+      invitationCode: isText,
+    });
+    const code = invitationCode.trim().toUpperCase();
+    const inviter = inviterOf(caller, code);
+    save('users', { ...inviter, invitationCount: (inviter.invitationCount ?? 0) + 1 });
+    save('users', { ...caller, referrerInfo: { referralCode: code } });
+    earn(caller.id, INVITATION_REWARD, '邀请奖励');
+    return { success: true };
+  },
 } satisfies Handlers;

@@ -1,11 +1,28 @@
-import type { Handlers } from '../handlers';
+import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
-import { fieldsOf, isText } from '../fieldsOf';
+import { fieldsOf, isFlag, isText } from '../fieldsOf';
+import { forgetAccount } from '../forgetAccount';
+import type { Handlers } from '../handlers';
+import { newInviteCode } from '../inviteCodes';
 import { records, save } from '../records';
-import { Refusal } from '../Refusal';
-import { accountOf } from '../tokens';
+import { badRequest, Refusal } from '../Refusal';
+import { accountOf, ageOf } from '../tokens';
 
 type Identity = { id: string; identityToken: string; idp: string };
+type Switch = { restrictedMode: boolean; password: string };
+
+const done = { success: true };
+const isPin = (value: unknown) => isText(value) && /^\d{4}$/.test(value);
+
+function checkPin(caller: User, pin: string | undefined) {
+  if (records('restricted-mode-pins').get(caller.id)?.pin !== pin) {
+    throw new Refusal(403, 'PASSWORD_NOT_MATCHED');
+  }
+}
+
+/** A minor cannot leave the mode, and nobody can once an operator has locked it. */
+const isLocked = ({ restrictedModeLockedByGM, identity }: User, wanted: boolean) =>
+  restrictedModeLockedByGM || (!wanted && Boolean(identity?.age) && Number(identity?.age) < 18);
 
 export const sessionRoutes = {
   'POST /me': ({ body }) => {
@@ -14,11 +31,58 @@ export const sessionRoutes = {
       { id: isText, identityToken: isText, idp: isText },
       ['id', 'identityToken', 'idp'],
     );
-    if (accountOf(identityToken) !== id) throw new Refusal(401, 'UNAUTHORIZED');
     const known = records('users').get(id);
-    if (known?.deletedAt) throw new Refusal(401, 'UNAUTHORIZED');
-    if (known) return known;
+    if (accountOf(identityToken) !== id || known?.deletedAt) throw new Refusal(401, 'UNAUTHORIZED');
+    if (known?.signInMethod === idp) return known;
+    if (known) return save('users', { ...known, signInMethod: idp });
+    const myInviteCode = newInviteCode();
     save('user-points', { id, amount: 0 });
-    return save('users', { id, signInMethod: idp, createdAt: now() });
+    return save('users', {
+      id,
+      nickname: `User ${myInviteCode.slice(0, 4)}`,
+      signInMethod: idp,
+      restrictedMode: false,
+      myInviteCode,
+      invitationCount: 0,
+      createdAt: now(),
+    });
+  },
+  'DELETE /me': ({ caller }) => {
+    forgetAccount(caller.id);
+    return done;
+  },
+  'PUT /me/identity': ({ body, caller }) => {
+    const { identityToken } = fieldsOf<Pick<Identity, 'identityToken'>>(
+      body,
+      { identityToken: isText },
+      ['identityToken'],
+    );
+    const age = ageOf(identityToken);
+    if (accountOf(identityToken) !== caller.id || !age) throw badRequest('INVALID_IDENTITY_TOKEN');
+    save('users', { ...caller, identity: { age } });
+    return done;
+  },
+  'POST /me/restricted-mode/password': ({ body, caller }) => {
+    const { oldPassword, password } = fieldsOf<{ oldPassword?: string; password: string }>(
+      body,
+      { oldPassword: isPin, password: isPin },
+      ['password'],
+    );
+    if (records('restricted-mode-pins').has(caller.id)) checkPin(caller, oldPassword);
+    save('restricted-mode-pins', { id: caller.id, pin: password });
+    // Clients only ask whether there is one; a hash of four digits would give them away.
+    save('users', { ...caller, restrictedModePasswordHash: 'set' });
+    return done;
+  },
+  'POST /me/restricted-mode': ({ body, caller }) => {
+    const { restrictedMode, password } = fieldsOf<Switch>(
+      body,
+      { restrictedMode: isFlag, password: isPin },
+      ['restrictedMode', 'password'],
+    );
+    if (isLocked(caller, restrictedMode)) throw new Refusal(403, 'RESTRICTED_MODE_LOCKED');
+    checkPin(caller, password);
+    save('users', { ...caller, restrictedMode });
+    return done;
   },
 } satisfies Handlers;

@@ -1,6 +1,18 @@
-import type { User } from '../../src/api/users/contract';
+import type { User, UserUpdate } from '../../src/api/users/contract';
+import {
+  fieldsOf,
+  isFlag,
+  isLanguage,
+  isListOf,
+  isNumber,
+  isOneOf,
+  isRecord,
+  isRecordOf,
+  isText,
+  isTextUpTo,
+} from '../fieldsOf';
 import type { Handlers } from '../handlers';
-import { records } from '../records';
+import { records, save } from '../records';
 import { notFound } from '../Refusal';
 
 /** What only the account itself may read. */
@@ -9,10 +21,33 @@ function publicPart(user: User): User {
   return shown;
 }
 
+const isPicture = (value: unknown) => isText(value) && /^(https?:\/\/|$)/.test(value);
+const isLink = (value: unknown) =>
+  isRecord(value) && isText(value.url) && value.url.startsWith('https://');
+
 export const userRoutes = {
   'GET /users/:id': ({ params, caller }) => {
     const user = records('users').get(params.id);
-    if (!user) throw notFound();
+    if (!user || user.deletedAt) throw notFound();
     return user.id === caller.id ? user : publicPart(user);
+  },
+  'PUT /users/:id': ({ params, body, caller }) => {
+    if (params.id !== caller.id) throw notFound();
+    const changes = fieldsOf<UserUpdate>(body, {
+      nickname: isTextUpTo(20),
+      profileUrl: isPicture,
+      introduction: isTextUpTo(500),
+      socialNetworks: isListOf(isLink),
+      privacySettings: isRecordOf({ isFollowRelationVisible: isFlag }),
+      gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
+      chatPreferenceSettings: isRecordOf({ appThemeId: isText, fontSize: isText }),
+      lastNotificationReadAt: isNumber,
+      storeReviewRequestedAt: isNumber,
+      appVersion: isText,
+      platform: isRecord,
+      languageCode: isLanguage,
+    });
+    save('users', { ...caller, ...changes });
+    return { success: true };
   },
 } satisfies Handlers;

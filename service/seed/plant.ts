@@ -1,4 +1,5 @@
 import { clearRecords } from '../records';
+import { clearUploads } from '../uploads';
 import { plantAccounts } from './accounts';
 import { plantCharacters } from './characters';
 
@@ -12,5 +13,6 @@ export const isSeed = (name: string): name is keyof typeof seeds => Object.hasOw
 
 export function plant(seed: keyof typeof seeds) {
   clearRecords();
+  clearUploads();
   seeds[seed].forEach((sow) => sow());
 }

@@ -1,0 +1,158 @@
+import { records, save } from './records';
+import { plant } from './seed/plant';
+import { callAs, send } from './testing/callAs';
+import { tokenFor } from './tokens';
+
+const hour = 60 * 60 * 1000;
+const asDemo = callAs('demo');
+const asNewcomer = callAs('newcomer');
+
+beforeEach(() => plant('demo'));
+
+test('the first sign-in makes an account, later ones find it again', async () => {
+  const body = { id: 'someone', identityToken: tokenFor('someone'), idp: 'google' };
+  const first = await callAs('nobody')('POST /me', { body });
+  expect(first.answer).toMatchObject({ id: 'someone', signInMethod: 'google' });
+  const again = await callAs('nobody')('POST /me', { body });
+  expect(again.answer).toEqual(first.answer);
+});
+
+test('a withdrawn account takes its things along and lets nobody in again', async () => {
+  const body = { id: 'demo', identityToken: tokenFor('demo'), idp: 'phone' };
+  await asDemo('DELETE /me');
+  expect((await asDemo('GET /user-points')).status).toBe(401);
+  expect((await asDemo('POST /me', { body })).status).toBe(401);
+  expect((await asNewcomer('GET /users/:id', { params: { id: 'demo' } })).status).toBe(404);
+  expect((await asNewcomer('GET /chatbots', { query: { uid: 'demo' } })).answer).toEqual([]);
+});
+
+test('people change their own record only, and only what is theirs to say', async () => {
+  const body = { nickname: '구름', isTeam: true, badges: ['CREATOR'] };
+  expect((await asDemo('PUT /users/:id', { params: { id: 'newcomer' }, body })).status).toBe(404);
+  expect((await asDemo('PUT /users/:id', { params: { id: 'demo' }, body })).status).toBe(200);
+  expect(records('users').get('newcomer')?.nickname).toBe('새봄');
+  expect(records('users').get('demo')).toMatchObject({ nickname: '구름' });
+  expect(records('users').get('demo')).not.toHaveProperty('isTeam');
+});
+
+test('others see a person without age, codes and restricted mode', async () => {
+  save('users', {
+    ...{ id: 'demo', nickname: '하늘', identity: { age: 27 }, restrictedModePasswordHash: 'set' },
+    ...{ myInviteCode: 'SKYDEMO2', referrerInfo: { referralCode: 'ABCDEFGH' } },
+  });
+  const seen = await asNewcomer('GET /users/:id', { params: { id: 'demo' } });
+  expect(seen.answer).toEqual({ id: 'demo', nickname: '하늘' });
+});
+
+test.each([
+  ['no JSON', '{"nickname":'],
+  ['a list', []],
+  ['a wrong type', { nickname: 7 }],
+  ['a name that is too long', { nickname: '가'.repeat(21) }],
+  ['a link that is not secure', { socialNetworks: [{ url: 'javascript:alert(1)' }] }],
+  ['an unknown language', { languageCode: 'xx' }],
+])('a body that is %s changes nothing', async (_, body) => {
+  const before = records('users').get('demo');
+  const { status, message } = await asDemo('PUT /users/:id', { params: { id: 'demo' }, body });
+  expect({ status, message }).toEqual({ status: 400, message: 'BAD_REQUEST' });
+  expect(records('users').get('demo')).toEqual(before);
+});
+
+test('the PIN of restricted mode is asked for each change and never shown', async () => {
+  const setPin = (body: object) => asDemo('POST /me/restricted-mode/password', { body });
+  const turn = (restrictedMode: boolean, password: string) =>
+    asDemo('POST /me/restricted-mode', { body: { restrictedMode, password } });
+
+  expect((await turn(true, '1234')).message).toBe('PASSWORD_NOT_MATCHED');
+  expect((await setPin({ password: '12345' })).status).toBe(400);
+  expect((await setPin({ password: '1234' })).status).toBe(200);
+  expect((await setPin({ password: '9999' })).message).toBe('PASSWORD_NOT_MATCHED');
+  expect((await setPin({ oldPassword: '1234', password: '5678' })).status).toBe(200);
+  expect((await turn(true, '1234')).message).toBe('PASSWORD_NOT_MATCHED');
+  expect((await turn(true, '5678')).status).toBe(200);
+  expect(records('users').get('demo')?.restrictedMode).toBe(true);
+  expect(JSON.stringify(records('users').get('demo'))).not.toContain('5678');
+});
+
+test('a minor stays in restricted mode', async () => {
+  const identityToken = `${tokenFor('demo')}.15`;
+  await asDemo('PUT /me/identity', { body: { identityToken } });
+  await asDemo('POST /me/restricted-mode/password', { body: { password: '1234' } });
+  const turn = (restrictedMode: boolean) =>
+    asDemo('POST /me/restricted-mode', { body: { restrictedMode, password: '1234' } });
+  expect((await turn(true)).status).toBe(200);
+  expect((await turn(false)).status).toBe(403);
+  expect(records('users').get('demo')).toMatchObject({ restrictedMode: true });
+});
+
+describe('invitation codes', () => {
+  const enter = (invitationCode?: string) =>
+    asNewcomer('POST /user-points/invitation', { body: { invitationCode } });
+  const change = (id: string, changes: object) =>
+    save('users', { id, ...records('users').get(id), ...changes });
+
+  beforeEach(() => {
+    change('demo', { myInviteCode: 'SKYDEMQ2', invitationCount: 3 });
+    change('newcomer', { myInviteCode: 'SPR2NGNW', createdAt: Date.now() - hour });
+  });
+
+  test('reward the newcomer once and count for the friend', async () => {
+    const before = records('user-points').get('newcomer')?.amount ?? 0;
+    expect((await enter(' skydemq2 ')).status).toBe(200);
+    expect(records('user-points').get('newcomer')?.amount).toBe(before + 50);
+    expect(records('users').get('demo')?.invitationCount).toBe(4);
+    expect((await enter('SKYDEMQ2')).message).toBe('DUPLICATE_INVITERS');
+    expect(records('user-points').get('newcomer')?.amount).toBe(before + 50);
+  });
+
+  test.each([
+    [undefined, 'INVITATION_CODE_REQUIRED', {}],
+    ['  ', 'INVITATION_CODE_REQUIRED', {}],
+    ['1234', 'INVALID_INVITATION_CODE', {}],
+    ['ABCDEFGH', 'INVITER_CODE_NOT_FOUND', {}],
+    ['SPR2NGNW', 'SELF_INVITATION', {}],
+    ['SKYDEMQ2', 'INVITATION_CODE_EXPIRED', { createdAt: Date.now() - 24 * hour }],
+  ])('%p is refused as %s', async (code, expected, newcomer) => {
+    change('newcomer', newcomer);
+    expect((await enter(code)).message).toBe(expected);
+    expect(records('user-point-transactions').size).toBe(0);
+  });
+
+  test('a friend can invite only so many', async () => {
+    change('demo', { invitationCount: 20 });
+    expect((await enter('SKYDEMQ2')).message).toBe('INVITER_INVITATION_LIMIT_EXCEEDED');
+  });
+});
+
+describe('pictures', () => {
+  const ask = (fileName: string) =>
+    asDemo('POST /images/presigned-url', { body: { fileName, contentType: 'image/png' } });
+  const put = (address: string, body: BodyInit) =>
+    send(address, { method: 'PUT', headers: { 'content-type': 'image/png' }, body });
+
+  test('arrive byte by byte and can be sent once', async () => {
+    const bytes = new Uint8Array([137, 80, 78, 71, 0, 255, 13, 10]);
+    const { uploadUrl, fileUrl } = (await ask('public/profile/demo/profile_1')).answer;
+    expect((await put(uploadUrl, bytes)).status).toBe(200);
+    const shown = await send(fileUrl);
+    expect(shown.headers.get('content-type')).toBe('image/png');
+    expect(new Uint8Array(await shown.arrayBuffer())).toEqual(bytes);
+    expect((await put(uploadUrl, 'other')).status).toBe(403);
+  });
+
+  test('are refused when they are too large', async () => {
+    const { uploadUrl, fileUrl } = (await ask('public/profile/demo/big')).answer;
+    expect((await put(uploadUrl, new Uint8Array(10 * 1024 * 1024 + 1))).status).toBe(413);
+    expect((await send(fileUrl)).status).toBe(404);
+  });
+
+  test.each([
+    'public/profile/newcomer/mine',
+    'public/profile/demo/../newcomer/mine',
+    'public/profile/demo/',
+    'public/profile/demo/..',
+    'elsewhere',
+  ])('have no place at %s', async (fileName) => {
+    expect((await ask(fileName)).status).toBe(400);
+  });
+});

@@ -1,0 +1,25 @@
+import { now } from './clock';
+import { type Families, type Family, records, remove, save } from './records';
+
+/** Whose a record is, by the families that people fill. */
+const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = {
+  'user-points': ({ id }) => id,
+  'restricted-mode-pins': ({ id }) => id,
+  'user-point-transactions': ({ userId }) => userId,
+  'user-multi-profiles': ({ userId }) => userId,
+  chatbots: ({ uid }) => uid,
+  'content-blocks': ({ reporterId }) => reporterId,
+  'content-reports': ({ userId }) => userId,
+};
+
+function forgetIn<F extends Family>(family: F, userId: string) {
+  for (const record of records(family).values()) {
+    if (owners[family]?.(record) === userId) remove(family, record.id);
+  }
+}
+
+/** Deletes an account with all that is its own; the id stays taken, so that old tokens fail. */
+export function forgetAccount(id: string) {
+  (Object.keys(owners) as Family[]).forEach((family) => forgetIn(family, id));
+  save('users', { id, deletedAt: now() });
+}

@@ -1,0 +1,217 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Chatbot, InstructionInfos } from '../../src/api/chatbots/contract';
+import type { User } from '../../src/api/users/contract';
+import { now } from '../clock';
+import { fieldsOf, isFlag, isLanguage, isListOf, isOneOf, isRecord, isText } from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { numberIn } from '../numberIn';
+import { records, remove, save } from '../records';
+import { badRequest, notFound } from '../Refusal';
+import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
+
+/** What an owner writes; badges, counts and the like are the service's. */
+type Form = Pick<
+  Chatbot,
+  | 'name'
+  | 'languageCode'
+  | 'instructionInfos'
+  | 'chatbotImageUrl'
+  | 'sceneBackgroundImageUrl'
+  | 'optionalChatbotImages'
+  | 'gender'
+  | 'age'
+  | 'job'
+  | 'birthday'
+  | 'introduction'
+  | 'description'
+  | 'backgroundStory'
+  | 'characterOrigin'
+  | 'initSituation'
+  | 'greetingMessage'
+  | 'hashtagNames'
+  | 'chatbotCategoryIds'
+  | 'scope'
+  | 'chattingCode'
+  | 'commentEnabled'
+  | 'ageRestriction'
+  | 'isHidden'
+  | 'statusMessage'
+  | 'pinnedCommentId'
+>;
+
+const MAX_HASHTAGS = 5;
+const done = { success: true };
+
+const isInfo = (value: unknown) => isRecord(value) && isText(value.title) && isText(value.content);
+
+function readSheet(sheet: unknown): InstructionInfos {
+  return fieldsOf<InstructionInfos>(sheet, {
+    characterName: isText,
+    basicInfo: isText,
+    characteristic: isText,
+    speechPattern: isText,
+    likes: isText,
+    dislikes: isText,
+    relationships: isRecord,
+    additionalInfos: isListOf(isInfo),
+  });
+}
+
+function readForm(body: Record<string, unknown>): Form {
+  // Forms send null for what a person left open.
+  const filled = Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+  const form = fieldsOf<Form>(filled, {
+    name: isText,
+    languageCode: isLanguage,
+    instructionInfos: isRecord,
+    chatbotImageUrl: isText,
+    sceneBackgroundImageUrl: isText,
+    optionalChatbotImages: isListOf(isText),
+    gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
+    age: isText,
+    job: isText,
+    birthday: isText,
+    introduction: isText,
+    description: isText,
+    backgroundStory: isText,
+    characterOrigin: isText,
+    initSituation: isText,
+    greetingMessage: isText,
+    hashtagNames: isListOf(isText),
+    chatbotCategoryIds: isListOf(isText),
+    scope: isOneOf('PUBLIC', 'PRIVATE'),
+    chattingCode: (value) => isText(value) && /^(\d{4})?$/.test(value),
+    commentEnabled: isFlag,
+    ageRestriction: isText,
+    isHidden: isFlag,
+    statusMessage: isText,
+    pinnedCommentId: isText,
+  });
+  if ((form.hashtagNames?.length ?? 0) > MAX_HASHTAGS) throw badRequest();
+  if (form.instructionInfos) form.instructionInfos = readSheet(form.instructionInfos);
+  return form;
+}
+
+function keep(chatbot: Chatbot): Chatbot {
+  for (const name of chatbot.hashtagNames ?? []) {
+    if (!records('hashtags').has(name)) save('hashtags', { id: name, name });
+  }
+  return save('chatbots', chatbot);
+}
+
+function ownChatbot(caller: User, id: string): Chatbot {
+  const chatbot = records('chatbots').get(id);
+  if (chatbot?.uid !== caller.id) throw notFound();
+  return chatbot;
+}
+
+/** The character sheet is its owner's secret. */
+function shownTo(caller: User, chatbot: Chatbot): Chatbot {
+  if (chatbot.uid === caller.id) return chatbot;
+  const { instructionInfos, ...shown } = chatbot;
+  return shown;
+}
+
+const latest = (one: Chatbot, other: Chatbot) => (other.createdAt ?? 0) - (one.createdAt ?? 0);
+
+const orders = {
+  latest,
+  oldest: (one: Chatbot, other: Chatbot) => latest(other, one),
+  friendCount: (one: Chatbot, other: Chatbot) =>
+    (other.chatbotFriendCount ?? 0) - (one.chatbotFriendCount ?? 0),
+};
+
+/** What anybody may find, the newest first. */
+export const publicChatbots = (): Chatbot[] =>
+  [...records('chatbots').values()]
+    .filter(({ scope, isHidden }) => scope === 'PUBLIC' && !isHidden)
+    .sort(latest);
+
+function matches(chatbot: Chatbot, words: string): boolean {
+  const { name, description, introduction, hashtagNames = [] } = chatbot;
+  const translations = Object.values(chatbot.translatedInstructionInfos ?? {});
+  return [
+    name,
+    description,
+    introduction,
+    ...hashtagNames,
+    ...translations.map((each) => each.name),
+  ]
+    .join('\n')
+    .toLowerCase()
+    .includes(words);
+}
+
+export const chatbotRoutes = {
+  'GET /chatbots/:id': ({ params, caller }) => {
+    const chatbot = records('chatbots').get(params.id);
+    const isForeign = chatbot?.uid !== caller.id;
+    if (!chatbot || (isForeign && chatbot.scope === 'PRIVATE')) throw notFound();
+    return shownTo(caller, chatbot);
+  },
+  'POST /chatbots': ({ body, caller }) => {
+    refuseRestrictedMinor(caller);
+    const form = readForm(body);
+    const name = form.name ?? form.instructionInfos?.characterName;
+    if (!name?.trim()) throw badRequest();
+    return keep({
+      scope: 'PRIVATE',
+      ...form,
+      name,
+      id: randomUUID(),
+      uid: caller.id,
+      confirmed: true,
+      threadCount: 0,
+      chatbotFriendCount: 0,
+      createdAt: now(),
+    });
+  },
+  'PUT /chatbots/:id': ({ params, body, caller }) => {
+    const chatbot = ownChatbot(caller, params.id);
+    refuseRestrictedMinor(caller);
+    const form = readForm(body);
+    const instructionInfos = { ...chatbot.instructionInfos, ...form.instructionInfos };
+    keep({ ...chatbot, ...form, instructionInfos });
+    return done;
+  },
+  'DELETE /chatbots/:id': ({ params, caller }) => {
+    const { id } = ownChatbot(caller, params.id);
+    refuseRestrictedMinor(caller);
+    remove('chatbots', id);
+    return done;
+  },
+  'GET /chatbots': ({ query, caller }) => {
+    const { uid, scope = 'all', sortOption = 'latest' } = query;
+    if (!Object.hasOwn(orders, sortOption)) throw badRequest();
+    const from = numberIn(query.from, 0);
+    return [...records('chatbots').values()]
+      .filter((chatbot) => chatbot.uid === uid && !chatbot.isHidden)
+      .filter((chatbot) => uid === caller.id || chatbot.scope === 'PUBLIC')
+      .filter((chatbot) => scope === 'all' || chatbot.scope === scope)
+      .sort(orders[sortOption as keyof typeof orders])
+      .slice(from, from + numberIn(query.size, 200))
+      .map((chatbot) => shownTo(caller, chatbot));
+  },
+  'GET /chatbots/search': ({ query, caller }) => {
+    const words = query.query?.trim().toLowerCase();
+    const hashtag = query.hashtagId || query.hashtagName;
+    const from = numberIn(query.from, 0);
+    return publicChatbots()
+      .filter((chatbot) => !words || matches(chatbot, words))
+      .filter(({ hashtagNames }) => !hashtag || hashtagNames?.includes(hashtag))
+      .filter(({ languageCode: code }) => !query.languageCode || code === query.languageCode)
+      .filter(
+        ({ isOriginal = false }) => !query.isOriginal || String(isOriginal) === query.isOriginal,
+      )
+      .slice(from, from + numberIn(query.size, 20))
+      .map((chatbot) => shownTo(caller, chatbot));
+  },
+  'GET /chatbots/popular': ({ query, caller }) => {
+    const from = numberIn(query.from, 0);
+    return publicChatbots()
+      .sort((one, other) => (other.threadCount ?? 0) - (one.threadCount ?? 0))
+      .slice(from, from + numberIn(query.size, 10))
+      .map((chatbot) => shownTo(caller, chatbot));
+  },
+} satisfies Handlers;

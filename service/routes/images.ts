@@ -1,0 +1,19 @@
+import { fieldsOf, isText } from '../fieldsOf';
+import type { Handlers } from '../handlers';
+import { badRequest } from '../Refusal';
+import { addressOf, ticketFor } from '../uploads';
+
+export const imageRoutes = {
+  'POST /images/presigned-url': ({ body, caller, origin }) => {
+    const { fileName } = fieldsOf<{ fileName: string; contentType: string }>(
+      body,
+      { fileName: isText, contentType: isText },
+      ['fileName'],
+    );
+    const folder = `public/profile/${caller.id}/`;
+    const name = fileName.slice(folder.length);
+    if (!fileName.startsWith(folder) || !/^\w[\w.-]*$/.test(name)) throw badRequest();
+    const fileUrl = `${origin}${addressOf(fileName)}`;
+    return { uploadUrl: `${fileUrl}?ticket=${ticketFor(fileName)}`, fileUrl };
+  },
+} satisfies Handlers;

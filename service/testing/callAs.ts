@@ -1,0 +1,62 @@
+import type { AnswerOf, ParamsOf, Route } from '../../src/api/contract';
+import { developmentKeys } from '../keys';
+import { createApp } from '../server';
+import { signatureOf } from '../signature';
+import { tokenFor } from '../tokens';
+
+const app = createApp(async () => undefined);
+const host = 'service.test';
+const date = '20300101';
+
+/** A request as it is, without signature or session. */
+export const send = (path: string, init?: RequestInit) =>
+  app.request(new Request(new URL(path, `http://${host}`), init));
+
+function signed(method: string, address: URL, body: string): Record<string, string> {
+  const headers = { host, 'x-amz-date': `${date}T000000Z` };
+  const signature = signatureOf(
+    { method, path: address.pathname, query: address.searchParams, headers, body },
+    Object.keys(headers),
+    { date, region: 'cn-north-1', service: 'execute-api' },
+    developmentKeys.secretAccessKey,
+  );
+  const credential = `${developmentKeys.accessKeyId}/${date}/cn-north-1/execute-api/aws4_request`;
+  const signedHeaders = Object.keys(headers).join(';');
+  const authorization = `AWS4-HMAC-SHA256 Credential=${credential}, SignedHeaders=${signedHeaders}, Signature=${signature}`;
+  return { ...headers, authorization };
+}
+
+type Details<R extends Route> = {
+  params?: ParamsOf<R>;
+  query?: Record<string, string>;
+  /** A text goes out as it is, so that tests can send what is no JSON. */
+  body?: unknown;
+};
+
+/** Calls the service as an account does: signed, and with its token. */
+export function callAs(userId: string) {
+  return async <R extends Route>(route: R, { params, query, body }: Details<R> = {}) => {
+    const [method = '', path = ''] = route.split(' ');
+    const names: Partial<Record<string, string>> = params ?? {};
+    const filled = path.replace(/:(\w+)/g, (_, name: string) =>
+      encodeURIComponent(names[name] ?? ''),
+    );
+    const address = new URL(`${filled}?${new URLSearchParams(query)}`, `http://${host}`);
+    const text = typeof body === 'string' ? body : body === undefined ? '' : JSON.stringify(body);
+    const response = await send(address.href, {
+      method,
+      headers: {
+        ...signed(method, address, text),
+        'content-type': 'application/json',
+        'x-auth-token': `Bearer ${tokenFor(userId)}`,
+      },
+      ...(text && { body: text }),
+    });
+    const answer = await response.json();
+    return {
+      status: response.status,
+      answer: answer as AnswerOf<R>,
+      message: (answer as { message?: string } | null)?.message,
+    };
+  };
+}

@@ -1,0 +1,52 @@
+import { randomUUID } from 'node:crypto';
+
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+
+import { notFound, Refusal } from './Refusal';
+
+const MAX_SIZE = 10 * 1024 * 1024;
+
+/** Pictures that people sent, by name. They last as long as the service runs. */
+const pictures = new Map<string, { type: string; bytes: ArrayBuffer }>();
+
+/** Each lets one picture in under one name, without a signature or a session. */
+const tickets = new Map<string, string>();
+
+export function ticketFor(name: string): string {
+  const ticket = randomUUID();
+  tickets.set(ticket, name);
+  return ticket;
+}
+
+export const addressOf = (name: string) =>
+  `/uploads/${name.split('/').map(encodeURIComponent).join('/')}`;
+
+export function clearUploads() {
+  pictures.clear();
+  tickets.clear();
+}
+
+const tooLarge = () => {
+  throw new Refusal(413, 'TOO_LARGE');
+};
+
+export const uploads = new Hono()
+  .put('/*', bodyLimit({ maxSize: MAX_SIZE, onError: tooLarge }), async (context) => {
+    const ticket = context.req.query('ticket') ?? '';
+    const name = tickets.get(ticket);
+    if (!name || addressOf(name) !== context.req.path) throw new Refusal(403, 'INVALID_TICKET');
+    const bytes = await context.req.arrayBuffer();
+    tickets.delete(ticket);
+    pictures.set(addressOf(name), { type: context.req.header('content-type') ?? '', bytes });
+    return context.json({ success: true });
+  })
+  .get('/*', (context) => {
+    const picture = pictures.get(context.req.path);
+    if (!picture) throw notFound();
+    return context.body(picture.bytes, 200, {
+      'Content-Type': picture.type || 'application/octet-stream',
+      // A drawing may hold scripts, and this is the app's own address.
+      'Content-Security-Policy': 'sandbox',
+    });
+  });
