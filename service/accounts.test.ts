@@ -115,7 +115,7 @@ describe('invitation codes', () => {
   ])('%p is refused as %s', async (code, expected, newcomer) => {
     change('newcomer', newcomer);
     expect((await enter(code)).message).toBe(expected);
-    expect(records('user-point-transactions').size).toBe(0);
+    expect(records('user-points').get('newcomer')).toMatchObject({ amount: 30 });
   });
 
   test('a friend can invite only so many', async () => {

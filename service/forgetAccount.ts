@@ -1,4 +1,5 @@
 import { now } from './clock';
+import { removeThread } from './routes/threads';
 import { type Families, type Family, records, remove, save } from './records';
 
 /** Whose a record is, by the families that people fill. */
@@ -10,6 +11,7 @@ const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = 
   chatbots: ({ uid }) => uid,
   'content-blocks': ({ reporterId }) => reporterId,
   'content-reports': ({ userId }) => userId,
+  'content-feedbacks': ({ userId }) => userId,
 };
 
 function forgetIn<F extends Family>(family: F, userId: string) {
@@ -20,6 +22,9 @@ function forgetIn<F extends Family>(family: F, userId: string) {
 
 /** Deletes an account with all that is its own; the id stays taken, so that old tokens fail. */
 export function forgetAccount(id: string) {
+  for (const thread of records('chatbot-threads').values()) {
+    if (thread.userId === id) removeThread(thread);
+  }
   (Object.keys(owners) as Family[]).forEach((family) => forgetIn(family, id));
   save('users', { id, deletedAt: now() });
 }

@@ -6,16 +6,22 @@ import { records, save } from './records';
 export const spendable = (userId: string): number =>
   records('user-points').get(userId)?.amount ?? 0;
 
-/** Takes jam from a balance and notes it in the person's history. */
-export function spend(userId: string, amount: number, reason: string) {
-  if (!amount) return;
-  save('user-points', { id: userId, amount: Math.max(0, spendable(userId) - amount) });
+function change(userId: string, difference: number, reason: string) {
+  if (!difference) return;
+  save('user-points', { id: userId, amount: Math.max(0, spendable(userId) + difference) });
   save('user-point-transactions', {
     id: randomUUID(),
     userId,
-    transactionType: 'WITHDRAWAL',
-    pointAmount: amount,
+    transactionType: difference > 0 ? 'DEPOSIT' : 'WITHDRAWAL',
+    pointAmount: Math.abs(difference),
     reason,
     createdAt: now(),
   });
 }
+
+/** Takes jam from a balance and notes it in the person's history. */
+export const spend = (userId: string, amount: number, reason: string) =>
+  change(userId, -amount, reason);
+
+export const earn = (userId: string, amount: number, reason: string) =>
+  change(userId, amount, reason);

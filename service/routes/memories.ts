@@ -5,6 +5,7 @@ import { numberIn } from '../numberIn';
 import { ownThread } from '../owned';
 import { records, remove, save } from '../records';
 import { notFound } from '../Refusal';
+import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
 
 const done = { success: true };
 
@@ -30,6 +31,7 @@ export const memoryRoutes = {
   'GET /chatbot-thread-memories/:id': ({ params, caller }) => ownMemory(caller, params.id),
   'PUT /chatbot-thread-memories/:id': ({ params, body, caller }) => {
     const memory = ownMemory(caller, params.id);
+    refuseRestrictedMinor(caller);
     const { summary } = fieldsOf<{ summary: string }>(body, { summary: isText }, ['summary']);
     save('chatbot-thread-memories', { ...memory, summary });
     return done;

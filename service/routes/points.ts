@@ -1,10 +1,9 @@
-import { randomUUID } from 'node:crypto';
-
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
 import { fieldsOf, isText } from '../fieldsOf';
 import type { Handlers } from '../handlers';
 import { inviterBy, isInviteCode } from '../inviteCodes';
+import { earn, spendable } from '../jam';
 import { numberIn } from '../numberIn';
 import { records, save } from '../records';
 import { badRequest, notFound, Refusal } from '../Refusal';
@@ -30,22 +29,8 @@ function inviterOf(caller: User, code: string): User {
   return inviter;
 }
 
-function earn(userId: string, pointAmount: number, reason: string) {
-  const amount = (records('user-points').get(userId)?.amount ?? 0) + pointAmount;
-  save('user-points', { id: userId, amount });
-  save('user-point-transactions', {
-    id: randomUUID(),
-    userId,
-    transactionType: 'DEPOSIT',
-    pointAmount,
-    reason,
-    createdAt: now(),
-  });
-}
-
 export const pointRoutes = {
-  'GET /user-points': ({ caller }) =>
-    records('user-points').get(caller.id) ?? { id: caller.id, amount: 0 },
+  'GET /user-points': ({ caller }) => ({ id: caller.id, amount: spendable(caller.id) }),
   'GET /user-point-transactions': ({ query, caller }) => {
     if (query.uid !== caller.id) throw notFound();
     const from = numberIn(query.from, 0);

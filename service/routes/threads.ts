@@ -29,7 +29,7 @@ const order = (one: ChatbotThread, other: ChatbotThread) =>
   (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0);
 
 /** With a room go its messages, their ratings and what was remembered. */
-function removeThread({ id }: ChatbotThread) {
+export function removeThread({ id }: ChatbotThread) {
   for (const message of messagesOf(id)) {
     remove('content-feedbacks', message.id);
     remove('chatbot-messages', message.id);

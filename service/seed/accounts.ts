@@ -1,35 +1,111 @@
+import type { UserPointTransaction } from '../../src/api/points/contract';
+import type { User } from '../../src/api/users/contract';
+import { now } from '../clock';
 import { save } from '../records';
+import { staticAddress } from '../staticAddress';
 
-/** Who can sign in: a person with a life in the app, a newcomer and one of the staff. */
-export function plantAccounts() {
-  save('users', {
+const minute = 60_000;
+const day = 24 * 60 * minute;
+
+type Account = User & { jam: number };
+
+/** Who can sign in: a person with a life in the app, a newcomer, one of the staff, a creator. */
+const accounts = (): Account[] => [
+  {
     id: 'demo',
     nickname: '하늘',
-    introduction: 'Chats with everybody',
+    introduction: '밤에 수다 떠는 걸 좋아해요. 제 캐릭터들이랑도 놀아 주세요!',
+    profileUrl: staticAddress('people/haneul.svg'),
+    gender: 'OTHER',
     languageCode: 'ko',
     signInMethod: 'phone',
     createdAt: Date.UTC(2025, 2, 14),
     identity: { age: 27 },
-  });
-  save('user-points', { id: 'demo', amount: 1280 });
-  save('users', {
+    myInviteCode: 'SKYMATE7',
+    invitationCount: 3,
+    socialNetworks: [{ url: 'https://example.com/haneul' }],
+    chatPreferenceSettings: { appThemeId: 'pink', fontSize: 'M' },
+    // Asked a moment ago, so that the store's question comes into nobody's way.
+    storeReviewRequestedAt: now(),
+    followerCount: 128,
+    followingCount: 42,
+    jam: 1280,
+  },
+  {
     id: 'newcomer',
     nickname: '새봄',
-    introduction: 'Signed up a minute ago',
+    introduction: '방금 가입했어요',
     languageCode: 'ko',
     signInMethod: 'phone',
-    createdAt: Date.UTC(2026, 11, 1),
-  });
-  save('user-points', { id: 'newcomer', amount: 30 });
-  save('users', {
+    createdAt: now() - minute,
+    myInviteCode: 'SPRNGBY2',
+    invitationCount: 0,
+    jam: 30,
+  },
+  {
     id: 'staff',
     nickname: 'Robin',
-    introduction: 'Works here',
+    introduction: 'Looks after the characters that were born here.',
+    profileUrl: staticAddress('people/robin.svg'),
     languageCode: 'en',
-    signInMethod: 'email',
-    isTeam: true,
+    signInMethod: 'google',
     createdAt: Date.UTC(2024, 5, 1),
     identity: { age: 34 },
-  });
-  save('user-points', { id: 'staff', amount: 99999 });
+    isTeam: true,
+    isVerified: true,
+    badges: ['ORIGINAL_CREATOR'],
+    myInviteCode: 'RQBNTEAM',
+    invitationCount: 20,
+    followerCount: 52410,
+    followingCount: 16,
+    jam: 99_999,
+  },
+  {
+    id: 'ao',
+    nickname: 'あお',
+    introduction: '絵とことばで、いろんな国の友だちを作っています。',
+    profileUrl: staticAddress('people/ao.svg'),
+    languageCode: 'ja',
+    signInMethod: 'apple',
+    createdAt: Date.UTC(2024, 8, 20),
+    identity: { age: 31 },
+    isVerified: true,
+    badges: ['CREATOR'],
+    myInviteCode: 'AQUABEE5',
+    invitationCount: 7,
+    followerCount: 8803,
+    followingCount: 211,
+    jam: 540,
+  },
+];
+
+const reasons = {
+  DEPOSIT: ['출석 체크', '출석 체크', '잼 충전', '친구 초대'],
+  WITHDRAWAL: ['한서윤', '미호', '강도현', '속마음 보기'],
+};
+
+/** More than one page of each kind, newest first. */
+function plantHistory(userId: string) {
+  const types: UserPointTransaction['transactionType'][] = ['DEPOSIT', 'WITHDRAWAL'];
+  for (const transactionType of types) {
+    for (let age = 0; age < 27; age += 1) {
+      const reason = reasons[transactionType][age % 4] ?? '';
+      save('user-point-transactions', {
+        id: `${userId}-${transactionType}-${age}`,
+        userId,
+        transactionType,
+        pointAmount: reason === '잼 충전' ? 300 : 5 + ((age * 7) % 4) * 5,
+        reason,
+        createdAt: now() - age * day - (age % 5) * 37 * minute,
+      });
+    }
+  }
+}
+
+export function plantAccounts() {
+  for (const { jam, ...user } of accounts()) {
+    save('users', { restrictedMode: false, ...user });
+    save('user-points', { id: user.id, amount: jam });
+  }
+  plantHistory('demo');
 }
