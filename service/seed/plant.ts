@@ -2,10 +2,13 @@ import { clearRecords } from '../records';
 import { clearUploads } from '../uploads';
 import { plantAccounts } from './accounts';
 import { plantCharacters } from './characters';
+import { plantChatModes } from './chatModes';
+import { plantPersonas } from './personas';
+import { plantThreads } from './threads';
 
 /** What the service holds after a reset. `empty` has nobody in it. */
 const seeds = {
-  demo: [plantAccounts, plantCharacters],
+  demo: [plantAccounts, plantCharacters, plantChatModes, plantPersonas, plantThreads],
   empty: [],
 } satisfies Record<string, (() => void)[]>;
 

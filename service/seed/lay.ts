@@ -1,0 +1,82 @@
+import type { ChatbotMessage } from '../../src/api/messages/contract';
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import { closeness } from '../intimacy';
+import { records, save } from '../records';
+import { refreshThread } from '../refreshThread';
+
+export type Line = Partial<ChatbotMessage> & Pick<ChatbotMessage, 'type' | 'message'>;
+export type TimedLine = Line & Pick<ChatbotMessage, 'createdAt'>;
+export type Room = Partial<ChatbotThread> & Pick<ChatbotThread, 'id' | 'chatbotId' | 'userId'>;
+
+const SECOND = 1000;
+
+/**
+ * Lines as they are written in the seeds: `> ` is the person, `~ ` a scene, anything else the
+ * character; `¶` starts a new paragraph, `★` marks what somebody wanted to keep.
+ */
+export function linesOf(text: string): Line[] {
+  return text
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const message = line
+        .replace(/^[>~] /, '')
+        .replaceAll('★', '')
+        .replace(/ ?¶/g, '\n\n');
+      const type = line.startsWith('> ')
+        ? 'user'
+        : line.startsWith('~ ')
+          ? 'environment'
+          : 'assistant';
+      return { type, message, ...(line.includes('★') && { bookmarkedAt: 0 }) };
+    });
+}
+
+/** The longer a message, the longer it took to write. */
+const pauseBefore = ({ message = '' }: Line) => (8 + Math.min(message.length, 120) * 0.7) * SECOND;
+
+export function timedFrom(start: number, lines: Line[]): TimedLine[] {
+  let time = start;
+  return lines.map((line) => {
+    time += Math.round(pauseBefore(line));
+    return { ...line, createdAt: time };
+  });
+}
+
+/** A talk that ended at a given time. */
+export function timedUntil(end: number, lines: Line[]): TimedLine[] {
+  const last = timedFrom(0, lines).at(-1)?.createdAt ?? 0;
+  return timedFrom(end - last, lines);
+}
+
+/** Saves a room as a long use would have left it. */
+export function layRoom(room: Room, lines: TimedLine[], score = lines.length / 2) {
+  const { id, chatbotId, userId, multiProfileId, threadSettings } = room;
+  const character = records('chatbots').get(chatbotId);
+  const newest = lines.at(-1)?.createdAt ?? 0;
+  save('chatbot-threads', {
+    type: 'STORY',
+    chatbotImageUrl: character?.chatbotImageUrl,
+    languageCode: 'ko',
+    lastReadAt: newest + SECOND,
+    ...closeness(Math.floor(score)),
+    ...room,
+  });
+  lines.forEach((line, index) => {
+    const { bookmarkedAt, type } = line;
+    const spoken = type === 'user' || type === 'assistant';
+    save('chatbot-messages', {
+      ...{ id: `${id}_${String(index + 1).padStart(4, '0')}`, chatbotThreadId: id, chatbotId },
+      status: 'COMPLETED',
+      ...(spoken && { modelType: threadSettings?.modeId ?? 'LITE' }),
+      ...(type === 'user' && { reserveMessageStatus: 'SUCCESS', multiProfileId }),
+      languageCode: character?.languageCode ?? 'ko',
+      ...line,
+      ...(bookmarkedAt === 0 && {
+        bookmarkedAt: line.createdAt + 30 * SECOND,
+        likedBy: type === 'user' ? ['assistant'] : [userId],
+      }),
+    });
+  });
+  refreshThread(id);
+}

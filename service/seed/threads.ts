@@ -1,0 +1,58 @@
+import { now } from '../clock';
+import { save } from '../records';
+import { layRoom, type Line, linesOf, timedUntil } from './lay';
+import { plantLongRoom } from './longRoom';
+import { rooms } from './rooms';
+import { sorrelTour } from './sorrelTour';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+const failure: Line = {
+  type: 'system',
+  message: '답장을 받지 못했어요. 잼은 쓰지 않았으니 다시 말을 걸어 주세요.',
+  errorReason: 'GENERATION_FAILED',
+};
+
+/** What makes a room special beyond its talk. */
+const states: Record<string, { unread?: number; pinnedAgo?: number; ending?: Line[] }> = {
+  'room-miho': { pinnedAgo: 2 * DAY },
+  'room-dohyun': { unread: 3 },
+  'room-xiaoman': { unread: 1 },
+  'room-bel': { ending: [failure] },
+};
+
+/** The rooms of the demo account, one in each state that a room can be in. */
+export function plantThreads() {
+  plantLongRoom();
+  for (const { talk, minutesAgo, score, ...room } of rooms) {
+    const { unread = 0, pinnedAgo, ending = [] } = states[room.id] ?? {};
+    const lines = timedUntil(now() - minutesAgo * MINUTE, [...linesOf(talk), ...ending]);
+    const read = lines.at(-1 - unread)?.createdAt;
+    layRoom(
+      {
+        ...room,
+        userId: 'demo',
+        ...(pinnedAgo && { pinnedAt: now() - pinnedAgo }),
+        ...(unread && { lastReadAt: read }),
+      },
+      lines,
+      score,
+    );
+  }
+  layRoom(
+    {
+      id: 'room-sorrel',
+      chatbotId: 'sorrel',
+      userId: 'demo',
+      threadSettings: { modeId: 'STANDARD' },
+    },
+    timedUntil(now() - 80 * MINUTE, sorrelTour),
+    24,
+  );
+  // Opened and left at once: nothing said, no mode chosen.
+  save('chatbot-threads', {
+    ...{ id: 'room-rowan', userId: 'demo', chatbotId: 'rowan', type: 'STORY', messageCount: 0 },
+    ...{ lastReadAt: now() - DAY, languageCode: 'ko' },
+  });
+}
