@@ -4,9 +4,9 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
 import { ApiError } from './ApiError';
 import { authMiddleware } from './authMiddleware';
+import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Method } from './contract';
 import { queryText, requestPath } from './requestPath';
-import { awsSignMiddleware } from './signRequest';
 
 type RequestSettings = {
   method: Method;

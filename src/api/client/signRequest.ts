@@ -1,28 +1,60 @@
-import { Sha256 } from '@aws-crypto/sha256-js';
-import { SignatureV4 } from '@smithy/signature-v4';
+import { hmac } from '@noble/hashes/hmac';
+import { sha256 } from '@noble/hashes/sha2';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils';
 
-import { SIGNING_CREDENTIALS } from '@/platform/settings';
-
-import type { RequestStep } from './HttpClient';
-
-const signer = new SignatureV4({
-  credentials: SIGNING_CREDENTIALS,
-  region: 'cn-north-1',
-  service: 'execute-api',
-  sha256: Sha256,
-});
-
-/** Signs each request by AWS Signature Version 4. */
-export const awsSignMiddleware: RequestStep = (next) => async (address, settings) => {
-  const url = new URL(address);
-  const signed = await signer.sign({
-    method: settings.method,
-    protocol: url.protocol,
-    hostname: url.hostname,
-    path: url.pathname,
-    query: Object.fromEntries(url.searchParams),
-    headers: { host: url.host, ...settings.headers },
-    body: settings.body,
-  });
-  return next(address, { ...settings, headers: signed.headers });
+type Credentials = { accessKeyId: string; secretAccessKey: string };
+type Scope = { region: string; service: string };
+type UnsignedRequest = {
+  method: string;
+  url: URL;
+  headers: Record<string, string>;
+  body?: string;
 };
+
+const hashOf = (text: string) => bytesToHex(sha256(utf8ToBytes(text)));
+const seal = (key: Uint8Array, text: string) => hmac(sha256, key, utf8ToBytes(text));
+
+/** Stricter than `encodeURIComponent`, which leaves five marks alone. */
+const escape = (text: string) =>
+  encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+
+/** The headers of the request with its date and signature by AWS Signature Version 4. */
+export function signRequest(
+  { method, url, headers, body = '' }: UnsignedRequest,
+  { accessKeyId, secretAccessKey }: Credentials,
+  { region, service }: Scope,
+  now = new Date(),
+): Record<string, string> {
+  const time = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  const day = time.slice(0, 8);
+  const signed: Record<string, string> = { host: url.host, 'x-amz-date': time };
+  for (const [name, value] of Object.entries(headers)) signed[name.toLowerCase()] = value.trim();
+  const names = Object.keys(signed).sort();
+
+  const canonicalRequest = [
+    method,
+    escape(url.pathname).replaceAll('%2F', '/'),
+    [...url.searchParams]
+      .map(([name, value]) => `${escape(name)}=${escape(value)}`)
+      .sort()
+      .join('&'),
+    ...names.map((name) => `${name}:${signed[name]}`),
+    '',
+    names.join(';'),
+    hashOf(body),
+  ].join('\n');
+
+  const scope = [day, region, service, 'aws4_request'];
+  const toSign = ['AWS4-HMAC-SHA256', time, scope.join('/'), hashOf(canonicalRequest)].join('\n');
+  const key = scope.reduce(seal, utf8ToBytes(`AWS4${secretAccessKey}`));
+  return {
+    ...headers,
+    'x-amz-date': time,
+    authorization:
+      `AWS4-HMAC-SHA256 Credential=${accessKeyId}/${scope.join('/')}, ` +
+      `SignedHeaders=${names.join(';')}, Signature=${bytesToHex(seal(key, toSign))}`,
+  };
+}
