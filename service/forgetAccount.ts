@@ -1,6 +1,6 @@
 import { now } from './clock';
-import { removeThread } from './routes/threads';
 import { type Families, type Family, records, remove, save } from './records';
+import { removeThread } from './removeThread';
 
 /** Whose a record is, by the families that people fill. */
 const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = {

@@ -97,7 +97,7 @@ function finish(exchange: Exchange, text = settings.text) {
   const closer = refreshThread(thread.id, closeness((thread.intimacyScore ?? 0) + 1, thread));
   spend(exchange.payer, exchange.price, records('chatbots').get(thread.chatbotId)?.name ?? '');
   // Scripted replies come alone, so that a scenario finds what it asked for.
-  if (text === undefined && closer && question) afterReply(closer, question);
+  if (text == null && closer && question) afterReply(closer, question);
 }
 
 export function acceptHeld(): boolean {

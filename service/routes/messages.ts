@@ -5,7 +5,16 @@ import type {
   ChatbotMessageUpdate,
   NewChatbotMessage,
 } from '../../src/api/messages/contract';
-import { fieldsOf, isFlag, isListOf, isNullOr, isNumber, isOneOf, isText } from '../fieldsOf';
+import {
+  fieldsOf,
+  isFlag,
+  isLanguage,
+  isListOf,
+  isNullOr,
+  isNumber,
+  isOneOf,
+  isText,
+} from '../fieldsOf';
 import type { Handlers } from '../handlers';
 import { spendable } from '../jam';
 import { nextMoment } from '../nextMoment';
@@ -14,6 +23,7 @@ import { ownMessage, ownThread } from '../owned';
 import { messagesOf, records, remove, save } from '../records';
 import { refreshThread } from '../refreshThread';
 import { badRequest, notFound, Refusal } from '../Refusal';
+import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
 import { isUnderWay, owed, receive } from '../replies';
 
 const done = { success: true };
@@ -29,7 +39,7 @@ function readNewMessage(body: unknown): NewChatbotMessage {
       userChatbotId: isNullOr(isText),
       modelType: isText,
       photoUrls: isListOf(isText),
-      languageCode: isText,
+      languageCode: isLanguage,
       threadType: isOneOf('STORY', 'LITE', 'PREMIUM'),
       sceneId: isText,
       multiProfileId: isText,
@@ -83,6 +93,7 @@ export const messageRoutes = {
       return { message: ownMessage(caller, sent.id) };
     }
     const thread = ownThread(caller, sent.chatbotThreadId);
+    refuseRestrictedMinor(caller);
     const message: ChatbotMessage = {
       ...sent,
       id: sent.id || `${thread.id}_${randomUUID()}`,

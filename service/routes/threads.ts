@@ -2,6 +2,7 @@ import type { ChatbotThread, ThreadSettings, ThreadUpdate } from '../../src/api/
 import {
   fieldsOf,
   isFlag,
+  isLanguage,
   isListOf,
   isNullOr,
   isNumber,
@@ -13,8 +14,9 @@ import type { Handlers } from '../handlers';
 import { numberIn } from '../numberIn';
 import { openThread } from '../openThread';
 import { ownPersona, ownThread } from '../owned';
-import { messagesOf, records, remove, save } from '../records';
+import { records, save } from '../records';
 import { badRequest } from '../Refusal';
+import { removeThread } from '../removeThread';
 
 type NewThread = Pick<
   ChatbotThread,
@@ -27,18 +29,6 @@ const done = { success: true };
 const order = (one: ChatbotThread, other: ChatbotThread) =>
   (other.pinnedAt ?? 0) - (one.pinnedAt ?? 0) ||
   (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0);
-
-/** With a room go its messages, their ratings and what was remembered. */
-export function removeThread({ id }: ChatbotThread) {
-  for (const message of messagesOf(id)) {
-    remove('content-feedbacks', message.id);
-    remove('chatbot-messages', message.id);
-  }
-  for (const memory of records('chatbot-thread-memories').values()) {
-    if (memory.chatbotThreadId === id) remove('chatbot-thread-memories', memory.id);
-  }
-  remove('chatbot-threads', id);
-}
 
 function readSettings(settings: unknown): ThreadSettings {
   const read = fieldsOf<ThreadSettings>(settings, {
@@ -72,7 +62,7 @@ export const threadRoutes = {
     const thread = ownThread(caller, params.id);
     const changes = fieldsOf<ThreadUpdate>(body, {
       lastReadAt: isNumber,
-      languageCode: isText,
+      languageCode: isLanguage,
       sessionStartedAt: isNumber,
       sessionEndedAt: isNumber,
       isHideThread: isFlag,

@@ -1,0 +1,14 @@
+import type { ChatbotThread } from '../src/api/threads/contract';
+import { messagesOf, records, remove } from './records';
+
+/** With a room go its messages, their ratings and what was remembered. */
+export function removeThread({ id }: ChatbotThread) {
+  for (const message of messagesOf(id)) {
+    remove('content-feedbacks', message.id);
+    remove('chatbot-messages', message.id);
+  }
+  for (const memory of records('chatbot-thread-memories').values()) {
+    if (memory.chatbotThreadId === id) remove('chatbot-thread-memories', memory.id);
+  }
+  remove('chatbot-threads', id);
+}
