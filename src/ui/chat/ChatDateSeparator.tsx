@@ -1,0 +1,42 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { formatDay } from '@/i18n/formatDay';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Typography } from '@/ui/text/typography';
+import { Palette } from '@/ui/theme/palette';
+
+interface ChatDateSeparatorProps {
+  date?: Date | number;
+  /** In rooms with a colour of their own. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where a new day begins in a list of messages. */
+export function ChatDateSeparator({
+  date,
+  color = Palette.base._60,
+  style,
+}: ChatDateSeparatorProps) {
+  const { appLanguage } = useTranslations();
+  if (date === undefined) return null;
+  const line = <View style={[styles.line, { backgroundColor: color }]} />;
+  return (
+    <View style={[styles.day, style]}>
+      {line}
+      <Text style={[Typography.p12, { color }]}>{formatDay(date, appLanguage)}</Text>
+      {line}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+  },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, opacity: 0.4 },
+});

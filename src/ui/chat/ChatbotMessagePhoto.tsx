@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { Palette } from '@/ui/theme/palette';
+
+interface ChatbotMessagePhotoProps {
+  message: { photoUrls?: string[] };
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The photos of a message, each shown whole. */
+export function ChatbotMessagePhoto({ message, style }: ChatbotMessagePhotoProps) {
+  if (!message.photoUrls?.length) return null;
+  return (
+    <View style={[styles.photos, style]}>
+      {message.photoUrls.map((url) => (
+        <RemoteImage key={url} uri={url} fit="contain" style={styles.photo} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  photo: { width: 160, height: 160, borderRadius: 10, backgroundColor: Palette.base._0 },
+});

@@ -1,0 +1,122 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
+import { WebLink } from './WebLink';
+
+interface TextLook {
+  variant: TypographyVariant;
+  strongVariant: TypographyVariant;
+  color: string;
+  softColor: string;
+}
+
+interface MarkdownProps extends TextLook {
+  children: string;
+  quotes?: boolean;
+}
+
+/** A message's text. The box around it sets the gap between its paragraphs. */
+export function Markdown({ children, quotes = true, ...look }: MarkdownProps) {
+  return splitBlocks(children).map((piece, index) => (
+    // Pieces are only ever added at the end, and the last one grows.
+    <Piece key={index} text={piece} quotes={quotes} {...look} />
+  ));
+}
+
+// Remembered one by one, since a growing reply changes only its last piece.
+const Piece = memo(function Piece({
+  text,
+  quotes,
+  ...look
+}: TextLook & { text: string; quotes: boolean }) {
+  return drawBlocks(readMarkdown(text, { quotes }), look);
+});
+
+const drawBlocks = (blocks: readonly Block[], look: TextLook) =>
+  blocks.map((block, index) => <BlockView key={index} block={block} look={look} />);
+
+function BlockView({ block, look }: { block: Block; look: TextLook }) {
+  switch (block.kind) {
+    case 'paragraph':
+      return <Text style={paragraphStyle(look)}>{drawSpans(block.spans, look)}</Text>;
+    case 'picture':
+      return (
+        <RemoteImage
+          uri={block.address}
+          fit="contain"
+          label={block.description}
+          style={styles.picture}
+        />
+      );
+    case 'quote':
+      return (
+        <View style={[styles.quote, { borderLeftColor: look.softColor }]}>
+          {drawBlocks(block.blocks, { ...look, color: look.softColor })}
+        </View>
+      );
+    case 'rule':
+      return <View style={[styles.rule, { backgroundColor: look.softColor }]} />;
+    case 'table':
+      return (
+        <View style={styles.table}>
+          {block.rows.map((cells, row) => (
+            <View key={row} style={[styles.row, row > 0 && { borderTopColor: look.softColor }]}>
+              {cells.map((spans, column) => (
+                <Text key={column} style={[paragraphStyle(look), styles.cell]}>
+                  {drawSpans(spans, look)}
+                </Text>
+              ))}
+            </View>
+          ))}
+        </View>
+      );
+  }
+}
+
+function drawSpans(spans: readonly Span[], look: TextLook): ReactNode {
+  return spans.map((span, index) => {
+    if (typeof span === 'string') return span;
+    const content = drawSpans(span.spans, look);
+    if (span.kind === 'link') {
+      return (
+        <WebLink key={index} address={span.address}>
+          {content}
+        </WebLink>
+      );
+    }
+    return (
+      <Text key={index} style={spanStyle(span.kind, look)}>
+        {content}
+      </Text>
+    );
+  });
+}
+
+function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyle {
+  if (kind === 'soft') return { color: look.softColor };
+  if (kind === 'strong') return { fontWeight: Typography[look.strongVariant].fontWeight };
+  return { textDecorationLine: 'line-through' };
+}
+
+const paragraphStyle = ({ variant, color }: TextLook): TextStyle => {
+  const { fontSize } = Typography[variant];
+  return { ...Typography[variant], lineHeight: Math.round(fontSize * 1.45), color };
+};
+
+const styles = StyleSheet.create({
+  picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },
+  quote: { borderLeftWidth: 2, paddingLeft: 10, gap: 8 },
+  rule: { height: StyleSheet.hairlineWidth, alignSelf: 'stretch', minWidth: 80, marginVertical: 4 },
+  table: { alignSelf: 'stretch' },
+  row: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingVertical: 4,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: 'transparent',
+  },
+  cell: { flex: 1, minWidth: 40 },
+});

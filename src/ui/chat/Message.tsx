@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import type { BubbleActions } from './MessageBubble';
+import type { MessageLook } from './messageLook';
+import { Narration } from './Narration';
+import { SpokenMessage } from './SpokenMessage';
+import { SystemNotice } from './SystemNotice';
+
+export type MessageKind = 'character' | 'person' | 'narration' | 'notice';
+
+export interface MessageProps extends BubbleActions {
+  message: ChatbotMessage;
+  look: MessageLook;
+  /** Where a screen draws a type in another way than the room does. */
+  kind?: MessageKind;
+  /** The picture of the one who speaks. */
+  avatar?: ReactNode;
+  /** Stands above the bubble. */
+  name?: ReactNode;
+  /** The name in words, for screen readers. */
+  sender?: string;
+  isLiked?: boolean;
+  /** Covers what the person has written. */
+  isMasked?: boolean;
+  /** In place of what the message says. */
+  content?: ReactNode;
+  /** In place of the time: the button that stops a reply. */
+  control?: ReactNode;
+  /** On the far side of the person's bubble. */
+  hint?: ReactNode;
+  /** Under the message: its rating, another try, the button of a notice. */
+  footer?: ReactNode;
+}
+
+const kinds: Readonly<Partial<Record<ChatbotMessage['type'], MessageKind>>> = {
+  user: 'person',
+  environment: 'narration',
+  system: 'notice',
+};
+
+/** One message on any screen: the room, the sheet to share, bookmarks, a search. */
+export function Message({
+  kind,
+  message,
+  look,
+  footer,
+  onOpenMenu,
+  onPress,
+  onDoublePress,
+  ...spoken
+}: MessageProps) {
+  const drawnAs = kind ?? kinds[message.type] ?? 'character';
+  switch (drawnAs) {
+    case 'narration':
+      return <Narration text={message.message ?? ''} look={look} onOpenMenu={onOpenMenu} />;
+    case 'notice':
+      return (
+        <SystemNotice
+          text={message.message ?? ''}
+          isFlat={Boolean(message.errorReason)}
+          look={look}
+          onOpenMenu={onOpenMenu}
+        >
+          {footer}
+        </SystemNotice>
+      );
+    default:
+      return (
+        <SpokenMessage
+          {...spoken}
+          {...{ message, look, footer, onOpenMenu, onPress, onDoublePress }}
+          speaker={drawnAs}
+        />
+      );
+  }
+}

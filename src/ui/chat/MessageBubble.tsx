@@ -1,0 +1,96 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { Palette } from '@/ui/theme/palette';
+import { MessageMenuButton } from './MessageMenuButton';
+
+export interface BubbleActions {
+  onPress?: () => void;
+  /** Comes on top of the two presses that it is made of. */
+  onDoublePress?: () => void;
+  /** By a long press, the context menu, or a button of its own for keyboards and screen readers. */
+  onOpenMenu?: () => void;
+}
+
+interface MessageBubbleProps extends BubbleActions {
+  background: string;
+  /** Its corner towards the one who speaks is sharp. */
+  side: 'left' | 'right';
+  isBookmarked?: boolean;
+  children: ReactNode;
+}
+
+const DOUBLE_PRESS = 250;
+
+export function MessageBubble({
+  background,
+  side,
+  isBookmarked = false,
+  onPress,
+  onDoublePress,
+  onOpenMenu,
+  children,
+}: MessageBubbleProps) {
+  const lastPress = useRef(-Infinity);
+
+  function press() {
+    const now = performance.now();
+    const isSecond = now - lastPress.current < DOUBLE_PRESS;
+    lastPress.current = isSecond ? -Infinity : now;
+    onPress?.();
+    if (isSecond) onDoublePress?.();
+  }
+
+  const mark = isBookmarked && (
+    <SvgIcon
+      name="bookmark-fill"
+      size={16}
+      color={Palette.pink._100}
+      style={[styles.mark, side === 'left' ? styles.markRight : styles.markLeft]}
+    />
+  );
+  const look = [styles.bubble, styles[side], { backgroundColor: background }];
+  if (!onPress && !onDoublePress && !onOpenMenu) {
+    return (
+      <View style={look}>
+        {children}
+        {mark}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.shrinking}>
+      <Touchable
+        // Not a button: what it says is to be read as text, and its links are to be reached.
+        role="none"
+        tabIndex={-1}
+        pressedOpacity={0.8}
+        onPress={onPress || onDoublePress ? press : undefined}
+        onLongPress={onOpenMenu}
+        style={look}
+      >
+        {children}
+        {mark}
+      </Touchable>
+      {onOpenMenu && <MessageMenuButton side={side} onPress={onOpenMenu} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
+  bubble: {
+    flexShrink: 1,
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+    borderRadius: 16,
+  },
+  left: { borderTopLeftRadius: 0 },
+  right: { borderBottomRightRadius: 0 },
+  mark: { position: 'absolute', top: -6 },
+  markRight: { right: -8 },
+  markLeft: { left: -8 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { Markdown } from './Markdown';
+import type { MessageLook } from './messageLook';
+import { tidyReply } from './tidyReply';
+import { TypingIndicator } from './TypingIndicator';
+
+interface MessageContentProps {
+  message: ChatbotMessage;
+  look: MessageLook;
+  speaker: 'character' | 'person';
+  sender?: string;
+}
+
+/** What stands in a bubble: somebody typing, a picture or a text. */
+export function MessageContent({ message, look, speaker, sender = '' }: MessageContentProps) {
+  const { translations } = useTranslations();
+  const { text, softText } = look.palette[speaker];
+  const isCharacter = speaker === 'character';
+
+  if (message.status === 'PROCESSING') {
+    const label = fillPlaceholders(translations['ui.message.typing'], { name: sender });
+    return <TypingIndicator color={softText} label={label} />;
+  }
+  if (isCharacter && message.imageUrl) {
+    return <RemoteImage uri={message.imageUrl} fit="contain" style={styles.picture} />;
+  }
+  const written = message.message ?? '';
+  return (
+    <Markdown
+      variant={look.text}
+      strongVariant={look.strongText}
+      color={text}
+      softColor={softText}
+      quotes={isCharacter || !look.tidiesReplies}
+    >
+      {isCharacter && look.tidiesReplies ? tidyReply(written) : written}
+    </Markdown>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },
+});

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChatbotMessagePhoto } from './ChatbotMessagePhoto';
+import type { MessageProps } from './Message';
+import { MessageBubble } from './MessageBubble';
+import { MessageContent } from './MessageContent';
+import { MessageFooter } from './MessageFooter';
+import { MessageMarks } from './MessageMarks';
+
+interface SpokenMessageProps extends Omit<MessageProps, 'kind'> {
+  speaker: 'character' | 'person';
+}
+
+export function SpokenMessage({
+  speaker,
+  message,
+  look,
+  avatar,
+  name,
+  sender,
+  isLiked,
+  isMasked = false,
+  content,
+  control,
+  hint,
+  footer,
+  ...actions
+}: SpokenMessageProps) {
+  const { translations } = useTranslations();
+  const isOwn = speaker === 'person';
+  const isRight = isOwn && look.ownSide === 'right';
+  const { background } = look.palette[speaker];
+
+  const beside = control ?? <MessageMarks message={message} look={look} isRight={isRight} />;
+  const bubble = (
+    <MessageBubble
+      {...actions}
+      background={background}
+      side={isRight ? 'right' : 'left'}
+      isBookmarked={!isRight && message.bookmarkedAt != null}
+    >
+      {content ?? <MessageContent {...{ message, look, speaker, sender }} />}
+      {isMasked && <View style={[styles.mask, { backgroundColor: background }]} />}
+    </MessageBubble>
+  );
+  const below = <MessageFooter {...{ isLiked, isRight }}>{footer}</MessageFooter>;
+
+  return (
+    <View
+      role="group"
+      aria-label={
+        sender ? fillPlaceholders(translations['ui.message.from'], { name: sender }) : undefined
+      }
+      style={styles.message}
+    >
+      {isOwn && (
+        <ChatbotMessagePhoto message={message} style={isRight ? styles.photosRight : undefined} />
+      )}
+      {isRight ? (
+        <>
+          <View style={styles.rightRow}>
+            {hint}
+            {beside}
+            {bubble}
+            {avatar}
+          </View>
+          {below}
+        </>
+      ) : (
+        <View style={message.type === 'scene' ? styles.scene : styles.leftRow}>
+          {hint}
+          {avatar}
+          <View style={styles.column}>
+            {name}
+            <View style={styles.line}>
+              {bubble}
+              {beside}
+            </View>
+            {below}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { gap: 6, paddingHorizontal: 14, paddingVertical: 6 },
+  photosRight: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
+  // The smaller side is kept free, so that it shows at a glance who speaks.
+  leftRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginRight: '8%' },
+  scene: { alignItems: 'flex-start', gap: 8, marginRight: '8%' },
+  column: { flexShrink: 1, alignItems: 'flex-start', gap: 5 },
+  line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '100%', gap: 6 },
+  rightRow: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    gap: 6,
+    marginLeft: '8%',
+  },
+  mask: { position: 'absolute', top: 4, right: 4, bottom: 4, left: 4 },
+});

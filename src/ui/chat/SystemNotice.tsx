@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Touchable } from '@/ui/controls/Touchable';
+import { Typography } from '@/ui/text/typography';
+import type { MessageLook } from './messageLook';
+
+interface SystemNoticeProps {
+  text: string;
+  look: MessageLook;
+  /** Without the card behind it: something went wrong. */
+  isFlat?: boolean;
+  onOpenMenu?: () => void;
+  /** Its button. */
+  children?: ReactNode;
+}
+
+export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: SystemNoticeProps) {
+  const { background, edge, text: color } = look.palette.notice;
+  return (
+    <View style={styles.notice}>
+      <View>
+        {!isFlat && <View style={[styles.behind, { backgroundColor: edge }]} />}
+        <Touchable
+          role="none"
+          pressedOpacity={0.8}
+          onLongPress={onOpenMenu}
+          style={[styles.card, { backgroundColor: background, borderColor: edge }]}
+        >
+          <Text style={[Typography[look.notice], styles.text, { color }]}>{text}</Text>
+          {children}
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', paddingHorizontal: 28, paddingVertical: 10 },
+  behind: { position: 'absolute', top: 4, right: -4, bottom: -4, left: 4, borderRadius: 12 },
+  card: {
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Linking, StyleSheet, Text } from 'react-native';
+
+interface WebLinkProps {
+  /** Of the web: checked where the text was read. */
+  address: string;
+  children: ReactNode;
+}
+
+/** A link within a text. */
+export function WebLink({ address, children }: WebLinkProps) {
+  return (
+    <Text role="link" style={styles.link} onPress={() => void Linking.openURL(address)}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

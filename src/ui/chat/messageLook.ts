@@ -1,0 +1,78 @@
+import type { TypographyVariant } from '@/ui/text/typography';
+import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
+import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import { Palette } from '@/ui/theme/palette';
+
+export interface BubbleColors {
+  background: string;
+  /** What is said. */
+  text: string;
+  /** What is done between the spoken parts, and quotes. */
+  softText: string;
+}
+
+export interface MessagePalette {
+  character: BubbleColors;
+  person: BubbleColors;
+  notice: { background: string; edge: string; text: string };
+  narration: string;
+  /** Names and times beside the bubbles. */
+  beside: string;
+}
+
+/** How the messages of one screen look; the same object for all of them. */
+export interface MessageLook {
+  palette: MessagePalette;
+  text: TypographyVariant;
+  strongText: TypographyVariant;
+  notice: TypographyVariant;
+  /** Small marks beside a message. */
+  mark: TypographyVariant;
+  /** Where the person's own messages stand. */
+  ownSide: 'left' | 'right';
+  /** The room alone: full-width brackets of replies become those of the action mark. */
+  tidiesReplies: boolean;
+  /** Each full stop of a narration ends a paragraph. The room keeps narrations as written. */
+  breaksNarration: boolean;
+}
+
+/** The colours of a chat room. */
+export const themePalette = ({ message, screen }: AppTheme): MessagePalette => ({
+  character: {
+    background: message.chatbot.background._10,
+    text: message.chatbot.text._50,
+    softText: message.chatbot.text._10,
+  },
+  person: {
+    background: message.user.background._10,
+    text: message.user.text._50,
+    softText: message.user.text._10,
+  },
+  notice: {
+    background: message.system.background._10,
+    edge: message.system.background._50,
+    text: message.system.text._50,
+  },
+  narration: message.environment.text._10,
+  beside: screen.text._10,
+});
+
+/** Messages outside of a room: on the sheet to share, among bookmarks, in a search. */
+export const plainPalettes: Readonly<Record<AppearanceMode, MessagePalette>> = {
+  light: {
+    character: {
+      background: Palette.base._0,
+      text: Palette.base._100,
+      softText: Palette.base._50,
+    },
+    person: {
+      background: Palette.pink._30,
+      text: Palette.base._100,
+      softText: Palette.base._60,
+    },
+    notice: { background: Palette.base._0, edge: Palette.base._10, text: Palette.base._60 },
+    narration: Palette.base._60,
+    beside: Palette.base._60,
+  },
+  dark: themePalette(BLACK_APP_THEME),
+};

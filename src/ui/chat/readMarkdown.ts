@@ -1,0 +1,186 @@
+import { Marked, type MarkedToken, type Token } from 'marked';
+
+import { decodeEntities } from './decodeEntities';
+
+/** A stretch of text. `soft` is what is done between the spoken parts: `*(smiles)*`. */
+export type Span =
+  | string
+  | { kind: 'soft' | 'strong' | 'struck'; spans: Span[] }
+  | { kind: 'link'; address: string; spans: Span[] };
+
+export type Block =
+  | { kind: 'paragraph'; spans: Span[] }
+  | { kind: 'picture'; address: string; description: string }
+  | { kind: 'quote'; blocks: Block[] }
+  | { kind: 'table'; rows: Span[][][] }
+  | { kind: 'rule' };
+
+/**
+ * `*…*` and `**…**` around text without marks of its own. The standard refuses marks between a
+ * letter and a bracket or a quotation mark, which is where languages without spaces have them:
+ * 그래*(웃는다)*요.
+ */
+const emphasis = /^(\*{1,2})(?![\s*])([^*\\]*[^\s*\\])\1(?!\*)/;
+
+/** ^_^ and -_- twice in one paragraph would be emphasis, and so would *^^* be. */
+const emoticon = /^(?:_+[\^.;=<>-]|\*\^+[_.]*\^*\*)/;
+
+/** More than anybody writes, and few enough for the call stack. */
+const tooDeep = /^(?: {0,3}>){6}/;
+
+const emptyLine = '[ \\t]*(?:\\n|$)';
+const rule = ' {0,3}([*_-])(?:[ \\t]*\\1){2,}[ \\t]*(?:\\n|$)';
+
+// Lists, headings and code are plain text here, so unlike the standard's they end no paragraph.
+const paragraphUntil = (end: string) => new RegExp(`^(?:(?!${end})[^\\n]+(?:\\n|$))+`);
+const anyLine = /^[^\n]+(?:\n|$)/;
+
+function createReader({ quotes }: { quotes: boolean }) {
+  const off = () => undefined;
+  const paragraph = paragraphUntil(`${emptyLine}|${rule}${quotes ? '| {0,3}>' : ''}`);
+  return new Marked({
+    tokenizer: {
+      code: off,
+      fences: off,
+      heading: off,
+      lheading: off,
+      list: off,
+      def: off,
+      html: off,
+      tag: off,
+      codespan: off,
+      autolink: off,
+      url: off,
+      // "false" leaves it to marked.
+      blockquote: (src) => (quotes && !tooDeep.test(src) ? false : undefined),
+      emStrong(src) {
+        if (emoticon.test(src)) return undefined;
+        const [raw, mark, text = ''] = emphasis.exec(src) ?? [];
+        if (!raw) return false;
+        const tokens = this.lexer.inlineTokens(text);
+        return mark === '*'
+          ? { type: 'em', raw, text, tokens }
+          : { type: 'strong', raw, text, tokens };
+      },
+      paragraph(src) {
+        const raw = (paragraph.exec(src) ?? anyLine.exec(src))?.[0];
+        if (!raw) return undefined;
+        const text = raw.trim();
+        return { type: 'paragraph', raw, text, tokens: this.lexer.inline(text) };
+      },
+    },
+  });
+}
+
+const withQuotes = createReader({ quotes: true });
+const withoutQuotes = createReader({ quotes: false });
+
+/** Marked's type allows for tokens of extensions, which there are none of. */
+const known = (token: Token) => token as MarkedToken;
+
+/** Characters and their texts are made by other people: nothing but ordinary web addresses. */
+function webAddress(written: string): string | undefined {
+  const address = decodeEntities(written).trim();
+  return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
+}
+
+function toSpans(token: MarkedToken): Span[] {
+  switch (token.type) {
+    case 'br':
+      return ['\n'];
+    case 'escape':
+      return [token.text];
+    case 'em':
+      return [{ kind: 'soft', spans: spansOf(token.tokens) }];
+    case 'strong':
+      return [{ kind: 'strong', spans: spansOf(token.tokens) }];
+    case 'del':
+      return [{ kind: 'struck', spans: spansOf(token.tokens) }];
+    case 'link': {
+      const address = webAddress(token.href);
+      const spans = spansOf(token.tokens);
+      return address ? [{ kind: 'link', address, spans }] : spans;
+    }
+    case 'image':
+      return [decodeEntities(token.text)];
+    default:
+      return [decodeEntities(token.raw)];
+  }
+}
+
+function spansOf(tokens: readonly Token[]): Span[] {
+  const spans: Span[] = [];
+  for (const span of tokens.flatMap((token) => toSpans(known(token)))) {
+    const last = spans.at(-1);
+    if (typeof span === 'string' && typeof last === 'string') spans[spans.length - 1] = last + span;
+    else spans.push(span);
+  }
+  return spans;
+}
+
+/** Pictures stand between paragraphs, also those written inside of one. */
+function paragraphBlocks(tokens: readonly Token[]): Block[] {
+  const blocks: Block[] = [];
+  let words: Token[] = [];
+  const endParagraph = () => {
+    const spans = spansOf(words);
+    if (spans.some((span) => typeof span !== 'string' || span.trim())) {
+      blocks.push({ kind: 'paragraph', spans });
+    }
+    words = [];
+  };
+  for (const token of tokens.map(known)) {
+    const address = token.type === 'image' ? webAddress(token.href) : undefined;
+    if (token.type === 'image' && address) {
+      endParagraph();
+      blocks.push({ kind: 'picture', address, description: decodeEntities(token.text) });
+    } else {
+      words.push(token);
+    }
+  }
+  endParagraph();
+  return blocks;
+}
+
+function toBlocks(token: MarkedToken): Block[] {
+  switch (token.type) {
+    case 'space':
+      return [];
+    case 'hr':
+      return [{ kind: 'rule' }];
+    case 'blockquote':
+      return [{ kind: 'quote', blocks: blocksOf(token.tokens) }];
+    case 'table':
+      return [
+        {
+          kind: 'table',
+          rows: [token.header, ...token.rows].map((row) => row.map((cell) => spansOf(cell.tokens))),
+        },
+      ];
+    case 'paragraph':
+      return paragraphBlocks(token.tokens);
+    default:
+      return [{ kind: 'paragraph', spans: [token.raw] }];
+  }
+}
+
+const blocksOf = (tokens: readonly Token[]) => tokens.flatMap((token) => toBlocks(known(token)));
+
+/**
+ * What a message says. Of markdown it knows emphasis, links, pictures, tables, rules and, unless
+ * switched off, quotes; everything else, HTML above all, is text.
+ */
+export function readMarkdown(text: string, { quotes = true } = {}): Block[] {
+  return blocksOf((quotes ? withQuotes : withoutQuotes).lexer(text));
+}
+
+/**
+ * Pieces that can be read one by one, since nothing that is left of markdown reaches across an
+ * empty line. When a reply grows, only its last piece is another one.
+ */
+export function splitBlocks(text: string): string[] {
+  return text
+    .replace(/\r\n?/g, '\n')
+    .split(/\n(?:[ \t]*\n)+/)
+    .filter((piece) => piece.trim());
+}

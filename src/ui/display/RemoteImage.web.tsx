@@ -1,0 +1,30 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { RemoteImageProps } from './RemoteImageProps';
+
+type Picture = ViewStyle & { backgroundImage?: string; backgroundSize: string };
+
+/**
+ * The browser keeps pictures by itself. One element with a background: lists have many of them, and
+ * `object-fit` comes out squashed where a screen is captured.
+ */
+export function RemoteImage({ uri, fit = 'cover', label, style }: RemoteImageProps) {
+  const picture: Picture = {
+    // The escapes of JSON are those of a text in CSS.
+    backgroundImage: uri ? `url(${JSON.stringify(uri)})` : undefined,
+    backgroundSize: fit,
+  };
+  return (
+    <View
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      style={[styles.centred, picture, style]}
+    />
+  );
+}
+
+const centred: ViewStyle & Record<`background${'Position' | 'Repeat'}`, string> = {
+  backgroundPosition: 'center',
+  backgroundRepeat: 'no-repeat',
+};
+const styles = StyleSheet.create({ centred });

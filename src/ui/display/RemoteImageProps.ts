@@ -1,0 +1,10 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+
+export interface RemoteImageProps {
+  /** Without an address there is only the style's background. */
+  uri: string | null | undefined;
+  fit?: 'cover' | 'contain';
+  /** What it shows. Without one it is decoration to a screen reader. */
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+}

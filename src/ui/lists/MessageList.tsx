@@ -1,0 +1,139 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+
+export interface MessageListRef {
+  scrollToLatest: () => void;
+}
+
+interface MessageListProps<Row> {
+  /** Whose messages these are. The place in the list is kept under it until the app closes. */
+  listId: string;
+  /** Oldest first. */
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  /** Rows of one type are about as high as each other. */
+  typeOf?: (row: Row) => string;
+  renderRow: (row: Row) => ReactNode;
+  /** Day headings move when older messages come in before them, so no place is held by one. */
+  isHeading?: (row: Row) => boolean;
+  /** Called whenever the oldest row is near, but not again before its promise has settled. */
+  onReachOldest?: () => Promise<unknown> | void;
+  /** Above the oldest row. */
+  header?: ReactElement;
+  /** Below the latest row. */
+  footer?: ReactElement;
+  onLatestInView?: (isInView: boolean) => void;
+  ref?: Ref<MessageListRef>;
+}
+
+interface Place {
+  key: string;
+  /** How much of the row has left the list at its top. */
+  offset: number;
+}
+
+const keptPlaces = new Map<string, Place>();
+
+/** This near to its end, in points, the list follows what arrives there. */
+const FOLLOWING_DISTANCE = 10;
+
+/**
+ * A conversation. It opens at its end, or where the person left it. At the end it stays there however
+ * a reply grows; elsewhere it keeps the reader's place, whatever arrives above or below.
+ */
+export function MessageList<Row>(props: MessageListProps<Row>) {
+  // A list that is given another conversation ends a little above its end, so each has its own.
+  return <Conversation key={props.listId} {...props} />;
+}
+
+function Conversation<Row>({
+  listId,
+  rows,
+  keyOf,
+  typeOf,
+  renderRow,
+  isHeading,
+  onReachOldest,
+  header,
+  footer,
+  onLatestInView,
+  ref,
+}: MessageListProps<Row>) {
+  const list = useRef<LegendListRef>(null);
+  const isLoadingOlder = useRef(false);
+  const [start] = useState(() => findPlace(listId, rows, keyOf));
+
+  useImperativeHandle(ref, () => ({
+    scrollToLatest: () => void list.current?.scrollToEnd({ animated: true }),
+  }));
+
+  useLayoutEffect(() => {
+    const shown = list.current;
+    return () => {
+      const place = shown?.getState().isAtEnd
+        ? undefined
+        : shown?.anchorVisibleContent({ hold: false });
+      if (place) keptPlaces.set(listId, place);
+      else keptPlaces.delete(listId);
+    };
+  }, [listId]);
+
+  const tellLatestInView = useEffectEvent((isInView: boolean) => onLatestInView?.(isInView));
+  useEffect(() => list.current?.getState().listen('isAtEnd', tellLatestInView), []);
+
+  async function loadOlder() {
+    if (isLoadingOlder.current) return;
+    isLoadingOlder.current = true;
+    try {
+      await onReachOldest?.();
+    } finally {
+      isLoadingOlder.current = false;
+    }
+  }
+
+  return (
+    <LegendList
+      ref={list}
+      data={rows}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      renderItem={({ item }) => renderRow(item)}
+      estimatedItemSize={150}
+      alignItemsAtEnd
+      initialScrollAtEnd={!start}
+      initialScrollIndex={start}
+      maintainScrollAtEnd
+      maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / Dimensions.get('window').height}
+      maintainVisibleContentPosition={{
+        data: true,
+        size: true,
+        shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
+      }}
+      onStartReached={() => void loadOlder()}
+      onStartReachedThreshold={0.5}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+    />
+  );
+}
+
+function findPlace<Row>(listId: string, rows: readonly Row[], keyOf: (row: Row) => string) {
+  const place = keptPlaces.get(listId);
+  const index = place ? rows.findIndex((row) => keyOf(row) === place.key) : -1;
+  return place && index >= 0 ? { index, viewOffset: -place.offset } : undefined;
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });
