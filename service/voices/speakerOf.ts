@@ -42,11 +42,11 @@ const firstOf = (list = '') => list.split(/[,、，\n]/)[0]?.trim();
 export function speakerOf(thread: ChatbotThread, said?: string) {
   const chatbot = records('chatbots').get(thread.chatbotId);
   const language: LanguageCode = chatbot?.languageCode ?? thread.languageCode ?? 'en';
-  const voice = voices[thread.chatbotId] ?? strangers[language];
+  const voice = voices[thread.chatbotId] ?? strangers[language] ?? strangers.en;
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
-  const name = persona?.name ?? records('users').get(thread.userId)?.nickname;
+  const name = persona?.name || records('users').get(thread.userId)?.nickname;
   const words = {
-    name: name ?? voice.address.unnamed,
+    name: name || voice.address.unnamed,
     you: name ? fill(voice.address.named, { name }) : voice.address.unnamed,
     said: excerpt(said),
     likes: firstOf(chatbot?.instructionInfos?.likes),
