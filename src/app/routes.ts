@@ -13,6 +13,8 @@ import { settingsRoutes } from '@/features/settings/routes';
 import { threadMemoryRoutes } from '@/features/thread-memory/routes';
 import { threadRoutes } from '@/features/thread/routes';
 import { webPagesRoutes } from '@/features/web-pages/routes';
+import { isProduction } from '@/platform/settings';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { MainTab } from './MainTab';
@@ -25,6 +27,10 @@ declare global {
     }
   }
 }
+
+const Gallery: RouteRow = {
+  screen: lazyScreen(() => import('./gallery/GalleryScreen'), 'GalleryScreen'),
+};
 
 /** Every screen of a signed-in person, by the name that opens it. The first one is the start. */
 export const routes = {
@@ -42,4 +48,5 @@ export const routes = {
   ...threadMemoryRoutes,
   ...threadRoutes,
   ...webPagesRoutes,
+  ...(!isProduction() && { Gallery }),
 } satisfies Record<keyof ReactNavigation.RootParamList, RouteRow>;

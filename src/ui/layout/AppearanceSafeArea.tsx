@@ -1,10 +1,11 @@
 import { View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 interface AppearanceSafeAreaProps extends ViewProps, AppearanceProps {}
 
-/** A screen's outer box in the colour of the appearance mode. */
+/** A screen's outer box in the colour of the appearance mode, clear of the status bar. */
 export function AppearanceSafeArea({
   style,
   inheritThreadTheme,
@@ -12,6 +13,7 @@ export function AppearanceSafeArea({
   ...view
 }: AppearanceSafeAreaProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { top: paddingTop } = useSafeAreaInsets();
   const backgroundColor = tokens['base-grayscale-background'];
-  return <View {...view} style={[{ flex: 1, backgroundColor }, style]} />;
+  return <View {...view} style={[{ flex: 1, paddingTop, backgroundColor }, style]} />;
 }

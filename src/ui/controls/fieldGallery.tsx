@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import type { GallerySection } from '@/ui/layout/GallerySection';
+import { Sample } from '@/ui/layout/Sample';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { Button } from './Button';
+import { FormField } from './FormField';
+import { IconButton } from './IconButton';
+import { Input } from './Input';
+import type { InputStatus } from './inputStyles';
+import { LabeledInput } from './LabeledInput';
+import { LengthCounter } from './LengthCounter';
+
+const statuses: InputStatus[] = ['basic', 'primary', 'danger', 'dark', 'plain', 'unstyled'];
+
+function Inputs() {
+  const { translations } = useTranslations();
+  const [text, setText] = useState('');
+  const field = {
+    value: text,
+    onChangeText: setText,
+    placeholder: translations['chatbotSetting.name.placeholder'],
+  };
+  return (
+    <>
+      {statuses.map((status) => (
+        <Sample key={status} name={status}>
+          <Input {...field} status={status} />
+        </Sample>
+      ))}
+      <Sample name="disabled">
+        <Input {...field} disabled />
+      </Sample>
+      <Sample name="small, round, with accessories">
+        <Input
+          {...field}
+          size="small"
+          variant="round"
+          accessoryLeft={<SvgIcon name="search" />}
+          accessoryRight={({ focused }) =>
+            (focused || text !== '') && (
+              <IconButton
+                variant="naked"
+                size={20}
+                name="close-circle"
+                label={translations['ui.clear']}
+                onPress={() => setText('')}
+              />
+            )
+          }
+        />
+      </Sample>
+      <Sample name="several lines, with a counter">
+        <View style={{ gap: 6 }}>
+          <Input
+            {...field}
+            multiline
+            containerStyle={{ height: 120, alignItems: 'flex-start', paddingVertical: 12 }}
+          />
+          <LengthCounter form="brackets" length={text.length} limit={10} />
+        </View>
+      </Sample>
+    </>
+  );
+}
+
+function LabeledInputs() {
+  const { translations } = useTranslations();
+  const [text, setText] = useState('');
+  const field = {
+    label: translations['create_character.character_sheet.speech_pattern.title'],
+    optionalLabel: `(${translations['app.select']})`,
+    placeholder: translations['multiProfile.basicInfo.placeholder'],
+    value: text,
+    onChangeText: setText,
+  };
+  return (
+    <>
+      <Sample name="default">
+        <LabeledInput {...field} />
+      </Sample>
+      <Sample name="danger, with a description and an element at the right">
+        <LabeledInput
+          {...field}
+          status="danger"
+          labelDescription={translations['multiProfile.basicInfo.title']}
+          labelRightComponent={<SvgIcon name="info-circle" size={16} />}
+        />
+      </Sample>
+      <Sample name="disabled">
+        <LabeledInput {...field} disabled />
+      </Sample>
+    </>
+  );
+}
+
+function Form() {
+  const { translations } = useTranslations();
+  const { control, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: { name: '', about: '' },
+  });
+  return (
+    <Sample name="limits of the language, checked while typing and on submit">
+      <View style={{ gap: 12 }}>
+        <FormField
+          control={control}
+          name="name"
+          label={translations['chatbotSetting.name']}
+          optionalLabel={`(${translations['required']})`}
+          placeholder={translations['chatbotSetting.name.placeholder']}
+          limit={{ short: 15, long: 20 }}
+          rules={{ required: translations['chatbotSetting.name.placeholder'] }}
+        />
+        <FormField
+          control={control}
+          name="about"
+          label={translations['multiProfile.basicInfo.title']}
+          placeholder={translations['multiProfile.basicInfo.placeholder']}
+          limit={{ short: 700, long: 1000 }}
+          counter="spaced"
+          multiline
+          containerStyle={{ minHeight: 180 }}
+        />
+        <Button onPress={handleSubmit(() => {})}>{translations['confirm']}</Button>
+      </View>
+    </Sample>
+  );
+}
+
+export const fieldGallery: GallerySection[] = [
+  { title: 'Input', render: () => <Inputs /> },
+  { title: 'LabeledInput', render: () => <LabeledInputs /> },
+  { title: 'FormField', render: () => <Form /> },
+];
