@@ -1,0 +1,46 @@
+import { type QueryClient, useMutation } from '@tanstack/react-query';
+
+import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import type { UserMultiProfile } from './contract';
+import { createUserMultiProfile, deleteUserMultiProfile, updateUserMultiProfile } from './requests';
+
+const listKey = queryKeys.myMultiProfiles();
+
+/** An answer may have been lost on its way, and the change be made all the same. */
+const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: listKey });
+
+export const useCreateMyMultiProfileMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'multiprofile.add.failed.message' },
+    mutationFn: createUserMultiProfile,
+    onSuccess(persona, _fields, _result, { client }) {
+      client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
+      client.setQueryData<UserMultiProfile[]>(listKey, (personas) =>
+        personas ? [...personas, persona] : personas,
+      );
+    },
+    onError: (_error, _fields, _result, { client }) => refresh(client),
+  });
+
+export const useUpdateMyMultiProfileMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'error' },
+    mutationFn: ({ profileId, data }: { profileId: string; data: UserMultiProfile }) =>
+      updateUserMultiProfile({ profileId, profile: data }),
+    onSuccess(_answer, { profileId, data }, _result, { client }) {
+      patchRecord(client, queryKeys.myMultiProfile(profileId), profileId, data);
+      patchRecord(client, listKey, profileId, data);
+    },
+  });
+
+export const useDeleteMyMultiProfileMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'error' },
+    mutationFn: (profileId: string) => deleteUserMultiProfile({ profileId }),
+    onSuccess(_answer, profileId, _result, { client }) {
+      removeRecord(client, listKey, profileId);
+      client.setQueryData(queryKeys.myMultiProfile(profileId), null);
+    },
+    onError: (_error, _profileId, _result, { client }) => refresh(client),
+  });
