@@ -2,6 +2,12 @@ import { onBackPress } from '@/platform/backPress';
 
 export type BackHandler = () => unknown;
 
+interface Entry {
+  id: string;
+  callback: BackHandler;
+  isOnTop: () => boolean;
+}
+
 const LIMIT = 10;
 
 const log = (...parts: unknown[]) => {
@@ -10,16 +16,16 @@ const log = (...parts: unknown[]) => {
 
 /** The handlers of the back key, oldest first. Only the newest is asked. */
 export class BackButtonStack {
-  private handlers: readonly { id: string; callback: BackHandler }[] = [];
+  private handlers: readonly Entry[] = [];
   private stopListening: (() => void) | null = null;
 
-  addHandler(id: string, callback: BackHandler) {
-    const others = this.handlers.filter((handler) => handler.id !== id);
+  addHandler(entry: Entry) {
+    const others = this.handlers.filter(({ id }) => id !== entry.id);
     if (others.length >= LIMIT) {
       console.warn(`BackButton stack size limit (${LIMIT}) reached, removing oldest handlers`);
     }
-    this.handlers = [...others.slice(1 - LIMIT), { id, callback }];
-    log(`back button handler added: ${id}, stack size: ${this.handlers.length}`);
+    this.handlers = [...others.slice(1 - LIMIT), entry];
+    log(`back button handler added: ${entry.id}, stack size: ${this.handlers.length}`);
     // Anew each time: the newest listener is asked first, so before that of the navigation.
     this.stopListening?.();
     this.stopListening = onBackPress(() => this.handleBackPress());
@@ -38,7 +44,7 @@ export class BackButtonStack {
   }
 
   private handleBackPress(): boolean {
-    const newest = this.handlers.at(-1);
+    const newest = this.handlers.findLast(({ isOnTop }) => isOnTop());
     if (!newest) return false;
     const result = newest.callback();
     if (result instanceof Promise) {

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   createContext,
   type ReactNode,
@@ -22,17 +23,19 @@ export function BackButtonStackProvider({ children }: { children: ReactNode }) {
 /**
  * `callback` answers true when it took the press; whatever else it answers, handlers below are not
  * asked and the navigation goes back. A promise counts as true. Open dialogs take the press before
- * any handler.
+ * any handler, and a screen with others above it is not asked.
  */
 export function useHardwareBackButton(callback: BackHandler, enabled = true) {
   const stack = use(BackButtonStackContext);
   if (!stack) throw new Error('useHardwareBackButton must be used within BackButtonStackProvider');
 
   const id = `handler-${useId()}`;
+  const screen = use(NavigationContext);
   const latest = useEffectEvent(callback);
+  const isOnTop = useEffectEvent(() => screen?.isFocused() ?? true);
   useEffect(() => {
     if (!enabled) return;
-    stack.addHandler(id, () => latest());
+    stack.addHandler({ id, callback: () => latest(), isOnTop: () => isOnTop() });
     return () => stack.removeHandler(id);
   }, [stack, id, enabled]);
 }

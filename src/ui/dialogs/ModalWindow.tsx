@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type RefObject, use, useId } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useId, useRef } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -6,20 +6,35 @@ import {
   Modal,
   Pressable,
   StyleSheet,
+  type TextInput,
   View,
 } from 'react-native';
 
+import { Input, type InputProps } from '@/ui/controls/Input';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
 import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 
-const TitleIdContext = createContext<string | undefined>(undefined);
+interface ModalParts {
+  titleId: string;
+  firstInput: RefObject<TextInput | null>;
+}
+
+const ModalPartsContext = createContext<ModalParts | null>(null);
 
 /** The title of a dialog or sheet, which is also its name for screen readers. */
 export function ModalTitle(props: ThemedTextProps) {
-  return <ThemedText role="heading" id={use(TitleIdContext)} {...props} />;
+  return <ThemedText role="heading" id={use(ModalPartsContext)?.titleId} {...props} />;
+}
+
+/**
+ * The field that has the focus when its dialog opens. With `autoFocus` a browser would take the
+ * field for the place where the focus was before, and Android often shows no keyboard.
+ */
+export function FirstInput(props: Omit<InputProps, 'ref'>) {
+  return <Input ref={use(ModalPartsContext)?.firstInput} {...props} />;
 }
 
 export interface ModalWindowProps {
@@ -29,15 +44,13 @@ export interface ModalWindowProps {
   onRequestClose: () => void;
   /** A tap beside the content. Without it, such a tap only closes the keyboard. */
   onBackdropPress?: () => void;
-  /** Takes the focus at the start, in place of the first control. */
-  firstFocus?: RefObject<{ focus: () => void } | null>;
   children: ReactNode;
 }
 
 interface Look {
   placement: 'center' | 'flex-end';
   backdropColor: ColorValue;
-  backdropOpacity?: Animated.AnimatedInterpolation<number>;
+  backdropOpacity?: Animated.Value;
 }
 
 /** The window beneath every dialog, sheet and menu. Mounted only while it is open. */
@@ -45,13 +58,13 @@ export function ModalWindow({
   label,
   onRequestClose,
   onBackdropPress = Keyboard.dismiss,
-  firstFocus,
   placement,
   backdropColor,
   backdropOpacity,
   children,
 }: ModalWindowProps & Look) {
   const titleId = useId();
+  const firstInput = useRef<TextInput>(null);
   return (
     <Modal
       transparent
@@ -60,14 +73,13 @@ export function ModalWindow({
       aria-label={label}
       aria-labelledby={label ? undefined : titleId}
       onRequestClose={onRequestClose}
-      // A field that focuses itself earlier keeps the browser from giving the focus back at the end.
-      onShow={() => firstFocus?.current?.focus()}
+      onShow={() => firstInput.current?.focus()}
     >
       <KeyboardAvoidingArea
         behavior="padding"
         style={[styles.column, { justifyContent: placement }]}
       >
-        <TitleIdContext value={titleId}>{children}</TitleIdContext>
+        <ModalPartsContext value={{ titleId, firstInput }}>{children}</ModalPartsContext>
       </KeyboardAvoidingArea>
       {/* Behind the content, but after it: the first control in order gets the focus. */}
       <Animated.View

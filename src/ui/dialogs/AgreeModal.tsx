@@ -1,0 +1,165 @@
+import type { ReactElement } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button, type ButtonProps } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalCard } from './ModalCard';
+import { ModalTitle } from './ModalWindow';
+
+export interface AgreeModalParams {
+  title?: string;
+  titleColor?: ColorValue;
+  subTitle?: string;
+  desc?: string | ReactElement;
+  buttonTitle?: string;
+  buttonSize?: ButtonProps['size'];
+  cancelButtonTitle?: string;
+  showSubmitButton?: boolean;
+  showCancelButton?: boolean;
+  showCloseButton?: boolean;
+  /** The cancel button gets the strong look. */
+  revertButtonColor?: boolean;
+  revertButtonOrder?: boolean;
+  /** A preview with an agree button of its own laid over it. */
+  innerThoughtsContents?: ReactElement;
+  onAgree?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+  inheritThreadTheme?: boolean;
+  /** With the close icon and the cancel button hidden too, only agreeing is left. */
+  disableHardwareBackButton?: boolean;
+}
+
+function AgreeModalBody({
+  title,
+  titleColor,
+  subTitle,
+  desc,
+  buttonTitle,
+  buttonSize = 'large',
+  cancelButtonTitle,
+  showSubmitButton = true,
+  showCancelButton = false,
+  showCloseButton = true,
+  revertButtonColor = false,
+  revertButtonOrder = false,
+  innerThoughtsContents,
+  onAgree,
+  style,
+  inheritThreadTheme,
+  disableHardwareBackButton = false,
+  resolveAndHide,
+  rejectAndHide,
+  hide,
+}: AgreeModalParams & AsyncModalProps<true>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const reject = () => rejectAndHide();
+  const secondary = {
+    variant: 'p14',
+    color: tokens['text-grayscale-secondary'],
+    inheritThreadTheme,
+  } as const;
+
+  const agreeButton = (buttonStyle: ViewStyle) => (
+    <Button
+      size={buttonSize}
+      variant={revertButtonColor ? 'border' : 'primary'}
+      onPress={() => {
+        if (resolveAndHide(true)) onAgree?.();
+      }}
+      style={buttonStyle}
+      inheritThreadTheme={inheritThreadTheme}
+    >
+      {buttonTitle || translations.confirm}
+    </Button>
+  );
+
+  return (
+    <ModalCard
+      onRequestClose={disableHardwareBackButton ? () => {} : hide}
+      style={style}
+      inheritThreadTheme={inheritThreadTheme}
+    >
+      {(title || showCloseButton) && (
+        <View style={styles.header}>
+          {title ? (
+            <ModalTitle
+              variant="h18"
+              color={titleColor}
+              style={styles.title}
+              inheritThreadTheme={inheritThreadTheme}
+            >
+              {title}
+            </ModalTitle>
+          ) : null}
+          {showCloseButton && (
+            <IconButton
+              name="close"
+              label={translations['ui.close']}
+              variant="naked"
+              size={18}
+              onPress={reject}
+              style={styles.close}
+              inheritThreadTheme={inheritThreadTheme}
+            />
+          )}
+        </View>
+      )}
+      {subTitle ? (
+        <ThemedText {...secondary} style={[styles.centred, styles.subTitle]}>
+          {subTitle}
+        </ThemedText>
+      ) : null}
+      {typeof desc === 'string' && desc ? (
+        <ThemedText {...secondary} style={styles.centred}>
+          {desc}
+        </ThemedText>
+      ) : (
+        desc || null
+      )}
+      {innerThoughtsContents && (
+        <View style={styles.preview}>
+          {innerThoughtsContents}
+          {agreeButton(styles.overPreview)}
+        </View>
+      )}
+      {(showCancelButton || showSubmitButton) && (
+        <View style={[styles.buttons, revertButtonOrder && styles.reversed]}>
+          {showCancelButton && (
+            <Button
+              variant={revertButtonColor ? 'primary' : 'border'}
+              onPress={reject}
+              style={styles.button}
+              inheritThreadTheme={inheritThreadTheme}
+            >
+              {cancelButtonTitle || translations.cancel}
+            </Button>
+          )}
+          {showSubmitButton && agreeButton(styles.button)}
+        </View>
+      )}
+    </ModalCard>
+  );
+}
+
+/** Answers only when the person agrees: `if (await askOrNull(show({ … }))) …` */
+export const AgreeModal = createAsyncModal<AgreeModalParams, true>('AgreeModal', AgreeModalBody);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minHeight: 20 },
+  title: { flex: 1, paddingHorizontal: 28, textAlign: 'center' },
+  close: { position: 'absolute', right: 0 },
+  subTitle: { marginTop: -10 },
+  centred: { textAlign: 'center' },
+  preview: { alignItems: 'center', justifyContent: 'center' },
+  overPreview: { position: 'absolute', top: '36%', zIndex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  reversed: { flexDirection: 'row-reverse' },
+  button: { flex: 1, paddingHorizontal: 12 },
+});

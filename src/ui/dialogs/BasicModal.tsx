@@ -1,0 +1,105 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalCard } from './ModalCard';
+import { ModalHeader } from './ModalHeader';
+
+export interface BasicModalParams {
+  title?: string | ReactElement;
+  description?: string | ReactElement;
+  textDescriptionAlign?: TextStyle['textAlign'];
+  confirmButtonTitle?: string;
+  cancelButtonTitle?: string;
+  showCancelButton?: boolean;
+  onAgree?: () => unknown;
+  /** Runs on the cancel button alone, not when the dialog is closed in another way. */
+  onReject?: () => unknown;
+  inheritThreadTheme?: boolean;
+}
+
+function BasicModalBody({
+  title,
+  description,
+  textDescriptionAlign = 'left',
+  confirmButtonTitle,
+  cancelButtonTitle,
+  showCancelButton = false,
+  onAgree,
+  onReject,
+  resolveAndHide,
+  inheritThreadTheme,
+}: BasicModalParams & AsyncModalProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const close = () => void resolveAndHide();
+  const closeAnd = (action?: () => unknown) => () => {
+    if (resolveAndHide()) action?.();
+  };
+
+  return (
+    <ModalCard
+      onRequestClose={close}
+      onBackdropPress={close}
+      style={styles.card}
+      inheritThreadTheme={inheritThreadTheme}
+    >
+      <ModalHeader
+        title={title}
+        titlePosition="center"
+        onClose={close}
+        inheritThreadTheme={inheritThreadTheme}
+      />
+      {typeof description === 'string' && description ? (
+        <ThemedText
+          variant="p14"
+          color={tokens['text-grayscale-secondary']}
+          style={{ textAlign: textDescriptionAlign }}
+        >
+          {description}
+        </ThemedText>
+      ) : (
+        description || null
+      )}
+      <View style={styles.buttons}>
+        {showCancelButton && (
+          <Button
+            size="L"
+            type="bg"
+            color="gray"
+            onPress={closeAnd(onReject)}
+            style={styles.button}
+            inheritThreadTheme={inheritThreadTheme}
+          >
+            {cancelButtonTitle || translations.cancel}
+          </Button>
+        )}
+        <Button
+          size="L"
+          type="bg"
+          color="primary"
+          onPress={closeAnd(onAgree)}
+          style={styles.button}
+          inheritThreadTheme={inheritThreadTheme}
+        >
+          {confirmButtonTitle || translations.confirm}
+        </Button>
+      </View>
+    </ModalCard>
+  );
+}
+
+/** A notice or question with filled buttons. Answers however it closes. */
+export const BasicModal = createAsyncModal<BasicModalParams>('BasicModal', BasicModalBody);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 28 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, paddingHorizontal: 12 },
+});

@@ -1,0 +1,122 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { TextKey } from '@/i18n/texts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import { type TextLimit, useTextLimit } from '@/ui/controls/useTextLimit';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { ModalCard } from './ModalCard';
+import { ModalHeader } from './ModalHeader';
+import { FirstInput } from './ModalWindow';
+
+export interface EditTextOptions extends AppearanceProps {
+  title: string;
+  defaultValue?: string;
+  placeholder?: string;
+  /** A text that is longer from the start may stay as long as it is. */
+  limit?: TextLimit;
+  /** Spaces around the text neither count nor reach the answer. */
+  isTrimmed?: boolean;
+  mayBeEmpty?: boolean;
+  mayStayTheSame?: boolean;
+  /** "complete" unless told otherwise. */
+  submitKey?: TextKey;
+}
+
+interface EditTextCardProps extends EditTextOptions {
+  onSubmit: (text: string) => void;
+  onClose: () => void;
+  /** Stands between the field and the button, such as a second field or a switch. */
+  children?: ReactNode;
+}
+
+/** The card for changing a longer text that exists already. */
+export function EditTextCard({
+  title,
+  defaultValue = '',
+  placeholder,
+  limit,
+  isTrimmed = false,
+  mayBeEmpty = false,
+  mayStayTheSame = false,
+  submitKey = 'complete',
+  onSubmit,
+  onClose,
+  children,
+  inheritThreadTheme,
+  threadType,
+}: EditTextCardProps) {
+  const { translations } = useTranslations();
+  const appearance = { inheritThreadTheme, threadType };
+  const { tokens } = useAppearance(appearance);
+  const usualLimit = useTextLimit(limit);
+  const [text, setText] = useState(defaultValue);
+
+  const answer = isTrimmed ? text.trim() : text;
+  const maxLength = usualLimit && Math.max(usualLimit, defaultValue.length);
+  const isTooLong = maxLength !== undefined && answer.length > maxLength;
+  const isChanged = text !== defaultValue;
+  const canSubmit = !isTooLong && (mayBeEmpty || answer !== '') && (mayStayTheSame || isChanged);
+
+  return (
+    <ModalCard
+      width={320}
+      onRequestClose={onClose}
+      // A stray tap must not throw away what was written.
+      onBackdropPress={isChanged ? undefined : onClose}
+      style={styles.card}
+      {...appearance}
+    >
+      <ModalHeader title={title} onClose={onClose} {...appearance} />
+      {isTooLong && (
+        <ThemedText role="alert" variant="Cp12" color={tokens['text-status-error']}>
+          {translations['MultilineInputModal.warning.maximumLength']}
+        </ThemedText>
+      )}
+      <View style={styles.field}>
+        <FirstInput
+          aria-label={title}
+          multiline
+          value={text}
+          onChangeText={setText}
+          placeholder={placeholder}
+          size="unstyled"
+          status={isTooLong ? 'danger' : 'basic'}
+          containerStyle={styles.box}
+          style={styles.text}
+          {...appearance}
+        />
+        {maxLength !== undefined && text !== '' && (
+          <LengthCounter
+            length={text.length}
+            limit={maxLength}
+            form="brackets"
+            isAlert={isTooLong}
+            inheritThreadTheme={inheritThreadTheme}
+          />
+        )}
+      </View>
+      {children}
+      <Button
+        type="bg"
+        color={canSubmit ? 'primary' : 'gray'}
+        disabled={!canSubmit}
+        onPress={() => onSubmit(answer)}
+        {...appearance}
+      >
+        {translations[submitKey]}
+      </Button>
+    </ModalCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  field: { gap: 6 },
+  box: { borderRadius: 10, paddingVertical: 12 },
+  text: { minHeight: 100, maxHeight: 240, textAlignVertical: 'top' },
+});

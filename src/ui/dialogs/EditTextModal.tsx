@@ -1,0 +1,17 @@
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { EditTextCard, type EditTextOptions } from './EditTextCard';
+
+function EditTextModalBody({
+  resolveAndHide,
+  hide,
+  ...options
+}: EditTextOptions & AsyncModalProps<string>) {
+  return <EditTextCard {...options} onSubmit={resolveAndHide} onClose={hide} />;
+}
+
+/** Asks for another wording of a text. */
+export const EditTextModal = createAsyncModal<EditTextOptions, string>(
+  'EditTextModal',
+  EditTextModalBody,
+);

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalCard } from './ModalCard';
+import { FirstInput, ModalTitle } from './ModalWindow';
+
+export interface GeneralInputModalParams extends AppearanceProps {
+  title: string;
+  description?: string;
+  initialValue?: string;
+  placeholder?: string;
+  /** Counted without the spaces around the text. */
+  maxLength?: number;
+  showHideButton?: boolean;
+  darkMode?: boolean;
+}
+
+function GeneralInputModalBody({
+  title,
+  description,
+  initialValue = '',
+  placeholder,
+  maxLength,
+  showHideButton = false,
+  darkMode = false,
+  inheritThreadTheme,
+  threadType,
+  resolveAndHide,
+  rejectAndHide,
+  hide,
+}: GeneralInputModalParams & AsyncModalProps<string>) {
+  const { translations } = useTranslations();
+  const appearance = { inheritThreadTheme, threadType };
+  const { tokens } = useAppearance(appearance);
+  const [text, setText] = useState(initialValue);
+  const [problem, setProblem] = useState('');
+
+  function confirm() {
+    const answer = text.trim();
+    if (!answer) {
+      setProblem(translations['general_input.error.required']);
+    } else if (maxLength && answer.length > maxLength) {
+      setProblem(fillPlaceholders(translations['general_input.error.max_length'], maxLength));
+    } else {
+      resolveAndHide(answer);
+    }
+  }
+
+  return (
+    <ModalCard
+      width={320}
+      onRequestClose={hide}
+      onBackdropPress={hide}
+      style={styles.card}
+      {...appearance}
+    >
+      <View style={styles.texts}>
+        <View style={styles.header}>
+          <ModalTitle variant="Hd18" style={styles.centred} {...appearance}>
+            {title}
+          </ModalTitle>
+          {showHideButton && (
+            <IconButton
+              name="close"
+              label={translations['ui.close']}
+              variant="naked"
+              size={28}
+              iconSize={16}
+              color={Palette.base._60}
+              onPress={() => rejectAndHide()}
+            />
+          )}
+        </View>
+        {description ? (
+          <ThemedText variant="p14" style={styles.centred} {...appearance}>
+            {description}
+          </ThemedText>
+        ) : null}
+      </View>
+      <View style={styles.field}>
+        <FirstInput
+          aria-label={title}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={confirm}
+          submitBehavior="submit"
+          placeholder={placeholder}
+          status="dark"
+          containerStyle={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}
+          {...appearance}
+        />
+        {problem ? (
+          <ThemedText role="alert" variant="Cp12" color={tokens['base-status-error']}>
+            {problem}
+          </ThemedText>
+        ) : null}
+        {maxLength ? (
+          <LengthCounter
+            length={text.length}
+            limit={maxLength}
+            form="brackets"
+            isAlert={problem !== ''}
+            inheritThreadTheme={inheritThreadTheme}
+          />
+        ) : null}
+        <Button
+          onPress={confirm}
+          style={[styles.confirm, darkMode && styles.dark]}
+          textStyle={darkMode && { color: Palette.base._0 }}
+          {...appearance}
+        >
+          {translations.confirm}
+        </Button>
+      </View>
+    </ModalCard>
+  );
+}
+
+/** Asks for one line of text, and answers it without the spaces around. */
+export const GeneralInputModal = createAsyncModal<GeneralInputModalParams, string>(
+  'GeneralInputModal',
+  GeneralInputModalBody,
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 20 },
+  texts: { gap: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  centred: { flexShrink: 1, textAlign: 'center' },
+  field: { gap: 6 },
+  box: { borderRadius: 10, backgroundColor: 'transparent' },
+  confirm: { marginTop: 12 },
+  dark: { backgroundColor: Palette.base._90, borderColor: 'transparent' },
+});

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { Button } from '@/ui/controls/Button';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalWindow } from './ModalWindow';
+
+export interface MenuItem {
+  /** Each item of a menu has its own. */
+  title: string;
+  onPress: () => unknown;
+  isDestructive?: boolean;
+  isHidden?: boolean;
+}
+
+export interface MenuModalParams extends AppearanceProps {
+  menuItems?: readonly MenuItem[];
+}
+
+const RISE = 100;
+
+function useEntrance() {
+  const isMotionReduced = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
+  useEffect(() => {
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 300,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+  return { opacity: progress, transform: [{ translateY }] };
+}
+
+function MenuModalBody({
+  menuItems = [],
+  resolveAndHide,
+  rejectAndHide,
+  inheritThreadTheme,
+  threadType,
+}: MenuModalParams & AsyncModalProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { bottom } = useSafeAreaInsets();
+  const entrance = useEntrance();
+  const close = () => void resolveAndHide();
+
+  const button = (title: string, color: string, onPress: () => void) => (
+    <Button
+      key={title}
+      variant="unstyled"
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: tokens['base-grayscale-background'] }]}
+      textStyle={[styles.label, { color }]}
+    >
+      {title}
+    </Button>
+  );
+
+  return (
+    <ModalWindow
+      label={translations['ui.menu']}
+      placement="flex-end"
+      backdropColor={tokens['base-status-dimmed']}
+      onRequestClose={close}
+      onBackdropPress={close}
+    >
+      <Animated.View style={[styles.menu, { marginBottom: bottom + 20 }, entrance]}>
+        <ScrollView contentContainerStyle={styles.items} style={styles.scroll}>
+          {menuItems
+            .filter(({ isHidden }) => !isHidden)
+            .map(({ title, onPress, isDestructive }) =>
+              button(
+                title,
+                tokens[isDestructive ? 'text-status-error' : 'text-grayscale-primary'],
+                () => {
+                  if (resolveAndHide()) onPress();
+                },
+              ),
+            )}
+        </ScrollView>
+        {button(translations.cancel, tokens['text-grayscale-tertiary'], rejectAndHide)}
+      </Animated.View>
+    </ModalWindow>
+  );
+}
+
+/** The chosen item's action runs when the menu has closed, so it may open the next dialog. */
+export const MenuModal = createAsyncModal<MenuModalParams>('MenuModal', MenuModalBody);
+
+const styles = StyleSheet.create({
+  menu: { width: '90%', maxHeight: '85%', gap: 8 },
+  scroll: { flexGrow: 0 },
+  items: { gap: 8 },
+  button: { borderRadius: 20, paddingVertical: 20 },
+  label: { fontSize: 18, lineHeight: 24, fontWeight: '700' },
+});

@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import type { AppearanceProps } from '@/ui/theme/useAppearance';
+
+import { ModalTitle } from './ModalWindow';
+
+interface ModalHeaderProps extends AppearanceProps {
+  title?: string | ReactElement;
+  titlePosition?: 'left' | 'center';
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The first row of a card: its title, and the icon that closes it. */
+export function ModalHeader({
+  title,
+  titlePosition = 'left',
+  onClose,
+  style,
+  ...appearance
+}: ModalHeaderProps) {
+  const { translations } = useTranslations();
+  const isCentred = titlePosition === 'center';
+  return (
+    <View style={[styles.row, isCentred ? styles.centred : styles.left, style]}>
+      {typeof title === 'string' ? (
+        <ModalTitle variant="h16" style={isCentred && styles.centredText} {...appearance}>
+          {title}
+        </ModalTitle>
+      ) : (
+        title
+      )}
+      <IconButton
+        name="close"
+        label={translations['ui.close']}
+        variant="naked"
+        size={20}
+        onPress={onClose}
+        style={styles.close}
+        {...appearance}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', minHeight: 20 },
+  left: { alignItems: 'flex-start', paddingRight: 30 },
+  // As much room on both sides, so that a long title stays clear of the icon.
+  centred: { alignItems: 'center', paddingHorizontal: 30 },
+  centredText: { textAlign: 'center' },
+  close: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,99 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import type { TextKey } from '@/i18n/texts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import type { AsyncModalProps } from './asyncModals';
+import { createAsyncModal } from './createAsyncModal';
+import { ModalCard } from './ModalCard';
+import { ModalHeader } from './ModalHeader';
+import { FirstInput } from './ModalWindow';
+
+export interface TypedConfirmModalParams extends AppearanceProps {
+  title: string;
+  description?: string;
+  /** What is at stake, drawn between the description and the field. */
+  children?: ReactNode;
+  /** Must be typed letter by letter. Without it the button alone confirms. */
+  conditionText?: string;
+  submitKey?: TextKey;
+}
+
+function TypedConfirmModalBody({
+  title,
+  description,
+  children,
+  conditionText,
+  submitKey = 'confirm',
+  resolveAndHide,
+  hide,
+  inheritThreadTheme,
+  threadType,
+}: TypedConfirmModalParams & AsyncModalProps<true>) {
+  const { translations } = useTranslations();
+  const appearance = { inheritThreadTheme, threadType };
+  const { tokens } = useAppearance(appearance);
+  const [text, setText] = useState('');
+  const canConfirm = !conditionText || text === conditionText;
+  const confirm = () => void resolveAndHide(true);
+
+  const hint = translations['app.chatbotthread.delete.confirm.description'];
+  const [before, after] = hint.split('{CONDITION_TEXT}');
+
+  return (
+    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide} {...appearance}>
+      <ModalHeader title={title} onClose={hide} {...appearance} />
+      {description ? (
+        <ThemedText variant="Bd14" selectable {...appearance}>
+          {description}
+        </ThemedText>
+      ) : null}
+      {children}
+      {conditionText ? (
+        <View style={styles.field}>
+          <FirstInput
+            aria-label={fillPlaceholders(hint, { CONDITION_TEXT: conditionText })}
+            value={text}
+            onChangeText={setText}
+            onSubmitEditing={() => canConfirm && confirm()}
+            submitBehavior="submit"
+            placeholder={conditionText}
+            variant="round"
+            autoCapitalize="none"
+            autoCorrect={false}
+            {...appearance}
+          />
+          <ThemedText variant="Cp12" {...appearance}>
+            {before}
+            <ThemedText variant="Cp12" color={tokens['text-status-error']} {...appearance}>
+              {conditionText}
+            </ThemedText>
+            {after}
+          </ThemedText>
+        </View>
+      ) : null}
+      <Button
+        type="bg"
+        color={canConfirm ? 'primary' : 'gray'}
+        disabled={!canConfirm}
+        onPress={confirm}
+        {...appearance}
+      >
+        {translations[submitKey]}
+      </Button>
+    </ModalCard>
+  );
+}
+
+/** Guards what cannot be undone: the person types a phrase before the button works. */
+export const TypedConfirmModal = createAsyncModal<TypedConfirmModalParams, true>(
+  'TypedConfirmModal',
+  TypedConfirmModalBody,
+);
+
+const styles = StyleSheet.create({ field: { gap: 8 } });

@@ -1,0 +1,159 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { FirstInput, ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
+
+export interface BottomSheetInputModalParams {
+  title?: string;
+  description?: ReactElement;
+  label?: string;
+  placeholder?: string;
+  defaultValue?: string;
+  /** The text must be more than spaces, and another than `defaultValue`. */
+  isRequired?: boolean;
+  maxCount?: number;
+  multiline?: boolean;
+  buttonTitle?: string;
+  /** With it there is a cancel button. */
+  cancelButtonTitle?: string;
+  onCancel?: () => unknown;
+  showCloseButton?: boolean;
+  inheritThreadTheme?: boolean;
+}
+
+function BottomSheetInputModalBody({
+  title,
+  description,
+  label,
+  placeholder,
+  defaultValue = '',
+  isRequired = false,
+  maxCount,
+  multiline = false,
+  buttonTitle,
+  cancelButtonTitle,
+  onCancel,
+  showCloseButton = true,
+  inheritThreadTheme,
+  resolveAndHide,
+  rejectAndHide,
+}: BottomSheetInputModalParams & AsyncModalProps<{ text: string }>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { height } = useWindowDimensions();
+  const [text, setText] = useState(defaultValue);
+  const isMissing = isRequired && (text.trim() === '' || text === defaultValue);
+  const isTooLong = Boolean(maxCount) && text.length > Number(maxCount);
+  const canSubmit = !isMissing && !isTooLong;
+
+  return (
+    <View style={[styles.sheet, { minHeight: height / 2 }]}>
+      {title || showCloseButton ? (
+        <View style={styles.header}>
+          {title ? (
+            <ModalTitle
+              variant="Hd18"
+              style={[styles.title, !showCloseButton && styles.centred]}
+              inheritThreadTheme={inheritThreadTheme}
+            >
+              {title}
+            </ModalTitle>
+          ) : (
+            <View style={styles.title} />
+          )}
+          {showCloseButton && (
+            <IconButton
+              name="close"
+              label={translations['ui.close']}
+              variant="naked"
+              size={20}
+              onPress={() => rejectAndHide()}
+              inheritThreadTheme={inheritThreadTheme}
+            />
+          )}
+        </View>
+      ) : null}
+      {description}
+      <View style={styles.field}>
+        {label ? (
+          <ThemedText variant="Hd14" inheritThreadTheme={inheritThreadTheme}>
+            {label}
+          </ThemedText>
+        ) : null}
+        <FirstInput
+          aria-label={label || title}
+          size="xsmall"
+          value={text}
+          onChangeText={setText}
+          placeholder={placeholder}
+          multiline={multiline}
+          containerStyle={[
+            styles.box,
+            multiline && styles.area,
+            { borderColor: tokens['base-grayscale-semiLight'] },
+          ]}
+          style={multiline && styles.lines}
+          inheritThreadTheme={inheritThreadTheme}
+        />
+        {maxCount ? (
+          <LengthCounter
+            length={text.length}
+            limit={maxCount}
+            inheritThreadTheme={inheritThreadTheme}
+          />
+        ) : null}
+      </View>
+      <View style={styles.buttons}>
+        {cancelButtonTitle ? (
+          <Button
+            variant="disabled"
+            onPress={() => {
+              rejectAndHide();
+              onCancel?.();
+            }}
+            style={styles.button}
+            inheritThreadTheme={inheritThreadTheme}
+          >
+            {cancelButtonTitle}
+          </Button>
+        ) : null}
+        <Button
+          disabled={!canSubmit}
+          onPress={() => void resolveAndHide({ text })}
+          style={styles.button}
+          inheritThreadTheme={inheritThreadTheme}
+        >
+          {buttonTitle || translations.complete}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+/** Asks for a text in a sheet, and answers it as typed. */
+export const BottomSheetInputModal = createAsyncBottomSheetModal<
+  BottomSheetInputModalParams,
+  { text: string }
+>('BottomSheetInputModal', BottomSheetInputModalBody);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 20, padding: 20, paddingTop: 0 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  centred: { textAlign: 'center' },
+  field: { flexGrow: 1, gap: 10 },
+  box: { borderRadius: 10 },
+  area: { height: 'auto', paddingVertical: 12 },
+  lines: { minHeight: 80, maxHeight: 200, textAlignVertical: 'top' },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1, paddingHorizontal: 12 },
+});

@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  PanResponder,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { ModalWindow } from '@/ui/dialogs/ModalWindow';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+export interface SheetLook {
+  /** Stands free above the bottom edge, and leaves the background to its content. */
+  isFloating?: boolean;
+}
+
+interface SheetProps extends SheetLook, AppearanceProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** The sheet has slid away. */
+  onGone: () => void;
+  children: ReactNode;
+}
+
+/** A panel that slides up from the bottom and can be dragged down. Goes some time after `isOpen`. */
+export function Sheet({
+  isOpen,
+  onClose,
+  onGone,
+  isFloating = false,
+  children,
+  inheritThreadTheme,
+  threadType,
+}: SheetProps) {
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const isMotionReduced = useReducedMotion();
+  const { bottom } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  /** 0 is below the edge, 1 in place. */
+  const [position] = useState(() => new Animated.Value(0));
+
+  const slide = (toValue: 0 | 1, then?: () => void) =>
+    Animated.timing(position, {
+      toValue,
+      duration: isMotionReduced ? 0 : 220,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => finished && then?.());
+
+  const follow = useEffectEvent(() => (isOpen ? slide(1) : slide(0, onGone)));
+  useEffect(() => follow(), [isOpen]);
+
+  const drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => isOpen,
+    onPanResponderMove: (_event, { dy }) => position.setValue(1 - Math.max(0, dy) / height),
+    onPanResponderRelease: (_event, { dy, vy }) =>
+      dy > height / 3 || vy > 0.8 ? onClose() : slide(1),
+    onPanResponderTerminate: () => slide(1),
+  });
+
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <ModalWindow
+      placement="flex-end"
+      backdropColor={tokens['base-status-dimmed']}
+      backdropOpacity={position}
+      onRequestClose={onClose}
+      onBackdropPress={onClose}
+    >
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[
+          styles.panel,
+          isFloating
+            ? styles.floating
+            : { paddingBottom: bottom, backgroundColor: tokens['base-grayscale-background'] },
+          { transform: [{ translateY }] },
+        ]}
+      >
+        <View {...drag.panHandlers} style={styles.handle} />
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+          {children}
+        </ScrollView>
+      </Animated.View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  floating: { marginBottom: 150, paddingHorizontal: 50 },
+  // A mouse cannot drag what it can select.
+  handle: { height: 24, userSelect: 'none' },
+  content: { flexGrow: 0 },
+});
