@@ -49,8 +49,7 @@ export function ModalHeader({
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', minHeight: 20 },
   left: { alignItems: 'flex-start', paddingRight: 30 },
-  // As much room on both sides, so that a long title stays clear of the icon.
-  centred: { alignItems: 'center', paddingHorizontal: 30 },
-  centredText: { textAlign: 'center' },
+  centred: { alignItems: 'center' },
+  centredText: { maxWidth: '85%', textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
 });

@@ -88,22 +88,25 @@ export function ModalWindow({
         <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={onBackdropPress} />
       </Animated.View>
       <View style={styles.toasts}>
-        <ToastHost />
+        <View style={styles.column}>
+          <ToastHost />
+        </View>
       </View>
     </Modal>
   );
 }
 
-const column = {
-  width: '100%',
-  maxWidth: PHONE_WIDTH,
-  alignSelf: 'center',
-  pointerEvents: 'box-none',
-} as const;
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { ...column, flex: 1, zIndex: 1, alignItems: 'center' },
+  column: {
+    flex: 1,
+    zIndex: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: PHONE_WIDTH,
+    pointerEvents: 'box-none',
+  },
   backdrop: StyleSheet.absoluteFill,
-  toasts: { ...column, position: 'absolute', top: 0, bottom: 0, zIndex: 2 },
+  toasts: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 });
