@@ -1,0 +1,215 @@
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useMyChatbots } from '@/api/chatbots/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalTitle, ModalWindow } from '@/ui/dialogs/ModalWindow';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+import { ChatbotIcon } from './ChatbotIcon';
+import { UserIcon } from './UserIcon';
+
+export interface ChatbotSelectModalParams {
+  title?: string;
+  /** Selected at the start. Without one it is the person's own profile. */
+  defaultChatbotId?: string;
+  excludeChatbotId?: string;
+  /** Offers the person's own profile first. */
+  showUser?: boolean;
+  showOnlyPublic?: boolean;
+  /** What a person without characters can do. */
+  emptyMessage?: string;
+}
+
+export interface ChatbotSelectResult {
+  /** Empty when the person chose their own profile. */
+  chatbotId: string;
+  chatbot: Chatbot | null;
+}
+
+type Props = ChatbotSelectModalParams & AsyncModalProps<ChatbotSelectResult>;
+
+function ChatbotSelectModalBody({
+  title,
+  defaultChatbotId,
+  excludeChatbotId,
+  showUser = true,
+  showOnlyPublic = false,
+  emptyMessage,
+  resolveAndHide,
+  hide,
+}: Props) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const user = useAuthUser();
+  const { data: mine = [], isLoading, error } = useMyChatbots();
+  const [selectedId, setSelectedId] = useState(defaultChatbotId ?? '');
+
+  const { showError } = useToast();
+  const tellFailure = useEffectEvent(() => {
+    if (error) showError(error);
+  });
+  // The empty list alone would say that the person has no characters.
+  useEffect(() => tellFailure(), [error]);
+
+  const offered = mine.filter(
+    ({ id, scope }) => id !== excludeChatbotId && (!showOnlyPublic || scope === 'PUBLIC'),
+  );
+  const finish = () =>
+    void resolveAndHide({
+      chatbotId: selectedId,
+      chatbot: mine.find(({ id }) => id === selectedId) ?? null,
+    });
+
+  return (
+    <ModalWindow
+      placement="flex-end"
+      backdropColor="rgba(0, 0, 0, 0.3)"
+      onRequestClose={hide}
+      onBackdropPress={hide}
+    >
+      <View style={[styles.card, { backgroundColor: tokens['base-grayscale-background'] }]}>
+        <View style={styles.header}>
+          <ModalTitle variant="h20" style={styles.title}>
+            {title ?? translations['app.chatbotSelectModal.defaultTitle']}
+          </ModalTitle>
+          <IconButton
+            name="close"
+            label={translations['ui.close']}
+            variant="naked"
+            size={20}
+            onPress={hide}
+          />
+        </View>
+        {isLoading ? (
+          <View style={styles.loading}>
+            <CustomActivityIndicator loading />
+          </View>
+        ) : (
+          <>
+            <ScrollView
+              role="radiogroup"
+              style={styles.list}
+              contentContainerStyle={styles.choices}
+            >
+              {showUser && (
+                <>
+                  <PickerRow
+                    isSelected={selectedId === ''}
+                    onPress={() => setSelectedId('')}
+                    picture={<UserIcon uid={user?.id} />}
+                    name={user?.nickname}
+                    note={translations['chatbotSelectModal.myProfile']}
+                  />
+                  <ThemedText variant="h14" style={styles.label}>
+                    {translations['chatbotSelectModal.myCharacter']}
+                  </ThemedText>
+                </>
+              )}
+              {offered.map(({ id, name, creatorName }) => (
+                <PickerRow
+                  key={id}
+                  isSelected={id === selectedId}
+                  onPress={() => setSelectedId(id)}
+                  picture={<ChatbotIcon chatbotId={id} size={60} />}
+                  name={name}
+                  note={creatorName && `by ${creatorName}`}
+                />
+              ))}
+              {offered.length === 0 && (
+                <ThemedText
+                  variant="p14"
+                  color={tokens['text-grayscale-tertiary']}
+                  style={styles.empty}
+                >
+                  {translations['chatbotSelectModal.emptyMessage']}
+                  {'\n'}
+                  {emptyMessage ?? translations['app.chatbotSelectModal.defaultEmptyMessage']}
+                </ThemedText>
+              )}
+            </ScrollView>
+            <Button onPress={finish}>{translations['chatbotSelectModal.selectComplete']}</Button>
+          </>
+        )}
+      </View>
+    </ModalWindow>
+  );
+}
+
+interface PickerRowProps {
+  isSelected: boolean;
+  onPress: () => void;
+  picture: ReactElement;
+  name?: string;
+  note?: string;
+}
+
+function PickerRow({ isSelected, onPress, picture, name, note }: PickerRowProps) {
+  const { tokens } = useAppearance();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[
+        styles.row,
+        {
+          borderColor: isSelected ? tokens['base-primary-strong'] : 'transparent',
+          backgroundColor: tokens['base-primary-light'],
+        },
+      ]}
+    >
+      {picture}
+      <View style={styles.words}>
+        <ThemedText variant="h16">{name}</ThemedText>
+        {note ? (
+          <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+            {note}
+          </ThemedText>
+        ) : null}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    maxHeight: '100%',
+    gap: 20,
+    padding: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  loading: { height: 150 },
+  list: { height: 400 },
+  choices: { gap: 10 },
+  label: { marginTop: 22 },
+  empty: { marginTop: 30, textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderWidth: 2,
+    borderRadius: 20,
+  },
+  words: { flex: 1, gap: 2 },
+});
+
+/** Asks which of the person's own characters speaks, or the person. */
+export const ChatbotSelectModal = createAsyncModal<ChatbotSelectModalParams, ChatbotSelectResult>(
+  'ChatbotSelectModal',
+  ChatbotSelectModalBody,
+);

@@ -1,0 +1,38 @@
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useUserById } from '@/api/users/queries';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+interface UserIconProps {
+  uid?: string;
+  size?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The round picture of a person. */
+export function UserIcon({ uid = '', size = 60, containerStyle }: UserIconProps) {
+  const { data: user } = useUserById({ userId: uid });
+  const circle: ViewStyle = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    overflow: 'hidden',
+  };
+  const picture: ImageStyle = {
+    width: size,
+    height: size,
+    backgroundColor: hexToRGBA(Palette.primary._40, 0.1),
+  };
+  return (
+    <View style={[circle, containerStyle]}>
+      {user?.profileUrl ? (
+        <RemoteImage uri={user.profileUrl} style={picture} />
+      ) : (
+        <SvgIcon name="no-profile" size={size} />
+      )}
+    </View>
+  );
+}

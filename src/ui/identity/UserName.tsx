@@ -1,0 +1,24 @@
+import { useUserById } from '@/api/users/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { isGone } from './isGone';
+import { NameText, type NameTextProps } from './NameText';
+
+interface UserNameProps extends NameTextProps {
+  userId?: string;
+}
+
+export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProps) {
+  const { translations } = useTranslations();
+  const lookUp = useUserById({ userId });
+
+  if (isGone(lookUp)) {
+    return (
+      <ThemedText variant="p14" {...text} color={Palette.base._50}>
+        {translations['app.deactivated.user.title']}
+      </ThemedText>
+    );
+  }
+  return <NameText {...text} {...{ name: lookUp.data?.nickname, color, suffixFn }} />;
+}

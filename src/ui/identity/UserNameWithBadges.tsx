@@ -1,0 +1,27 @@
+import type { User } from '@/api/users/contract';
+import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
+import { UserBadgeIcon } from './UserBadgeIcon';
+import { VerifiedUserButton } from './VerifiedUserButton';
+
+interface UserNameWithBadgesProps {
+  user: User;
+  textProps?: ThemedTextProps;
+  badgeSize?: number;
+}
+
+/** Pieces for the row of the caller. */
+export function UserNameWithBadges({
+  user,
+  textProps = { variant: 'h18' },
+  badgeSize = 20,
+}: UserNameWithBadgesProps) {
+  return (
+    <>
+      <ThemedText {...textProps}>{user.nickname}</ThemedText>
+      {user.isVerified && <VerifiedUserButton size={badgeSize} />}
+      {user.badges?.map((badge) => (
+        <UserBadgeIcon key={badge} badge={badge} size={badgeSize} />
+      ))}
+    </>
+  );
+}

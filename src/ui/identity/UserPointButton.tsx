@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useMyPointAmount } from '@/api/points/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { WalletChip } from '@/ui/controls/WalletChip';
+
+interface UserPointButtonProps {
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The jam that the signed-in person has. */
+export function UserPointButton(props: UserPointButtonProps) {
+  const { translations } = useTranslations();
+  const { currentLanguageAmount: amount } = useMyPointAmount();
+  const label = fillPlaceholders(translations['ui.jam_balance'], {
+    amount: amount.toLocaleString(),
+  });
+  return <WalletChip kind="jam" amount={amount} label={label} {...props} />;
+}

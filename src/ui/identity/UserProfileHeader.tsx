@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useUserById } from '@/api/users/queries';
+import type { OptionalElement } from '@/ui/controls/OptionalElement';
+import { Touchable } from '@/ui/controls/Touchable';
+import { UserIcon } from './UserIcon';
+import { UserNameWithBadges } from './UserNameWithBadges';
+
+interface UserProfileHeaderProps {
+  uid?: string;
+  rightComponent?: OptionalElement;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Somebody's picture and name; nothing before they are known. */
+export function UserProfileHeader({
+  uid = '',
+  rightComponent,
+  onPress,
+  style,
+}: UserProfileHeaderProps) {
+  const { data: user } = useUserById({ userId: uid });
+  if (!user) return null;
+  return (
+    <Touchable onPress={onPress} style={[styles.row, style]}>
+      <View style={[styles.row, styles.person]}>
+        <UserIcon uid={uid} size={44} />
+        <UserNameWithBadges user={user} />
+      </View>
+      {rightComponent}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  person: { flex: 1, gap: 8 },
+});

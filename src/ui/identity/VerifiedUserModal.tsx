@@ -1,0 +1,62 @@
+import { Linking, StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { CREATOR_TIPS_PAGE_URL } from '@/platform/settings';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
+  const { translations } = useTranslations();
+
+  function readTips() {
+    hide();
+    void Linking.openURL(CREATOR_TIPS_PAGE_URL);
+  }
+
+  return (
+    <ModalCard
+      width={320}
+      backdropColor="rgba(0, 0, 0, 0.3)"
+      onRequestClose={hide}
+      onBackdropPress={hide}
+      style={styles.card}
+    >
+      <View style={styles.header}>
+        <SvgIcon name="check-verified" size={16} color={Palette.pink._100} />
+        <ModalTitle variant="h20" color={Palette.pink._100} style={styles.title}>
+          {translations['verified_user.modal.title']}
+        </ModalTitle>
+        <IconButton
+          name="close"
+          label={translations['ui.close']}
+          variant="naked"
+          size={24}
+          onPress={hide}
+        />
+      </View>
+      <ThemedText variant="p16" color={Palette.base._100}>
+        {translations['verified_user.modal.description']}
+      </ThemedText>
+      <Button onPress={readTips}>{translations['verified_user.modal.cta_button']}</Button>
+    </ModalCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: Palette.base._0 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flex: 1 },
+});
+
+/** Explains the mark of verified creators. */
+export const VerifiedUserModal = createAsyncModal<object>(
+  'VerifiedUserModal',
+  VerifiedUserModalBody,
+);

@@ -1,0 +1,21 @@
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useChatbotById } from '@/api/chatbots/queries';
+import type { LanguageCode } from '@/i18n/languages';
+import { useTranslations } from '@/i18n/useTranslations';
+
+/** Characters are written in one language and have a name in others. */
+export function getChatbotName(chatbot: Chatbot | null | undefined, language: LanguageCode) {
+  if (!chatbot) return '';
+  const translated =
+    chatbot.languageCode === language
+      ? undefined
+      : chatbot.translatedInstructionInfos?.[language]?.name;
+  return translated ?? chatbot.name ?? '';
+}
+
+/** The name as a text, for sentences and screen readers. */
+export function useChatbotName(chatbotId: string): string {
+  const { appLanguage } = useTranslations();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  return getChatbotName(chatbot, appLanguage);
+}
