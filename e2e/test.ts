@@ -13,7 +13,7 @@ export { expect, type Page } from '@playwright/test';
 async function openSignedIn(page: Page, service: Service, account: string) {
   await service.sdk('login', { answer: { account } });
   await page.goto(service.address);
-  await page.getByRole('button', { name: '로그인' }).click();
+  await page.getByRole('button', { name: '已阅读并同意' }).click();
 }
 
 /** Each worker has a service of its own, planted anew for each scenario. */

@@ -114,3 +114,10 @@ export const CREATOR_TIPS_PAGE_URL = setting(
   'EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL',
   `${developmentService.scheme}://${developmentService.host}/pages/creator-tips`,
 );
+
+/** The publisher's documents that a person agrees to before the first sign-in. */
+export const AGREEMENT_SITE_URL = setting(
+  process.env.EXPO_PUBLIC_AGREEMENT_SITE_URL,
+  'EXPO_PUBLIC_AGREEMENT_SITE_URL',
+  `${developmentService.scheme}://${developmentService.host}`,
+);

@@ -2,17 +2,24 @@ import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
+import { isMissing } from '../client/ApiError';
 import { useAuthUserId } from '../session/authState';
 import type { ChatbotListScope, ChatbotSortOption } from './contract';
 import { findChatbotById, getPublicChatbots, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
 
+/**
+ * Every picture and name of a character reads it here, hundreds in one list. So it is asked for once,
+ * and again when somebody changes it.
+ */
 const chatbotById = (chatbotId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbot(chatbotId),
     queryFn: () => findChatbotById(chatbotId),
     enabled: chatbotId !== '',
+    staleTime: Infinity,
+    retryOnMount: ({ state }) => !isMissing(state.error),
   });
 
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>

@@ -28,4 +28,6 @@ export const useMyMultiProfileById = (profileId: string) =>
         throw error;
       }),
     enabled: profileId !== '',
+    // Only their owner changes them, and that puts them here.
+    staleTime: Infinity,
   });

@@ -1,23 +1,18 @@
+import { useAtomValue } from 'jotai';
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { jsonStorage } from '@/platform/useStorage';
+import { useAuthUserId } from '@/api/session/authState';
+import { useUserSubscription } from '@/api/session/useUserSubscription';
 
-import { openSession } from './openSession';
+import { restoreSession, signInStageAtom } from './signIn';
 
-const sessionKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
-
-async function restoreSession() {
-  const pairs = await jsonStorage.multiGet(sessionKeys);
-  if (pairs.length > 0 && pairs.every(([, text]) => text)) await openSession();
-}
-
-/** Brings back the person who was signed in, and shows the app when that is settled. */
+/** Shows the app once it is settled, or takes too long, who is signed in. Keeps their record live. */
 export function AuthContainer({ children }: { children: ReactNode }) {
+  const stage = useAtomValue(signInStageAtom);
   const [isRestoring, setRestoring] = useState(true);
-  useEffect(() => {
-    restoreSession()
-      .catch((error: unknown) => console.error('Authentication failed:', error))
-      .finally(() => setRestoring(false));
-  }, []);
+  if (isRestoring && stage !== 'running') setRestoring(false);
+
+  useEffect(() => void restoreSession(), []);
+  useUserSubscription({ userId: useAuthUserId() });
   return isRestoring ? null : children;
 }

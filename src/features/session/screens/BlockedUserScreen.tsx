@@ -1,7 +1,71 @@
-import { useTranslations } from '@/i18n/useTranslations';
-import { ThemedText } from '@/ui/text/ThemedText';
+import { StyleSheet, View } from 'react-native';
 
+import { useAuthUser } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { Button } from '@/ui/controls/Button';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+
+const colors = PrimitiveColorsMapping.light;
+const { title, description, contact } = fixedTexts.blocked;
+
+/** All that the owner of a blocked account sees, until the live record says otherwise. */
 export function BlockedUserScreen() {
-  const { translations } = useTranslations();
-  return <ThemedText role="alert">{translations['ui.sign_in_failed']}</ThemedText>;
+  const user = useAuthUser();
+  const { showLoading, hideLoading } = useGlobalLoading();
+
+  async function handleContact() {
+    if (!user) return;
+    showLoading();
+    try {
+      await TesselSDKService.openShortLink({
+        shortLink: 'sorrelwick.report',
+        gameData: { role_id: user.id, role_name: user.nickname || 'Unknown' },
+      });
+    } catch (error) {
+      console.error('error', error);
+    } finally {
+      hideLoading();
+    }
+  }
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card}>
+        <ThemedText role="heading" variant="h20" style={styles.text}>
+          {title}
+        </ThemedText>
+        <ThemedText
+          variant="Bd16"
+          color={colors['text-grayscale-secondary']}
+          style={[styles.text, styles.description]}
+        >
+          {description}
+        </ThemedText>
+        <Button onPress={handleContact} style={styles.button}>
+          {contact}
+        </Button>
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: colors['base-grayscale-light'],
+  },
+  card: {
+    gap: 16,
+    padding: 24,
+    borderRadius: 20,
+    backgroundColor: colors['base-grayscale-background'],
+  },
+  text: { textAlign: 'center' },
+  description: { lineHeight: 24 },
+  button: { marginTop: 8 },
+});

@@ -1,30 +1,93 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useTranslations } from '@/i18n/useTranslations';
-import { Touchable } from '@/ui/controls/Touchable';
-import { ThemedText } from '@/ui/text/ThemedText';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { AnalyticsService } from '@/platform/analytics/AnalyticsService';
+import type { AnalyticsEvents } from '@/platform/analytics/events';
+import { exitApp } from '@/platform/exitApp';
+import { jsonStorage } from '@/platform/useStorage';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 
-import { openSession } from '../openSession';
+import { ConsentPage } from '../components/ConsentPage';
+import { SigningIn } from '../components/SigningIn';
+import { signIn, signInStageAtom } from '../signIn';
 
-export function ChinaSignInScreen() {
-  const { translations } = useTranslations();
-  const [hasFailed, setFailed] = useState(false);
-  const signIn = () =>
-    openSession().catch((error: unknown) => {
-      console.error('[SignIn]', error);
-      setFailed(true);
-    });
-  return (
-    <View style={styles.screen}>
-      {hasFailed ? <ThemedText role="alert">{translations['ui.sign_in_failed']}</ThemedText> : null}
-      <Touchable onPress={signIn}>
-        <ThemedText>{translations['ui.sign_in']}</ThemedText>
-      </Touchable>
-    </View>
-  );
+const CONSENT_KEY = 'cnAlreadyTosAgreed';
+
+type Step = AnalyticsEvents['client_start'];
+
+/** The way from the first screen to the chats, step by step. */
+const track = (step: Step) => AnalyticsService.track('client_start', step);
+
+function failureOf(error: unknown): Step {
+  const { code, message } = (error ?? {}) as { code?: string; message?: string };
+  return {
+    client_event_id: '000008',
+    client_event_name: 'account_login_fail',
+    client_event_fail_code: code || 'UNKNOWN_ERROR_CODE',
+    client_event_fail_msg: message || JSON.stringify(error, null, 2) || 'UNKNOWN_ERROR',
+  };
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-});
+/** Asks for consent once, and signs in. The app takes its place as soon as somebody is signed in. */
+export function ChinaSignInScreen() {
+  const stage = useAtomValue(signInStageAtom);
+  const { show: askToAgree } = useAsyncModal(AgreeModal);
+  const [hasAgreed, setAgreed] = useState<boolean>();
+
+  function begin() {
+    setAgreed(true);
+    signIn({
+      sdkStarted() {
+        track({ client_event_id: '000004', client_event_name: 'tos_agree' });
+        void jsonStorage.setData({ key: CONSENT_KEY, value: 'true' });
+      },
+      answered: () => track({ client_event_id: '000007', client_event_name: 'sdk_login_success' }),
+    }).catch((error: unknown) => {
+      console.error('[SignIn]', error);
+      track(failureOf(error));
+    });
+  }
+
+  async function reject() {
+    track({ client_event_id: '000005', client_event_name: 'tos_reject' });
+    const { title, description, confirm, back } = fixedTexts.leaving;
+    const isLeaving = await askOrNull(
+      askToAgree({
+        title,
+        desc: description,
+        buttonTitle: confirm,
+        cancelButtonTitle: back,
+        showCancelButton: true,
+        showCloseButton: false,
+      }),
+    );
+    if (isLeaving) exitApp();
+  }
+
+  const appear = useEffectEvent((isKnown: boolean) => {
+    setAgreed(isKnown);
+    // A start that failed to bring the person back leaves the next attempt to them.
+    if (isKnown && stage === 'idle') begin();
+  });
+  useEffect(() => {
+    track({ client_event_id: '000003', client_event_name: 'tos_ui' });
+    void jsonStorage.getData(CONSENT_KEY).then((consent) => appear(consent === 'true'));
+  }, []);
+
+  return (
+    <AppearanceSafeArea>
+      {hasAgreed === false ? (
+        <ConsentPage onAgree={begin} onReject={reject} />
+      ) : (
+        <SigningIn
+          hasFailed={stage === 'failed'}
+          onRetry={stage === 'failed' || stage === 'overdue' ? begin : undefined}
+        />
+      )}
+    </AppearanceSafeArea>
+  );
+}

@@ -1,0 +1,30 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { jsonStorage } from '@/platform/useStorage';
+
+export const draftKey = (threadId: string) => ['threadTypingMessage', threadId];
+
+const storageKey = (threadId: string) => `threadTypingMessage-${threadId}`;
+
+/** What was typed in a thread and not sent; the empty text when there is nothing. */
+export function useThreadTypingMessage({ threadId }: { threadId: string }): string {
+  const { data = '' } = useQuery({
+    queryKey: draftKey(threadId),
+    queryFn: async () => (await jsonStorage.getData<string>(storageKey(threadId))) ?? '',
+    enabled: threadId !== '',
+    // Whoever stores a draft puts it here too.
+    staleTime: Infinity,
+  });
+  return data;
+}
+
+/** Leaves a text in the composer of a thread that is about to be opened. */
+export function useCreateThreadTypingMessage() {
+  const queryClient = useQueryClient();
+  return {
+    async handleChangeText({ threadId, text }: { threadId: string; text: string }) {
+      queryClient.setQueryData(draftKey(threadId), text);
+      await jsonStorage.setData({ key: storageKey(threadId), value: text });
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { isMissing } from '../client/ApiError';
+import { httpClient } from '../client/HttpClient';
+import type { BodyOf, QueryOf } from '../contract';
+import type { ThreadUpdate } from './contract';
+
+export async function createChatbotThread({
+  chatbotId,
+  title,
+  situationDescription,
+  multiProfileId,
+}: BodyOf<'POST /chatbot-threads'>) {
+  const chatbotThreadId = await httpClient.post({
+    path: '/chatbot-threads',
+    body: {
+      chatbotId,
+      title,
+      situationDescription,
+      multiProfileId: multiProfileId || undefined,
+    },
+  });
+  return { chatbotThreadId };
+}
+
+export function getChatbotThreadById(id: string) {
+  return httpClient.get({ path: '/chatbot-threads/:id', params: { id } });
+}
+
+export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
+  const { items } = await httpClient.get({
+    path: '/chatbot-threads',
+    query: { limit: limit || undefined, from: from || undefined },
+  });
+  return items;
+}
+
+type Thread = { chatbotThreadId: string };
+
+export function updateChatbotThread({ chatbotThreadId, data }: Thread & { data: ThreadUpdate }) {
+  return httpClient.put({
+    path: '/chatbot-threads/:id',
+    params: { id: chatbotThreadId },
+    body: data,
+  });
+}
+
+export async function resetChatbotThread({ chatbotThreadId }: Thread) {
+  const { chatbotThread } = await httpClient.post({
+    path: '/chatbot-threads/:id/reset',
+    params: { id: chatbotThreadId },
+    body: {},
+  });
+  return chatbotThread;
+}
+
+/** A thread that is gone already is as good as deleted: an earlier answer may have been lost. */
+export async function deleteChatbotThread({ chatbotThreadId }: Thread) {
+  try {
+    await httpClient.delete({ path: '/chatbot-threads/:id', params: { id: chatbotThreadId } });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}
+
+export function deleteMultipleChatbotThread({ chatbotThreadIds }: { chatbotThreadIds: string[] }) {
+  return httpClient.delete({ path: '/chatbot-threads', query: { chatbotThreadIds } });
+}

@@ -1,0 +1,77 @@
+import { Linking, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { AGREEMENT_SITE_URL } from '@/platform/settings';
+import { Button } from '@/ui/controls/Button';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+interface ConsentPageProps {
+  onAgree: () => void;
+  onReject: () => void;
+}
+
+const texts = fixedTexts.consent;
+
+function Document({ name, children }: { name: string; children: string }) {
+  const { tokens } = useAppearance();
+  const address = `${AGREEMENT_SITE_URL}/agreement/${name}.html`;
+  return (
+    <ThemedText
+      role="link"
+      variant="Bd16"
+      color={tokens['base-primary-strong']}
+      style={styles.document}
+      onPress={() => void Linking.openURL(address)}
+    >
+      {children}
+    </ThemedText>
+  );
+}
+
+/** Asked once on each device, before anything is sent to the publisher. */
+export function ConsentPage({ onAgree, onReject }: ConsentPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ThemedText role="heading" variant="h20" style={styles.title}>
+          {texts.title}
+        </ThemedText>
+        <ThemedText variant="Bd16" style={styles.paragraph}>
+          {texts.welcome}
+          <Document name="terms">{texts.terms}</Document>
+          {texts.service}
+          <Document name="privacy">{texts.privacy}</Document>
+          {texts.comma}
+          <Document name="children">{texts.children}</Document>
+          {texts.and}
+          <Document name="data-sharing">{texts.dataSharing}</Document>
+          {texts.closing}
+        </ThemedText>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom + 20 }]}>
+        {Platform.OS !== 'ios' && (
+          <Button variant="border" onPress={onReject} style={styles.button}>
+            {texts.reject}
+          </Button>
+        )}
+        <Button onPress={onAgree} style={styles.button}>
+          {texts.agree}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 20, padding: 24, paddingTop: SCREEN_HEADER_HEIGHT + 20 },
+  title: { textAlign: 'center' },
+  paragraph: { lineHeight: 26 },
+  document: { lineHeight: 26, textDecorationLine: 'underline' },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
+  button: { flex: 1, paddingHorizontal: 12 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { StartMark } from './StartMark';
+
+interface SigningInProps {
+  hasFailed: boolean;
+  /** Begins another attempt; there is none while the present one may still be quick. */
+  onRetry?: () => void;
+}
+
+/** The mark stays where the splash had it, whatever comes below. */
+export function SigningIn({ hasFailed, onRetry }: SigningInProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <View style={styles.screen}>
+      <StartMark />
+      <View style={styles.below}>
+        {hasFailed ? (
+          <ThemedText
+            role="alert"
+            variant="Bd14"
+            color={tokens['text-grayscale-secondary']}
+            style={styles.text}
+          >
+            {translations['ui.sign_in_failed']}
+          </ThemedText>
+        ) : (
+          <CustomActivityIndicator loading absoluteFill={false} size={28} />
+        )}
+        {onRetry && (
+          <Button onPress={onRetry} style={styles.button}>
+            {translations['ui.retry']}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  below: { position: 'absolute', top: '60%', alignItems: 'center', gap: 24, paddingHorizontal: 32 },
+  text: { textAlign: 'center' },
+  button: { minWidth: 160 },
+});

@@ -1,0 +1,32 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+
+import { useMyMultiProfileById } from '@/api/personas/queries';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+
+import { NO_PROFILE_IMAGE_URL } from './ChatbotIcon';
+
+interface UserMultiProfileIconProps {
+  multiProfileId: string;
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** The round picture of a persona that the signed-in person plays. */
+export function UserMultiProfileIcon({
+  multiProfileId,
+  size = 60,
+  style,
+}: UserMultiProfileIconProps) {
+  const { data: persona } = useMyMultiProfileById(multiProfileId);
+  const circle: ImageStyle = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    overflow: 'hidden',
+    backgroundColor: PrimitiveColorsMapping.light['base-etc-lightOrange'],
+  };
+  return (
+    <RemoteImage uri={persona?.profileImageUrl || NO_PROFILE_IMAGE_URL} style={[circle, style]} />
+  );
+}
