@@ -94,8 +94,15 @@ export function Input({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', paddingHorizontal: 20 },
-  // The box shows the focus.
-  text: { ...Typography.p14, flex: 1, margin: 0, padding: 0, outlineWidth: 0 },
+  text: {
+    ...Typography.p14,
+    flex: 1,
+    margin: 0,
+    padding: 0,
+    // The box shows the focus. A browser's own outline has a style that ignores the width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   left: { marginRight: 10 },
   right: { marginLeft: 10 },
 });

@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   },
   labelLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   labels: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: 2 },
-  input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0 },
+  input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0, borderRadius: 4 },
 });

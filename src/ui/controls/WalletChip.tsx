@@ -36,7 +36,7 @@ export function WalletChip({ kind, amount, label, onPress, containerStyle }: Wal
       <ThemedText variant="h16" color={color}>
         {isJam ? amount.toLocaleString() : amount}
       </ThemedText>
-      {isJam && <SvgIcon name="jam" size={20} />}
+      {isJam && <SvgIcon name="jam" size={20} color={color} />}
     </Touchable>
   );
 }

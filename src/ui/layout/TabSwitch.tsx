@@ -102,9 +102,10 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', flexGrow: 1 },
   smallRow: { paddingHorizontal: 24 },
-  tab: { alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
   share: { flex: 1 },
-  label: { textAlign: 'center' },
+  // A label that is too long for its tab goes on in a second line.
+  label: { maxWidth: '100%', textAlign: 'center' },
   track: { height: 2, borderRadius: 2 },
   underline: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 });
