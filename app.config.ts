@@ -16,6 +16,14 @@ const config: ExpoConfig = {
   android: {
     package: isProduction ? 'app.vantle.cn' : 'app.vantle.cn.dev',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#FFE3EC' },
+    // What `src/platform/permissions.ts` asks for.
+    permissions: [
+      'RECORD_AUDIO',
+      'READ_MEDIA_IMAGES',
+      'READ_EXTERNAL_STORAGE',
+      'CAMERA',
+      'POST_NOTIFICATIONS',
+    ],
   },
   web: { output: 'single', bundler: 'metro' },
   experiments: { reactCompiler: true, tsconfigPaths: true },

@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
+import { ApiError } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 
 type Image = {
@@ -31,5 +32,6 @@ export async function uploadImage({
     body: await file.blob(),
   });
   if (stored.ok) return fileUrl;
-  throw new Error(`이미지 업로드 실패: ${stored.status} - ${await stored.text()}`);
+  const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
+  throw new ApiError(reason, stored.status);
 }

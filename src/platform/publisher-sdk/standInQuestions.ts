@@ -21,6 +21,10 @@ const fixedQuestions: Record<string, { title: string; choices: Choice[] }> = {
       { label: 'Cancel', value: 'cancel' },
     ],
   },
+  openSettings: {
+    title: 'A phone would open its settings now',
+    choices: [{ label: 'Close', value: 'close' }],
+  },
 };
 
 async function accountQuestion() {

@@ -1,0 +1,142 @@
+import { useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  type NativeTouchEvent,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { Palette } from '@/ui/theme/palette';
+
+import { type CropArea, moveArea, type Size, zoomArea } from '../cropArea';
+import type { PickedImage } from '../PickedImage';
+
+interface CropStageProps {
+  image: PickedImage;
+  /** The size of the picture as it is turned now. */
+  picture: Size;
+  turns: number;
+  area: CropArea;
+  /** The size at which the area is shown. */
+  frame: Size;
+  /** A touch may move several times before the picture is drawn again. */
+  onChange: (change: (area: CropArea) => CropArea) => void;
+}
+
+/** Where the fingers are, and how far apart. */
+function gripOf(touches: readonly NativeTouchEvent[]) {
+  const [one, other = one] = touches;
+  if (!one || !other) return null;
+  return {
+    fingers: touches.length,
+    x: (one.pageX + other.pageX) / 2,
+    y: (one.pageY + other.pageY) / 2,
+    span: Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY),
+  };
+}
+
+const KEY_STEP = 0.05;
+const arrows: Record<string, readonly [number, number] | undefined> = {
+  ArrowLeft: [-KEY_STEP, 0],
+  ArrowRight: [KEY_STEP, 0],
+  ArrowUp: [0, -KEY_STEP],
+  ArrowDown: [0, KEY_STEP],
+};
+const zooms: Record<string, number | undefined> = { '+': 1.1, '=': 1.1, '-': 1 / 1.1 };
+
+/** The picture under its frame: moved by one finger, zoomed by two, or by arrow keys, + and -. */
+export function CropStage({ image, picture, turns, area, frame, onChange }: CropStageProps) {
+  const { translations } = useTranslations();
+  const grip = useRef<ReturnType<typeof gripOf>>(null);
+  const scale = frame.width / area.width;
+
+  function follow({ nativeEvent }: GestureResponderEvent) {
+    const before = grip.current;
+    const now = gripOf(nativeEvent.touches);
+    grip.current = now;
+    // A finger that joins or leaves moves the middle, not the picture.
+    if (!before || !now || before.fingers !== now.fingers) return;
+    onChange((latest) => {
+      const pixels = latest.width / frame.width;
+      const [x, y] = [(before.x - now.x) * pixels, (before.y - now.y) * pixels];
+      const moved = moveArea(picture, latest, x, y);
+      return now.span && before.span ? zoomArea(picture, moved, now.span / before.span) : moved;
+    });
+  }
+
+  const keyboard = {
+    tabIndex: 0 as const,
+    onKeyDown(event: { key: string; preventDefault: () => void }) {
+      const arrow = arrows[event.key];
+      const zoom = zooms[event.key];
+      if (arrow || zoom) event.preventDefault();
+      if (zoom) onChange((latest) => zoomArea(picture, latest, zoom));
+      if (!arrow) return;
+      const [x, y] = arrow;
+      onChange((latest) => moveArea(picture, latest, x * latest.width, y * latest.height));
+    },
+  };
+
+  return (
+    <View
+      {...(Platform.OS === 'web' && keyboard)}
+      role="application"
+      aria-label={translations['ui.crop.title']}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({ nativeEvent }) => {
+        grip.current = gripOf(nativeEvent.touches);
+      }}
+      onResponderMove={follow}
+      style={[styles.stage, ownTouches]}
+    >
+      <View style={frame}>
+        <View
+          style={[
+            styles.picture,
+            {
+              width: picture.width * scale,
+              height: picture.height * scale,
+              left: -area.x * scale,
+              top: -area.y * scale,
+            },
+          ]}
+        >
+          <RemoteImage
+            uri={image.path}
+            style={{
+              width: image.width * scale,
+              height: image.height * scale,
+              transform: [{ rotate: `${turns * 90}deg` }],
+            }}
+          />
+        </View>
+        <View style={styles.frame} />
+      </View>
+    </View>
+  );
+}
+
+/** A browser would scroll and zoom its page. */
+const ownTouches: ViewStyle & { touchAction: string } = { touchAction: 'none' };
+
+const styles = StyleSheet.create({
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    userSelect: 'none',
+  },
+  picture: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderColor: Palette.base._0,
+    // Dims what will be cut off.
+    boxShadow: '0 0 0 1000px rgba(25, 25, 25, 0.7)',
+  },
+});

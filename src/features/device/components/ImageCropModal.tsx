@@ -1,0 +1,56 @@
+import { lazy, Suspense } from 'react';
+
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalWindow } from '@/ui/dialogs/ModalWindow';
+import { useTranslations } from '@/i18n/useTranslations';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { Palette } from '@/ui/theme/palette';
+
+import type { Size } from '../cropArea';
+import type { PickedImage } from '../PickedImage';
+
+export interface ImageCropModalParams {
+  image: PickedImage;
+  mostSize: Size;
+  quality: number;
+}
+
+const ImageCropper = lazy(async () => ({
+  default: (await import('./ImageCropper')).ImageCropper,
+}));
+
+function ImageCropModalBody({
+  image,
+  mostSize,
+  quality,
+  resolveAndHide,
+  rejectAndHide,
+}: ImageCropModalParams & AsyncModalProps<PickedImage>) {
+  const { translations } = useTranslations();
+  const cancel = () => rejectAndHide();
+  return (
+    <ModalWindow
+      label={translations['ui.crop.title']}
+      placement="center"
+      backdropColor={Palette.base._100}
+      onRequestClose={cancel}
+    >
+      <Suspense fallback={<CustomActivityIndicator loading iconColor={Palette.base._0} />}>
+        <ImageCropper
+          image={image}
+          mostSize={mostSize}
+          quality={quality}
+          onDone={resolveAndHide}
+          onCancel={cancel}
+        />
+      </Suspense>
+    </ModalWindow>
+  );
+}
+
+/** Lets a person choose the part of a picture that counts. */
+export const ImageCropModal = createAsyncModal<ImageCropModalParams, PickedImage>(
+  'ImageCropModal',
+  ImageCropModalBody,
+);

@@ -1,0 +1,139 @@
+import { useImageManipulator } from 'expo-image-manipulator';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { largestArea, MOST_ZOOM, type Size, zoomArea, zoomOf } from '../cropArea';
+import { cropImage } from '../cropImage';
+import type { PickedImage } from '../PickedImage';
+import { CropStage } from './CropStage';
+
+interface ImageCropperProps {
+  image: PickedImage;
+  mostSize: Size;
+  quality: number;
+  onDone: (image: PickedImage) => unknown;
+  onCancel: () => void;
+}
+
+const EDGE = 20;
+const ZOOM_STEP = 1.25;
+const white = Palette.base._0;
+
+const turned = ({ width, height }: Size, turns: number): Size =>
+  turns % 2 ? { width: height, height: width } : { width, height };
+
+export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: ImageCropperProps) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const work = useImageManipulator(image.path);
+  const proportion = mostSize.width / mostSize.height;
+  const [turns, setTurns] = useState(0);
+  const [area, setArea] = useState(() => largestArea(image, proportion));
+  const picture = turned(image, turns);
+  const zoom = zoomOf(picture, area);
+
+  const frameWidth = Math.min(
+    Math.min(window.width, PHONE_WIDTH) - 2 * EDGE,
+    (window.height - 260) * proportion,
+  );
+
+  function turn() {
+    const next = (turns + 1) % 4;
+    setTurns(next);
+    setArea(largestArea(turned(image, next), proportion));
+  }
+
+  async function apply() {
+    try {
+      onDone(await cropImage(work, image.mime, { turns, area, mostSize, quality }));
+    } catch (error) {
+      console.error('The picture could not be cropped', error);
+      toast.showError(error);
+    }
+  }
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + EDGE }]}>
+      <View style={styles.header}>
+        <ThemedText role="heading" variant="Hd18" color={white} style={styles.title}>
+          {translations['ui.crop.title']}
+        </ThemedText>
+        <IconButton
+          name="close"
+          label={translations['ui.close']}
+          variant="naked"
+          size={24}
+          color={white}
+          onPress={onCancel}
+        />
+      </View>
+      <CropStage
+        image={image}
+        picture={picture}
+        turns={turns}
+        area={area}
+        frame={{ width: frameWidth, height: frameWidth / proportion }}
+        onChange={setArea}
+      />
+      <View style={styles.tools}>
+        <IconButton
+          name="minus"
+          label={translations['ui.decrease']}
+          size={44}
+          color={white}
+          disabled={zoom <= 1}
+          onPress={() => setArea(zoomArea(picture, area, 1 / ZOOM_STEP))}
+        />
+        <ThemedText variant="Bd14" color={white} aria-live="polite" style={styles.zoom}>
+          {fillPlaceholders(translations['ui.crop.zoom'], { percent: Math.round(zoom * 100) })}
+        </ThemedText>
+        <IconButton
+          name="plus"
+          label={translations['ui.increase']}
+          size={44}
+          color={white}
+          disabled={zoom >= MOST_ZOOM}
+          onPress={() => setArea(zoomArea(picture, area, ZOOM_STEP))}
+        />
+        <IconButton
+          name="refresh"
+          label={translations['ui.crop.rotate']}
+          size={44}
+          color={white}
+          onPress={turn}
+        />
+      </View>
+      <Button onPress={apply} style={styles.apply}>
+        {translations['ui.crop.apply']}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'stretch' },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 50, padding: EDGE },
+  title: { flex: 1 },
+  tools: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: EDGE,
+  },
+  // Keeps the buttons in their places while the number changes.
+  zoom: { minWidth: 90, textAlign: 'center' },
+  apply: { marginHorizontal: EDGE },
+});

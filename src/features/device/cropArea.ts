@@ -1,0 +1,49 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A part of a picture, in the picture's own pixels. */
+export interface CropArea extends Size {
+  x: number;
+  y: number;
+}
+
+export const MOST_ZOOM = 5;
+
+const within = (least: number, value: number, most: number) =>
+  Math.min(Math.max(least, value), Math.max(least, most));
+
+const keepInside = (picture: Size, area: CropArea): CropArea => ({
+  ...area,
+  x: within(0, area.x, picture.width - area.width),
+  y: within(0, area.y, picture.height - area.height),
+});
+
+/** The largest part of these proportions (width by height), in the middle. */
+export function largestArea(picture: Size, proportion: number): CropArea {
+  const width = Math.min(picture.width, picture.height * proportion);
+  const height = width / proportion;
+  return { width, height, x: (picture.width - width) / 2, y: (picture.height - height) / 2 };
+}
+
+export const moveArea = (picture: Size, area: CropArea, x: number, y: number): CropArea =>
+  keepInside(picture, { ...area, x: area.x + x, y: area.y + y });
+
+/** 1 shows as much as there is. */
+export const zoomOf = (picture: Size, area: CropArea): number =>
+  largestArea(picture, area.width / area.height).width / area.width;
+
+/** Zooms about the middle of the area. */
+export function zoomArea(picture: Size, area: CropArea, factor: number): CropArea {
+  const proportion = area.width / area.height;
+  const zoom = within(1, zoomOf(picture, area) * factor, MOST_ZOOM);
+  const width = largestArea(picture, proportion).width / zoom;
+  const height = width / proportion;
+  return keepInside(picture, {
+    width,
+    height,
+    x: area.x + (area.width - width) / 2,
+    y: area.y + (area.height - height) / 2,
+  });
+}

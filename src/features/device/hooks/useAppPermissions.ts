@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { openSystemSettings } from '@/platform/openSystemSettings';
+import { ANDROID_API_LEVEL, checkPermission, requestPermission } from '@/platform/permissions';
+import type { PermissionState, SystemPermission } from '@/platform/SystemPermission';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { type PermissionInfo, PermissionRequestModal } from '../components/PermissionRequestModal';
+
+const permissions = {
+  microphone: 'RECORD_AUDIO',
+  photos: 'READ_MEDIA_IMAGES',
+  camera: 'CAMERA',
+  notifications: 'POST_NOTIFICATIONS',
+} as const satisfies Record<string, SystemPermission>;
+
+export type PermissionFeature = keyof typeof permissions;
+
+const infoOf = (permission: SystemPermission): PermissionInfo => ({
+  permission,
+  ...fixedTexts.permissions[permission],
+});
+
+const closedInfoOf = (permission: SystemPermission): PermissionInfo => ({
+  ...infoOf(permission),
+  ...fixedTexts.permissions.closed,
+});
+
+/** Before this version of Android notifications need no permission, and pictures are files. */
+const isBeforeAndroid13 = ANDROID_API_LEVEL < 33;
+
+const checkPermissionStatus = (feature: PermissionFeature) => checkPermission(permissions[feature]);
+
+async function checkAllPermissionsStatus() {
+  const states: Partial<Record<PermissionFeature, PermissionState>> = {};
+  for (const feature of Object.keys(permissions) as PermissionFeature[]) {
+    states[feature] = await checkPermissionStatus(feature).catch(
+      (error: unknown): PermissionState => {
+        console.error(`Failed to check permission for ${feature}:`, error);
+        return 'unavailable';
+      },
+    );
+  }
+  return states as Record<PermissionFeature, PermissionState>;
+}
+
+/**
+ * The one way to ask for a permission of the phone: first our reasons, then the system's question.
+ * What was refused for good leads to the phone's settings. Every failure is a refusal.
+ */
+export function useAppPermissions() {
+  const { show } = useAsyncModal(PermissionRequestModal);
+  const [running, setRunning] = useState(0);
+
+  async function ask(permission: SystemPermission): Promise<boolean> {
+    const state = await checkPermission(permission);
+    if (state === 'granted') return true;
+    if (state === 'unavailable') return false;
+    if (state === 'blocked') {
+      const isWilling = await askOrNull(
+        show({
+          permissionInfo: closedInfoOf(permission),
+          confirmTitle: fixedTexts.permissions.openSettings,
+        }),
+      );
+      if (isWilling) await openSystemSettings();
+      return false;
+    }
+    if (!(await askOrNull(show({ permissionInfo: infoOf(permission) })))) return false;
+    const answer = await requestPermission(permission);
+    if (answer === 'blocked') await openSystemSettings();
+    return answer === 'granted';
+  }
+
+  function request(permission: SystemPermission): Promise<boolean> {
+    setRunning((count) => count + 1);
+    return ask(permission)
+      .catch((error: unknown) => {
+        console.error('Permission request failed:', error);
+        return false;
+      })
+      .finally(() => setRunning((count) => count - 1));
+  }
+
+  const requestPermissionForFeature = (feature: PermissionFeature) => request(permissions[feature]);
+  const requestNotificationPermission = async () =>
+    isBeforeAndroid13 || request('POST_NOTIFICATIONS');
+
+  return {
+    isLoading: running > 0,
+    requestPermissionForFeature,
+    requestMicrophonePermission: () => requestPermissionForFeature('microphone'),
+    requestPhotosPermission: () => requestPermissionForFeature('photos'),
+    requestCameraPermission: () => requestPermissionForFeature('camera'),
+    /** To read the person's pictures. */
+    requestMediaPermission: () =>
+      request(isBeforeAndroid13 ? 'READ_EXTERNAL_STORAGE' : 'READ_MEDIA_IMAGES'),
+    requestNotificationPermission,
+    async requestEssentialPermissions() {
+      const notificationGranted = await requestNotificationPermission();
+      return { allGranted: notificationGranted, notificationGranted };
+    },
+    getPermissionInfo: (feature: PermissionFeature) => infoOf(permissions[feature]),
+    checkPermissionStatus,
+    checkAllPermissionsStatus,
+  };
+}

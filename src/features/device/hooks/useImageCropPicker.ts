@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { ImageCropModal } from '../components/ImageCropModal';
+import type { PickedImage } from '../PickedImage';
+import { useAppPermissions } from './useAppPermissions';
+
+export interface ImagePickerOptions {
+  /** Several pictures at once, which stay as they are. */
+  multiple?: boolean;
+  /** The person chooses the part that counts. */
+  cropping?: boolean;
+  /** The largest size of a cropped picture; it also gives the proportions. */
+  width?: number;
+  height?: number;
+  /** Of a cropped picture: 1 loses nothing. */
+  compressImageQuality?: number;
+}
+
+interface OpenImagePicker {
+  options?: ImagePickerOptions;
+  onSelectedImage?: (images: PickedImage[]) => void;
+}
+
+const builtIn = {
+  multiple: false,
+  cropping: false,
+  width: 1200,
+  height: 1200,
+  compressImageQuality: 1,
+} satisfies ImagePickerOptions;
+
+/** Opens the phone's gallery; null when the person leaves it without a choice. */
+async function chooseImages(allowsMultipleSelection: boolean): Promise<PickedImage[] | null> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsMultipleSelection,
+  });
+  return (
+    assets?.map(({ uri, mimeType, width, height }) => ({
+      path: uri,
+      mime: mimeType ?? '',
+      width,
+      height,
+    })) ?? null
+  );
+}
+
+/** Picks pictures from the phone and keeps them for the screen, which uploads them later. */
+export function useImageCropPicker(
+  initialImages: readonly PickedImage[] = [],
+  defaults: ImagePickerOptions = {},
+) {
+  const [selectedImages, setSelectedImages] = useState(initialImages);
+  const [processing, setProcessing] = useState(false);
+  const { requestMediaPermission } = useAppPermissions();
+  const { show: crop } = useAsyncModal(ImageCropModal);
+  const { translations } = useTranslations();
+  const toast = useToast();
+
+  async function pick(options: ImagePickerOptions): Promise<PickedImage[] | null> {
+    if (!(await requestMediaPermission())) return null;
+    const wanted = { ...builtIn, ...defaults, ...options };
+    const images = await chooseImages(wanted.multiple);
+    const [first] = images ?? [];
+    // A file that only calls itself a picture has no size.
+    if (images?.some(({ width }) => !width)) throw new Error('A picture could not be read');
+    if (!first || wanted.multiple || !wanted.cropping) return images;
+    const cropped = await askOrNull(
+      crop({
+        image: first,
+        mostSize: { width: wanted.width, height: wanted.height },
+        quality: wanted.compressImageQuality,
+      }),
+    );
+    return cropped && [cropped];
+  }
+
+  function openImagePicker({ options = {}, onSelectedImage }: OpenImagePicker = {}) {
+    setProcessing(true);
+    return pick(options)
+      .then((images) => {
+        if (!images?.length) return;
+        setSelectedImages(images);
+        onSelectedImage?.(images);
+      })
+      .catch((error: unknown) => {
+        console.error('[ImagePicker]', error);
+        toast.show({ message: translations['ui.error.photo_refused'], status: 'error' });
+      })
+      .finally(() => setProcessing(false));
+  }
+
+  return { processing, selectedImages, setSelectedImages, openImagePicker };
+}

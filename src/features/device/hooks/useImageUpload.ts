@@ -1,0 +1,38 @@
+import { ApiError } from '@/api/client/ApiError';
+import { uploadImage } from '@/api/images/uploadImage';
+import { useAuthUserId } from '@/api/session/authState';
+import type { TextKey } from '@/i18n/texts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useToast } from '@/ui/toasts/useToast';
+
+import type { PickedImage } from '../PickedImage';
+
+const refusals: Readonly<Record<number, TextKey | undefined>> = {
+  403: 'ui.error.photo_refused',
+  413: 'ui.error.photo_too_large',
+};
+
+/**
+ * Puts a picked picture into the public store, under the loading overlay. Gives its address, or null
+ * after a failure, of which the person then knows.
+ */
+export function useImageUpload() {
+  const userId = useAuthUserId();
+  const { translations } = useTranslations();
+  const { showLoading, hideLoading } = useGlobalLoading();
+  const toast = useToast();
+
+  return ({ path, mime }: PickedImage): Promise<string | null> => {
+    showLoading();
+    return uploadImage({ path, userId, contentType: mime })
+      .catch((error: unknown) => {
+        console.error('[ImageUpload]', error);
+        const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
+        const message = translations[refusal ?? 'image.upload.failed.message'];
+        toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
+        return null;
+      })
+      .finally(hideLoading);
+  };
+}

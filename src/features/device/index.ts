@@ -1,0 +1,4 @@
+export { type PermissionFeature, useAppPermissions } from './hooks/useAppPermissions';
+export { useImageCropPicker } from './hooks/useImageCropPicker';
+export { useImageUpload } from './hooks/useImageUpload';
+export type { PickedImage } from './PickedImage';
