@@ -1,15 +1,9 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { Spinner } from './Spinner';
 
 interface CustomActivityIndicatorProps extends AppearanceProps {
   /** Nothing is drawn unless this is true. */
@@ -44,7 +38,7 @@ export function CustomActivityIndicator({
       aria-label={text || translations['ui.loading']}
       style={[styles.box, absoluteFill && StyleSheet.absoluteFill, style]}
     >
-      <ActivityIndicator size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
+      <Spinner size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
       {text ? (
         <ThemedText
           color={iconColor}
