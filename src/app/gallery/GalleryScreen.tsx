@@ -6,6 +6,7 @@ import { authAtom, useAuthUser } from '@/api/session/authState';
 import { type LanguageCode, languageCodes } from '@/i18n/languages';
 import { loadTexts } from '@/i18n/texts';
 import { LocalizationContext, useTranslations } from '@/i18n/useTranslations';
+import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -13,6 +14,7 @@ import { BUILT_IN_APP_THEMES } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { userAppearanceModeAtom } from '@/ui/theme/useAppearance';
 import { FONT_SIZES, type FontSize } from '@/ui/theme/userPreferences';
+import { openLink } from '../navigationRef';
 import { Choice } from './Choice';
 import { Section } from './Section';
 import { sections } from './sections';
@@ -52,28 +54,35 @@ export function GalleryScreen() {
   return (
     <Provider store={store}>
       <LocalizationContext value={{ ...app, ...texts }}>
-        <AppearanceSafeArea>
-          <ScreenHeader title={texts.translations['ui.gallery']} leftComponent={<BackButton />} />
-          <View style={styles.choices}>
-            <Choice name="theme" values={themes} value={theme} onChange={setTheme} />
-            <Choice name="mode" values={modes} value={mode} onChange={setMode} />
-            <Choice name="font size" values={FONT_SIZES} value={fontSize} onChange={setFontSize} />
-            <Choice
-              name="language"
-              values={languageCodes}
-              value={texts.appLanguage}
-              onChange={setLanguage}
-            />
-            <Choice name="section" values={titles} value={title} onChange={setTitle} />
-          </View>
-          <ScrollView keyboardShouldPersistTaps="handled">
-            {sections
-              .filter((section) => title === '' || section.title === title)
-              .map((section) => (
-                <Section key={section.title} {...section} />
-              ))}
-          </ScrollView>
-        </AppearanceSafeArea>
+        <OverlayProvider openLink={openLink}>
+          <AppearanceSafeArea>
+            <ScreenHeader title={texts.translations['ui.gallery']} leftComponent={<BackButton />} />
+            <View style={styles.choices}>
+              <Choice name="theme" values={themes} value={theme} onChange={setTheme} />
+              <Choice name="mode" values={modes} value={mode} onChange={setMode} />
+              <Choice
+                name="font size"
+                values={FONT_SIZES}
+                value={fontSize}
+                onChange={setFontSize}
+              />
+              <Choice
+                name="language"
+                values={languageCodes}
+                value={texts.appLanguage}
+                onChange={setLanguage}
+              />
+              <Choice name="section" values={titles} value={title} onChange={setTitle} />
+            </View>
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {sections
+                .filter((section) => title === '' || section.title === title)
+                .map((section) => (
+                  <Section key={section.title} {...section} />
+                ))}
+            </ScrollView>
+          </AppearanceSafeArea>
+        </OverlayProvider>
       </LocalizationContext>
     </Provider>
   );

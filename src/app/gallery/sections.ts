@@ -1,14 +1,20 @@
 import { gallery as controls } from '@/ui/controls/gallery';
+import { gallery as dialogs } from '@/ui/dialogs/gallery';
 import { gallery as icons } from '@/ui/icons/gallery';
 import { gallery as layout } from '@/ui/layout/gallery';
 import type { GallerySection } from '@/ui/layout/GallerySection';
+import { gallery as sheets } from '@/ui/sheets/gallery';
 import { gallery as text } from '@/ui/text/gallery';
 import { gallery as theme } from '@/ui/theme/gallery';
+import { gallery as toasts } from '@/ui/toasts/gallery';
 
 /** Each folder of the design system shows itself. */
 export const sections: readonly GallerySection[] = [
   ...controls,
   ...layout,
+  ...dialogs,
+  ...sheets,
+  ...toasts,
   ...text,
   ...icons,
   ...theme,
