@@ -10,11 +10,18 @@ const asNewcomer = callAs('newcomer');
 beforeEach(() => plant('demo'));
 
 test('the first sign-in makes an account, later ones find it again', async () => {
-  const body = { id: 'someone', identityToken: tokenFor('someone'), idp: 'google' };
+  const login = await send('/_sdk/call', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ operation: 'login', choice: 'someone' }),
+  });
+  const { result } = (await login.json()) as { result: Record<string, string> };
+  const body = { id: result.tesselId, identityToken: result.identityToken, idp: result.idp };
   const first = await callAs('nobody')('POST /me', { body });
-  expect(first.answer).toMatchObject({ id: 'someone', signInMethod: 'google' });
+  expect(first.answer).toMatchObject({ id: 'someone', signInMethod: 'phone' });
   const again = await callAs('nobody')('POST /me', { body });
   expect(again.answer).toEqual(first.answer);
+  expect((await callAs('someone')('GET /user-points')).answer.amount).toBe(0);
 });
 
 test('a withdrawn account takes its things along and lets nobody in again', async () => {

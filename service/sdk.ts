@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { Hono } from 'hono';
 
 import { records } from './records';
@@ -24,11 +26,12 @@ export function resetSdk() {
 const cancelled = { error: { code: 'CANCELLED', message: 'The person closed the dialog' } };
 const ask = { ask: true };
 
-function login(account: unknown) {
-  const user = typeof account === 'string' ? records('users').get(account) : undefined;
-  if (!user) return undefined;
-  return { tesselId: user.id, identityToken: tokenFor(user.id), idp: user.signInMethod ?? 'phone' };
-}
+/** What the publisher says of a person, whether or not they have an account here yet. */
+const identityOf = (id: string) => ({
+  tesselId: id,
+  identityToken: tokenFor(id),
+  idp: records('users').get(id)?.signInMethod ?? 'phone',
+});
 
 /** Operations that answer by themselves; the others ask the person. */
 const silent: Record<string, unknown> = {
@@ -47,13 +50,14 @@ function answerCall({ operation, argument, choice }: SdkCall) {
   if (scripted) {
     scripts = scripts.filter((each) => each !== scripted);
     if (scripted.error) return { error: scripted.error };
-    if (operation === 'login') return { result: login(scripted.answer?.account) };
+    if (operation === 'login') return { result: identityOf(String(scripted.answer?.account)) };
     return { result: scripted.answer };
   }
   if (choice === 'cancel') return cancelled;
   if (operation === 'login') {
-    const result = login(choice ?? argument?.account);
-    return result ? { result } : ask;
+    const remembered = records('users').get(String(argument?.account))?.id;
+    const id = choice ?? remembered;
+    return id ? { result: identityOf(id) } : ask;
   }
   if (operation in silent) return { result: silent[operation] };
   if (choice === undefined) return ask;
@@ -64,13 +68,13 @@ function answerCall({ operation, argument, choice }: SdkCall) {
 }
 
 export const sdk = new Hono()
-  .get('/accounts', (context) =>
-    context.json(
-      [...records('users').values()]
-        .filter(({ deletedAt }) => !deletedAt)
-        .map(({ id, nickname, introduction }) => ({ id, nickname, introduction })),
-    ),
-  )
+  .get('/accounts', (context) => {
+    const known = [...records('users').values()]
+      .filter(({ deletedAt }) => !deletedAt)
+      .map(({ id, nickname, introduction }) => ({ id, nickname, introduction }));
+    const newcomer = { id: randomUUID(), nickname: 'New account', introduction: 'First sign-in' };
+    return context.json([...known, newcomer]);
+  })
   .post('/call', async (context) => {
     const call = await context.req.json<SdkCall>();
     if (call.choice === undefined) calls.push(call);

@@ -106,11 +106,16 @@ function ownChatbot(caller: User, id: string): Chatbot {
   return chatbot;
 }
 
-/** The character sheet is its owner's secret. */
+/** With the talks held here on top of its count; the character sheet is its owner's secret. */
 function shownTo(caller: User, chatbot: Chatbot): Chatbot {
-  if (chatbot.uid === caller.id) return chatbot;
+  const threads = [...records('chatbot-threads').values()];
+  const here = threads.filter(({ chatbotId }) => chatbotId === chatbot.id).length;
   const { instructionInfos, ...shown } = chatbot;
-  return shown;
+  return {
+    ...shown,
+    ...(chatbot.uid === caller.id && { instructionInfos }),
+    threadCount: (chatbot.threadCount ?? 0) + here,
+  };
 }
 
 const latest = (one: Chatbot, other: Chatbot) => (other.createdAt ?? 0) - (one.createdAt ?? 0);
