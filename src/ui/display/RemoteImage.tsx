@@ -3,13 +3,14 @@ import { Image } from 'expo-image';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /** A picture of the service, kept on the device once it was loaded. */
-export function RemoteImage({ uri, fit = 'cover', label, style }: RemoteImageProps) {
+export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: RemoteImageProps) {
   return (
     <Image
       source={uri ? { uri } : undefined}
       contentFit={fit}
       accessible={Boolean(label)}
       accessibilityLabel={label}
+      blurRadius={blurRadius}
       style={style}
     />
   );

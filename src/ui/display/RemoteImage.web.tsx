@@ -8,11 +8,12 @@ type Picture = ViewStyle & { backgroundImage?: string; backgroundSize: string };
  * The browser keeps pictures by itself. One element with a background: lists have many of them, and
  * `object-fit` comes out squashed where a screen is captured.
  */
-export function RemoteImage({ uri, fit = 'cover', label, style }: RemoteImageProps) {
+export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: RemoteImageProps) {
   const picture: Picture = {
     // The escapes of JSON are those of a text in CSS.
     backgroundImage: uri ? `url(${JSON.stringify(uri)})` : undefined,
     backgroundSize: fit,
+    filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
   };
   return (
     <View

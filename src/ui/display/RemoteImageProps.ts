@@ -6,5 +6,7 @@ export interface RemoteImageProps {
   fit?: 'cover' | 'contain';
   /** What it shows. Without one it is decoration to a screen reader. */
   label?: string;
+  /** In points, for pictures that only stand behind something. */
+  blurRadius?: number;
   style?: StyleProp<ImageStyle>;
 }

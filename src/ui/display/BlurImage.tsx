@@ -1,0 +1,35 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { RemoteImage } from './RemoteImage';
+
+interface BlurImageProps {
+  imageUrl: string | null | undefined;
+  /** The veil over the picture. */
+  blurType?: 'light' | 'dark';
+  blurAmount?: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+const veils = { light: hexToRGBA('#FFFFFF', 0.3), dark: hexToRGBA('#000000', 0.3) };
+
+/** A picture out of focus, behind something else. */
+export function BlurImage({
+  imageUrl,
+  blurType = 'light',
+  blurAmount = 10,
+  style,
+}: BlurImageProps) {
+  return (
+    <View style={[styles.frame, style]}>
+      <RemoteImage uri={imageUrl} blurRadius={blurAmount} style={styles.picture} />
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: veils[blurType] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // A blurred edge would let the background through.
+  picture: { position: 'absolute', top: -20, right: -20, bottom: -20, left: -20 },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { playSound as startSound } from '@/platform/playSound';
+
+/** So that quick taps on many samples do not load them all. */
+const SHORTEST_PAUSE = 5000;
+
+/** Plays one sound at a time, and none after its screen has gone. */
+export function useSoundPlay() {
+  const [isPlaying, setPlaying] = useState(false);
+  const stopCurrent = useRef<() => void>(undefined);
+  const startedAt = useRef(-Infinity);
+
+  useEffect(() => () => stopCurrent.current?.(), []);
+
+  function stopSound() {
+    stopCurrent.current?.();
+    setPlaying(false);
+  }
+
+  function playSound(url: string) {
+    const now = Date.now();
+    if (now - startedAt.current < SHORTEST_PAUSE) return;
+    startedAt.current = now;
+    stopSound();
+    stopCurrent.current = startSound(url, {
+      onStart: () => setPlaying(true),
+      onEnd: () => setPlaying(false),
+    });
+  }
+
+  const toggleSound = (url: string) => (isPlaying ? stopSound() : playSound(url));
+
+  return { isPlaying, playSound, stopSound, toggleSound };
+}
