@@ -1,35 +1,45 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { useLoopingValue } from '@/ui/display/useLoopingValue';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { recolored, remoteAnimation } from '@/ui/layout/remoteAnimation';
 
 interface TypingIndicatorProps {
+  /** "#" and six digits. */
   color: string;
   /** Says who is typing. */
   label?: string;
 }
 
-const dots = [0, 1, 2];
+const typing = remoteAnimation('typing.json');
+const layers = ['more1', 'more2', 'more3'];
 
-/** Three dots that take turns. */
+/** Three dots, which stand still until the animation has loaded. */
 export function TypingIndicator({ color, label }: TypingIndicatorProps) {
-  const round = useLoopingValue(1200);
+  const loaded = useSyncExternalStore(typing.subscribe, typing.current);
+  const isStill = useReducedMotion();
   return (
     <View role="img" aria-label={label} style={styles.dots}>
-      {dots.map((dot) => {
-        const opacity = round.interpolate({
-          inputRange: [dot / 3, (dot + 0.5) / 3, (dot + 1) / 3],
-          outputRange: [0.4, 1, 0.4],
-          extrapolate: 'clamp',
-        });
-        return (
-          <Animated.View key={dot} style={[styles.dot, { backgroundColor: color, opacity }]} />
-        );
-      })}
+      {loaded && !isStill ? (
+        <loaded.Loop
+          animation={recolored(loaded.animation, layers, color)}
+          width={styles.dots.width}
+          height={styles.dots.height}
+        />
+      ) : (
+        layers.map((dot) => <View key={dot} style={[styles.dot, { backgroundColor: color }]} />)
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 22 },
-  dot: { width: 7, height: 7, borderRadius: 4 },
+  dots: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    width: 60,
+    height: 20,
+  },
+  dot: { width: 9, height: 9, borderRadius: 5, opacity: 0.6 },
 });

@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native';
 
-import type { LoopProps } from './spinnerAnimation';
+import type { LoopProps } from './remoteAnimation';
 
-export function Loop({ animation, size }: LoopProps) {
-  return <LottieView source={animation} autoPlay loop style={{ width: size, height: size }} />;
+export function Loop({ animation, width, height }: LoopProps) {
+  return <LottieView source={animation} autoPlay loop style={{ width, height }} />;
 }

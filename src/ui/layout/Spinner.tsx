@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { recolored, spinnerAnimation } from './spinnerAnimation';
+import { recolored, remoteAnimation } from './remoteAnimation';
+
+const spinner = remoteAnimation('loading.json');
 
 interface SpinnerProps {
   size: number;
@@ -11,13 +13,14 @@ interface SpinnerProps {
 
 /** Turns from the first frame on: the platform's own spinner until the animation has loaded. */
 export function Spinner({ size, color }: SpinnerProps) {
-  const loaded = useSyncExternalStore(spinnerAnimation.subscribe, spinnerAnimation.current);
+  const loaded = useSyncExternalStore(spinner.subscribe, spinner.current);
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants">
       {loaded ? (
         <loaded.Loop
-          animation={recolored(loaded.animation, 'spinner Outlines', color)}
-          size={size}
+          animation={recolored(loaded.animation, ['spinner Outlines'], color)}
+          width={size}
+          height={size}
         />
       ) : (
         <ActivityIndicator size={size} color={color} />

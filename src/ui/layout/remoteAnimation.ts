@@ -1,0 +1,77 @@
+import type { AnimationObject } from 'lottie-react-native';
+import type { ComponentType } from 'react';
+
+import { CDN_ANIMATION_URL } from '@/platform/settings';
+
+export interface LoopProps {
+  animation: AnimationObject;
+  width: number;
+  height: number;
+}
+
+interface Loaded {
+  animation: AnimationObject;
+  Loop: ComponentType<LoopProps>;
+}
+
+/**
+ * An animation of the content network, for `useSyncExternalStore`. The first one who shows it
+ * fetches it, so draw something of your own until then.
+ */
+export function remoteAnimation(file: string) {
+  let loaded: Loaded | null = null;
+  let isLoading = false;
+  const listeners = new Set<() => void>();
+
+  async function load() {
+    if (loaded || isLoading) return;
+    isLoading = true;
+    try {
+      const answer = await fetch(CDN_ANIMATION_URL + file);
+      if (!answer.ok) return;
+      const animation = (await answer.json()) as AnimationObject;
+      // The player is heavier than most screens, so it comes with the first animation.
+      const { Loop } = await import('./Loop');
+      loaded = { animation, Loop };
+      for (const listener of listeners) listener();
+    } catch {
+      // The next one who shows it tries again.
+    } finally {
+      isLoading = false;
+    }
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      void load();
+      return () => listeners.delete(listener);
+    },
+    current: () => loaded,
+  };
+}
+
+interface Shape {
+  ty: string;
+  it?: Shape[];
+}
+
+const channelsOf = (color: string) =>
+  [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255);
+
+/** The animation with every line and area of some layers in `color`, which is "#" and six digits. */
+export function recolored(
+  animation: AnimationObject,
+  layerNames: readonly string[],
+  color: string,
+) {
+  const paint = (shape: Shape): Shape => ({
+    ...shape,
+    ...(shape.it && { it: shape.it.map(paint) }),
+    ...((shape.ty === 'fl' || shape.ty === 'st') && { c: { a: 0, k: [...channelsOf(color), 1] } }),
+  });
+  const layers = animation.layers.map((layer) =>
+    layerNames.includes(layer.nm) ? { ...layer, shapes: layer.shapes?.map(paint) } : layer,
+  );
+  return { ...animation, layers };
+}
