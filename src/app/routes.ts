@@ -10,6 +10,7 @@ import { personasRoutes } from '@/features/personas/routes';
 import { profilesRoutes } from '@/features/profiles/routes';
 import { sessionRoutes } from '@/features/session/routes';
 import { settingsRoutes } from '@/features/settings/routes';
+import { startChatRoutes } from '@/features/start-chat/routes';
 import { threadMemoryRoutes } from '@/features/thread-memory/routes';
 import { threadRoutes } from '@/features/thread/routes';
 import { webPagesRoutes } from '@/features/web-pages/routes';
@@ -45,6 +46,7 @@ export const routes = {
   ...profilesRoutes,
   ...sessionRoutes,
   ...settingsRoutes,
+  ...startChatRoutes,
   ...threadMemoryRoutes,
   ...threadRoutes,
   ...webPagesRoutes,

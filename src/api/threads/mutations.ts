@@ -5,7 +5,13 @@ import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import type { ChatbotThread, ThreadUpdate } from './contract';
-import { deleteChatbotThread, deleteMultipleChatbotThread, updateChatbotThread } from './requests';
+import {
+  createChatbotThread,
+  deleteChatbotThread,
+  deleteMultipleChatbotThread,
+  getChatbotThreadById,
+  updateChatbotThread,
+} from './requests';
 
 const threadsKey = queryKeys.chatbotThreads();
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: threadsKey });
@@ -62,4 +68,31 @@ export const useDeleteMultipleChatbotThread = () =>
       chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
     // The answer may have been lost on its way, and the threads be gone.
     onError: (_error, _variables, _result, { client }) => refresh(client),
+  });
+
+/** Puts the new thread where its room looks for it. A room that finds nothing asks for itself. */
+async function bringThread(client: QueryClient, threadId: string) {
+  const queryKey = queryKeys.chatbotThread(threadId);
+  try {
+    client.setQueryData(queryKey, await getChatbotThreadById(threadId));
+  } catch (error) {
+    console.error('A new thread could not be read', error);
+  }
+}
+
+/** Gives the id of the new thread. */
+export const useNewChatbotThreadMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'error' },
+    async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
+      const { chatbotThreadId } = await createChatbotThread(fields);
+      await bringThread(client, chatbotThreadId);
+      return chatbotThreadId;
+    },
+    // After a failure as well: the answer may have been lost on its way, and the thread be there.
+    onSettled: (threadId, _error, _fields, _result, { client }) =>
+      void client.invalidateQueries({
+        queryKey: threadsKey,
+        predicate: ({ queryKey }) => !threadId || !queryKey.includes(threadId),
+      }),
   });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { useAuthUserId } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
@@ -28,3 +29,14 @@ export const useChatbotThread = (threadId: string) =>
     queryFn: () => getChatbotThreadById(threadId),
     enabled: threadId !== '',
   });
+
+/** The threads with one character, in the service's order. */
+export function useChatbotThreadsByChatbotId(chatbotId: string) {
+  const userId = useAuthUserId();
+  return useQuery({
+    queryKey: queryKeys.chatbotThreadsByChatbotId({ userId, chatbotId }),
+    queryFn: () => getMyChatbotThreads({ limit: 500 }),
+    select: (threads) => threads.filter((thread) => thread.chatbotId === chatbotId),
+    enabled: chatbotId !== '' && userId !== '',
+  });
+}

@@ -1,4 +1,4 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -11,6 +11,16 @@ declare global {
 }
 
 export const personasRoutes = {
-  UserMultiProfileList: { screen: comingScreen('multiprofile.title') },
-  UserMultiProfileForm: { screen: comingScreen('multiprofile.title') },
+  UserMultiProfileList: {
+    screen: lazyScreen(
+      () => import('./screens/UserMultiProfileListScreen'),
+      'UserMultiProfileListScreen',
+    ),
+  },
+  UserMultiProfileForm: {
+    screen: lazyScreen(
+      () => import('./screens/UserMultiProfileFormScreen'),
+      'UserMultiProfileFormScreen',
+    ),
+  },
 } satisfies Record<string, RouteRow>;

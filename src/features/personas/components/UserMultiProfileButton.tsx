@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useMyMultiProfiles } from '@/api/personas/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+/** The way to the person's personas, with the face of the first one. */
+export function UserMultiProfileButton() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const { data: personas = [], isLoading } = useMyMultiProfiles();
+  if (isLoading) return null;
+
+  const [first, ...others] = personas;
+  return (
+    <Touchable
+      aria-label={translations['multiprofile.title']}
+      onPress={() => navigation.navigate('UserMultiProfileList')}
+      style={styles.row}
+    >
+      {first && (
+        <View>
+          <RemoteImage
+            uri={first.profileImageUrl}
+            style={[styles.picture, { backgroundColor: tokens['base-etc-lightOrange'] }]}
+          />
+          {others.length > 0 && (
+            <View style={[styles.count, { backgroundColor: tokens['base-grayscale-strong'] }]}>
+              <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
+                {`${others.length}+`}
+              </ThemedText>
+            </View>
+          )}
+        </View>
+      )}
+      <SvgIcon name="chevron-right" size={first ? 16 : 12} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: { width: 30, height: 30, borderRadius: 15 },
+  count: { position: 'absolute', right: -8, bottom: -4, paddingHorizontal: 4, borderRadius: 10 },
+});

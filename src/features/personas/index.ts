@@ -1,0 +1,1 @@
+export { UserMultiProfileButton } from './components/UserMultiProfileButton';

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { ChatbotThread } from '@/api/threads/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { ThreadOption } from './ThreadOption';
+
+interface Params extends AppearanceProps {
+  chatbotThreads: readonly ChatbotThread[];
+}
+
+type Answer = { action: 'new' } | { action: 'continue'; threadId: string };
+
+function ChatbotThreadCreateOptionBottomSheetModalBody({
+  chatbotThreads,
+  resolveAndHide,
+}: Params & AsyncModalProps<Answer>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { height } = useWindowDimensions();
+  const [threadId, setThreadId] = useState<string>();
+
+  return (
+    <View style={[styles.sheet, { minHeight: height / 2 }]}>
+      <View style={styles.texts}>
+        <ModalTitle variant="Hd18">
+          {translations['app.createoptionmodal.continue_chat']}
+        </ModalTitle>
+        <ThemedText variant="Bd14" color={tokens['text-grayscale-secondary']}>
+          {translations['app.createoptionmodal.continue_chat_description']}
+        </ThemedText>
+      </View>
+      <ScrollView nestedScrollEnabled style={[styles.list, { maxHeight: height * 0.55 }]}>
+        <View role="radiogroup">
+          {chatbotThreads.map((thread) => (
+            <ThreadOption
+              key={thread.id}
+              thread={thread}
+              isSelected={thread.id === threadId}
+              onSelect={() => setThreadId(thread.id)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          variant="disabled"
+          onPress={() => void resolveAndHide({ action: 'new' })}
+          style={styles.button}
+        >
+          {translations['sorrel_chat.start_new_chat']}
+        </Button>
+        <Button
+          onPress={() => {
+            if (threadId) resolveAndHide({ action: 'continue', threadId });
+          }}
+          style={styles.button}
+        >
+          {translations['app.createoptionmodal.continue_chat.button']}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+/** Whoever talks to the character already goes on with one of their chats, or starts a new one. */
+export const ChatbotThreadCreateOptionBottomSheetModal = createAsyncBottomSheetModal<
+  Params,
+  Answer
+>('ChatbotThreadCreateOptionBottomSheetModal', ChatbotThreadCreateOptionBottomSheetModalBody);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, padding: 20, paddingTop: 0 },
+  texts: { gap: 6 },
+  list: { flexGrow: 1, flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1, paddingHorizontal: 10 },
+});

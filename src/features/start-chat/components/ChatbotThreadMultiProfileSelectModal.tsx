@@ -1,0 +1,161 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useMyMultiProfiles } from '@/api/personas/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { UserIcon } from '@/ui/identity/UserIcon';
+import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { ProfileOption } from './ProfileOption';
+
+interface Params extends AppearanceProps {
+  initialMultiProfileId?: string;
+}
+
+/** Without an id the person speaks as themselves. */
+interface Answer {
+  multiProfileId?: string;
+}
+
+function ChatbotThreadMultiProfileSelectModalBody({
+  initialMultiProfileId,
+  inheritThreadTheme,
+  threadType,
+  resolveAndHide,
+  rejectAndHide,
+}: Params & AsyncModalProps<Answer>) {
+  const appearance = { inheritThreadTheme, threadType };
+  const { translations } = useTranslations();
+  const { height } = useWindowDimensions();
+  const navigation = useScreenNavigation();
+  const user = useAuthUser();
+  const { data: personas = [], isLoading } = useMyMultiProfiles();
+  const [multiProfileId, setMultiProfileId] = useState(initialMultiProfileId);
+
+  const leaveFor = (open: () => void) => () => {
+    rejectAndHide();
+    open();
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <ModalTitle variant="Hd18" style={styles.title} {...appearance}>
+        {translations.chatProfile}
+      </ModalTitle>
+      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.6 }}>
+        <View role="radiogroup" style={styles.sections}>
+          {isLoading ? (
+            <View style={styles.loading}>
+              <CustomActivityIndicator loading {...appearance} />
+            </View>
+          ) : (
+            <Section
+              title={translations['multiprofile.title']}
+              description={translations['multiprofile.foryou.description']}
+              onOpen={leaveFor(() => navigation.navigate('UserMultiProfileList'))}
+              {...appearance}
+            >
+              {personas.length > 0 &&
+                personas.map(({ id, name }) => (
+                  <ProfileOption
+                    key={id}
+                    name={name}
+                    picture={<UserMultiProfileIcon multiProfileId={id} size={40} />}
+                    isSelected={id === multiProfileId}
+                    onSelect={() => setMultiProfileId(id)}
+                    {...appearance}
+                  />
+                ))}
+            </Section>
+          )}
+          {user && (
+            <Section
+              title={translations['threadMultiProfile.modal.userProfile']}
+              onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
+              {...appearance}
+            >
+              <ProfileOption
+                name={user.nickname ?? ''}
+                picture={<UserIcon uid={user.id} size={40} />}
+                isSelected={!multiProfileId}
+                onSelect={() => setMultiProfileId(undefined)}
+                {...appearance}
+              />
+            </Section>
+          )}
+        </View>
+      </ScrollView>
+      <Button onPress={() => void resolveAndHide({ multiProfileId })} {...appearance}>
+        {translations['chatbotprofile.chatbtnlabel']}
+      </Button>
+    </View>
+  );
+}
+
+interface SectionProps extends AppearanceProps {
+  title: string;
+  description?: string;
+  onOpen: () => void;
+  /** False where there is nothing to choose from. */
+  children: ReactNode;
+}
+
+function Section({ title, description, onOpen, children, ...appearance }: SectionProps) {
+  const { tokens } = useAppearance(appearance);
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <View style={styles.headingTexts}>
+          <ThemedText variant="Hd16" {...appearance}>
+            {title}
+          </ThemedText>
+          {description ? (
+            <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
+              {description}
+            </ThemedText>
+          ) : null}
+        </View>
+        <IconButton
+          name="chevron-right"
+          label={title}
+          variant="naked"
+          size={24}
+          onPress={onOpen}
+          {...appearance}
+        />
+      </View>
+      {children && (
+        <View style={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Asks as whom a person wants to chat: one of their personas, or themselves. */
+export const ChatbotThreadMultiProfileSelectModal = createAsyncBottomSheetModal<Params, Answer>(
+  'ChatbotThreadMultiProfileSelectModal',
+  ChatbotThreadMultiProfileSelectModalBody,
+);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 20, padding: 20, paddingTop: 0 },
+  title: { textAlign: 'center' },
+  loading: { height: 150 },
+  sections: { gap: 24 },
+  section: { gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  headingTexts: { flex: 1, gap: 4 },
+  box: { borderWidth: 1, borderRadius: 12 },
+});

@@ -1,0 +1,87 @@
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useAuthUserId } from '@/api/session/authState';
+import { useNewChatbotThreadMutation } from '@/api/threads/mutations';
+import { useChatbotThreadsByChatbotId } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { SystemModal } from '@/ui/dialogs/SystemModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { BottomSheetInputModal } from '@/ui/sheets/BottomSheetInputModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { ChatbotThreadCreateOptionBottomSheetModal } from '../components/ChatbotThreadCreateOptionBottomSheetModal';
+import { ChatbotThreadMultiProfileSelectModal } from '../components/ChatbotThreadMultiProfileSelectModal';
+import { needsChatCode } from '../needsChatCode';
+
+export interface NewThreadOptions {
+  chatbotId: string;
+  situationDescription?: string;
+  title?: string;
+}
+
+/** The way from a character to a chat: on with an old one or a new one, as whom, and with a code. */
+export function useCreateNewThread({ chatbotId, situationDescription, title }: NewThreadOptions) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const userId = useAuthUserId();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: chatbotThreads = [] } = useChatbotThreadsByChatbotId(chatbotId);
+  const { mutateAsync: createThread, isPending } = useNewChatbotThreadMutation();
+  const option = useAsyncModal(ChatbotThreadCreateOptionBottomSheetModal);
+  const persona = useAsyncModal(ChatbotThreadMultiProfileSelectModal);
+  const code = useAsyncModal(BottomSheetInputModal);
+  const notice = useAsyncModal(SystemModal);
+
+  /** False when the person goes on with an old chat, or does not want any. */
+  async function wantsNewThread(): Promise<boolean> {
+    if (chatbotThreads.length === 0) return true;
+    const answer = await askOrNull(option.show({ chatbotThreads }));
+    if (answer?.action === 'continue') {
+      navigation.navigate('ChatbotThread', { threadId: answer.threadId });
+    }
+    return answer?.action === 'new';
+  }
+
+  async function knowsCode({ chattingCode }: Chatbot): Promise<boolean> {
+    const answer = await askOrNull(
+      code.show({
+        title: translations['chatbotprofile.entercodetitle'],
+        description: (
+          <ThemedText variant="Bd14" style={{ textAlign: 'center' }}>
+            {translations['chatbotprofile.entercodedesc']}
+          </ThemedText>
+        ),
+        placeholder: translations['chatbotprofile.entercodeplaceholder'],
+        buttonTitle: translations.confirm,
+        showCloseButton: false,
+      }),
+    );
+    if (!answer) return false;
+    if (answer.text === chattingCode) return true;
+    void notice.show({
+      title: translations['chatbotprofile.entercodeerror.title'],
+      description: translations['chatbotprofile.entercodeerror.description'],
+      confirmTitle: translations.confirm,
+    });
+    return false;
+  }
+
+  return {
+    isLoading: isPending,
+    /**
+     * Gives the id of a new thread, whose room the caller opens. Gives nothing when the person
+     * changed their mind, went on with an old chat, or has been told why there is none.
+     */
+    async handleCreateNewThread(): Promise<string | undefined> {
+      if (!chatbot || !(await wantsNewThread())) return undefined;
+      const chosen = await askOrNull(persona.show());
+      if (!chosen) return undefined;
+      if (needsChatCode(chatbot, userId) && !(await knowsCode(chatbot))) return undefined;
+      const { multiProfileId } = chosen;
+      const fields = { chatbotId, situationDescription, title, multiProfileId };
+      return createThread(fields).catch(() => undefined);
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export { StartChatButton } from './components/StartChatButton';
+export { useCreateNewThread } from './hooks/useCreateNewThread';
+export { useEnterExistingChatbotThread } from './hooks/useEnterExistingChatbotThread';

@@ -1,0 +1,4 @@
+import { ScrollView, type ScrollViewProps } from 'react-native';
+
+/** A browser moves its page by itself. */
+export const FormScroll = (props: ScrollViewProps) => <ScrollView {...props} />;
