@@ -1,11 +1,11 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-const ownDialogs = {
+const ownParts = {
   name: 'react-native',
-  importNames: ['Alert', 'Text', 'Button'],
+  importNames: ['Alert', 'Text', 'Button', 'Pressable', 'TouchableOpacity', 'Switch'],
   message:
-    'Alert does nothing in a browser: use confirm() of ui/dialogs. Text is ThemedText of ui/text, Button is that of ui/controls.',
+    'Alert does nothing in a browser: use confirm() of ui/dialogs. Text is ThemedText of ui/text, Buttons, switches and Touchable, beneath all that can be pressed, stand in ui/controls.',
 };
 
 module.exports = defineConfig([
@@ -34,7 +34,7 @@ module.exports = defineConfig([
     files: ['src/**/*.{ts,tsx}'],
     // The dialogs of the publisher's SDK are not drawn by our design system.
     ignores: ['src/ui/**', 'src/platform/publisher-sdk/**'],
-    rules: { 'no-restricted-imports': ['error', { paths: [ownDialogs] }] },
+    rules: { 'no-restricted-imports': ['error', { paths: [ownParts] }] },
   },
   {
     // Programs for a terminal.

@@ -25,6 +25,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       MainTab: NavigatorScreenParams<TabParamList> | undefined;
+      Gallery: undefined;
     }
   }
 }
@@ -51,4 +52,4 @@ export const routes = {
   ...threadRoutes,
   ...webPagesRoutes,
   ...(!isProduction() && { Gallery }),
-} satisfies Record<keyof ReactNavigation.RootParamList, RouteRow>;
+} satisfies Record<Exclude<keyof ReactNavigation.RootParamList, 'Gallery'>, RouteRow>;

@@ -24,8 +24,8 @@ const modes: readonly AppearanceMode[] = ['light', 'dark'];
 const titles = ['', ...sections.map(({ title }) => title)];
 
 /**
- * Every component of the design system in all its states. It has shared state and texts of its own,
- * so that the choices here change nothing of the person's.
+ * Every component of the design system in all its states. It has shared state, texts and dialogs of
+ * its own, so that the choices here change nothing of the person's.
  */
 export function GalleryScreen() {
   const app = useTranslations();

@@ -1,0 +1,38 @@
+import { expect, type Page, test } from './test';
+
+async function openGallery(page: Page, section: string) {
+  await expect(page.getByRole('heading', { name: '하늘' })).toBeVisible();
+  await page.evaluate(() => window.vantle?.open('Gallery'));
+  await page.getByRole('button', { name: section, exact: true }).click();
+  await expect(page.getByRole('region')).toHaveCount(1);
+}
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('a small chip takes a finger beside it', async ({ page }) => {
+  await openGallery(page, 'Chip');
+  const chip = page.getByRole('region').getByRole('button').first();
+  await expect(chip).toHaveAttribute('aria-pressed', 'true');
+  const { x, y, width } = (await chip.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.click(x + width / 2, y - 6);
+  await expect(chip).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('switches follow each quick tap, and the space bar', async ({ page }) => {
+  await openGallery(page, 'ToggleButton, Radio');
+  const toggle = page.getByRole('switch', { name: '알림' });
+  await toggle.dblclick();
+  await toggle.click();
+  await expect(toggle).not.toBeChecked();
+  await toggle.press('Space');
+  await expect(toggle).toBeChecked();
+});
+
+test('a button beside a text field leaves the focus in it', async ({ page }) => {
+  await openGallery(page, 'Input');
+  const search = page.getByRole('textbox').nth(7);
+  await search.fill('하늘');
+  await page.getByRole('button', { name: '지우기' }).click();
+  await expect(search).toHaveValue('');
+  await expect(search).toBeFocused();
+});
