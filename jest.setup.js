@@ -13,3 +13,4 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key, text) => void mockCredentials.set(key, text),
   deleteItemAsync: async (key) => void mockCredentials.delete(key),
 }));
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));

@@ -1,15 +1,16 @@
-import * as Application from 'expo-application';
+import { nativeApplicationVersion } from 'expo-application';
 
+import type { AnalyticsEvents } from './analyticsEvents';
 import { TesselSDKService } from './publisher-sdk/TesselSDKService';
 import { isProduction } from './settings';
 
-type Properties = Record<string, unknown>;
-
-const log = (...details: unknown[]) => console.info('AnalyticsService', ...details);
+type Properties<Name extends keyof AnalyticsEvents> = AnalyticsEvents[Name] extends undefined
+  ? []
+  : [properties: AnalyticsEvents[Name]];
 
 /** Usage events. Only the production flavour sends them. */
 class Analytics {
-  readonly appVersion = Application.nativeApplicationVersion;
+  readonly appVersion = nativeApplicationVersion;
   readonly skip = !isProduction();
 
   async identify({ userId, token }: { userId: string; token: string }): Promise<void> {
@@ -17,26 +18,27 @@ class Analytics {
     await TesselSDKService.userSet({ userId, token, appVersion: this.appVersion });
   }
 
-  screen(name: string, properties?: Properties) {
-    this.track(`${name}Screen`, properties);
+  screen(name: string, properties?: Record<string, unknown>) {
+    this.send(`${name}Screen`, properties);
   }
 
-  /** Returns at once and never fails: no event is worth a person's time. */
-  track(eventName: string, properties?: Properties) {
-    if (this.skip) return;
-    TesselSDKService.track({ eventName, properties }).catch((error: unknown) =>
-      console.error('AnalyticsService.track', error),
-    );
+  track<Name extends keyof AnalyticsEvents>(eventName: Name, ...[properties]: Properties<Name>) {
+    this.send(eventName, properties);
   }
 
   signUp = (method: string) => this.report('signUp', { method });
   signIn = (method: string) => this.report('signIn', { method });
   signOut = () => this.report('signOut');
 
-  private async report(eventName: string, properties?: Properties): Promise<void> {
-    if (this.skip) return;
-    log(eventName, properties);
-    await TesselSDKService.track({ eventName, properties });
+  /** Returns at once and never fails: no event is worth a person's time. */
+  private send(eventName: string, properties?: object) {
+    this.report(eventName, properties).catch((error: unknown) =>
+      console.error('AnalyticsService.track', error),
+    );
+  }
+
+  private async report(eventName: string, properties?: object): Promise<void> {
+    if (!this.skip) await TesselSDKService.track({ eventName, properties });
   }
 }
 

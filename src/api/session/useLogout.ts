@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { AnalyticsService } from '@/platform/analytics/AnalyticsService';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { useStorage } from '@/platform/useStorage';
 

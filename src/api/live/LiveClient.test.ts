@@ -1,0 +1,182 @@
+import { waitFor } from '@testing-library/react-native';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocket as NodeSocket } from 'ws';
+
+import { attachLive, push, setRealtime } from '../../../service/live';
+import { developmentKeys } from '../../../service/keys';
+import { ON_UPDATE_USER } from './documents';
+import { LiveClient } from './LiveClient';
+
+const subscribeTo = (client: LiveClient, id: string) => {
+  const observer = { next: jest.fn(), error: jest.fn(), started: jest.fn() };
+  const { unsubscribe } = client.subscribe({ query: ON_UPDATE_USER, variables: { id } }, observer);
+  return { ...observer, unsubscribe };
+};
+
+describe('with the service of this repository', () => {
+  let server: Server;
+
+  beforeAll(async () => {
+    global.WebSocket = NodeSocket as unknown as typeof WebSocket;
+    server = createServer().listen(0);
+    attachLive(server);
+  });
+  afterAll(() => server.close());
+
+  const connect = (key: string) =>
+    new LiveClient(`http://localhost:${(server.address() as AddressInfo).port}/graphql`, key);
+
+  const calls = (mock: jest.Mock, count: number) =>
+    waitFor(() => expect(mock).toHaveBeenCalledTimes(count), { timeout: 4000 });
+
+  test('events arrive, also after the service went away and came back', async () => {
+    const listener = subscribeTo(connect(developmentKeys.graphqlApiKey), 'a');
+    await calls(listener.started, 1);
+    push('onUpdateUser', { id: 'b', payload: 'not for us' });
+    push('onUpdateUser', { id: 'a', payload: 'before' });
+    await calls(listener.next, 1);
+
+    setRealtime('down');
+    push('onUpdateUser', { id: 'a', payload: 'missed' });
+    setRealtime('up');
+    await calls(listener.started, 2);
+    push('onUpdateUser', { id: 'a', payload: 'after' });
+    await calls(listener.next, 2);
+    const payloads = listener.next.mock.calls.map(([{ data }]) => data.onUpdateUser.payload);
+    expect(payloads).toEqual(['before', 'after']);
+    listener.unsubscribe();
+  });
+
+  test('a wrong key is told and not tried again', async () => {
+    const listener = subscribeTo(connect('wrong'), 'a');
+    await calls(listener.error, 1);
+    expect(listener.error).toHaveBeenCalledWith(new Error('UnauthorizedException'));
+    expect(listener.started).not.toHaveBeenCalled();
+  });
+});
+
+describe('over time', () => {
+  /** Sockets as the client opened them; the test plays the service. */
+  class FakeSocket {
+    static opened: FakeSocket[] = [];
+    static get last() {
+      return FakeSocket.opened.at(-1)!;
+    }
+    sent: { type: string; id?: string }[] = [];
+    onopen?: () => void;
+    onmessage?: (event: { data: string }) => void;
+    onclose?: () => void;
+    close = jest.fn();
+    constructor() {
+      FakeSocket.opened.push(this);
+    }
+    send(text: string) {
+      this.sent.push(JSON.parse(text));
+    }
+    say(message: object) {
+      this.onmessage?.({ data: JSON.stringify(message) });
+    }
+    accept() {
+      this.onopen?.();
+      this.say({ type: 'connection_ack', payload: { connectionTimeoutMs: 60_000 } });
+      this.starts().forEach((id) => this.say({ type: 'start_ack', id }));
+    }
+    starts = () => this.sent.filter(({ type }) => type === 'start').map(({ id }) => id);
+  }
+
+  let client: LiveClient;
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(Math, 'random').mockReturnValue(1);
+    FakeSocket.opened = [];
+    global.WebSocket = FakeSocket as unknown as typeof WebSocket;
+    client = new LiveClient('https://service.example/graphql', 'key');
+  });
+  afterEach(() => jest.useRealTimers());
+
+  /** How long after a loss the next attempt begins. */
+  function pauseAfterLoss() {
+    const count = FakeSocket.opened.length;
+    const start = Date.now();
+    FakeSocket.last.onclose?.();
+    while (FakeSocket.opened.length === count && Date.now() < start + 60_000) {
+      jest.advanceTimersByTime(100);
+    }
+    return Date.now() - start;
+  }
+
+  test('the pause grows while the service stays away, and is short again after a steady time', () => {
+    const listener = subscribeTo(client, 'a');
+    FakeSocket.last.accept();
+    expect(Array.from({ length: 8 }, pauseAfterLoss)).toEqual([
+      500, 1000, 2000, 4000, 8000, 16000, 30000, 30000,
+    ]);
+    FakeSocket.last.accept();
+    expect(listener.started).toHaveBeenCalledTimes(2);
+    // A service that accepts and fails at once gets no rest from short pauses.
+    expect(pauseAfterLoss()).toBe(30_000);
+    FakeSocket.last.accept();
+    jest.advanceTimersByTime(31_000);
+    expect(pauseAfterLoss()).toBe(500);
+  });
+
+  test('coming back to the app tries at once', () => {
+    subscribeTo(client, 'a');
+    for (let losses = 0; losses < 7; losses += 1) pauseAfterLoss();
+    FakeSocket.last.onclose?.();
+    const before = FakeSocket.opened.length;
+    client.wake();
+    expect(FakeSocket.opened).toHaveLength(before + 1);
+  });
+
+  test('a silent connection is given up, whether it ever answered or not', () => {
+    const listener = subscribeTo(client, 'a');
+    const deaf = FakeSocket.last;
+    jest.advanceTimersByTime(15_600);
+    expect(deaf.close).toHaveBeenCalled();
+    expect(FakeSocket.opened).toHaveLength(2);
+
+    FakeSocket.last.accept();
+    const silent = FakeSocket.last;
+    jest.advanceTimersByTime(59_000);
+    silent.say({ type: 'ka' });
+    jest.advanceTimersByTime(59_000);
+    expect(silent.close).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(3_000);
+    expect(silent.close).toHaveBeenCalled();
+    // What a dead connection still says reaches nobody.
+    silent.say({ type: 'start_ack', id: silent.starts()[0] });
+    expect(listener.started).toHaveBeenCalledTimes(1);
+  });
+
+  test('a quick change of screen keeps the connection; leaving for good ends it', () => {
+    const first = subscribeTo(client, 'a');
+    FakeSocket.last.accept();
+    first.unsubscribe();
+    jest.advanceTimersByTime(900);
+    const second = subscribeTo(client, 'b');
+    const [firstId, secondId] = FakeSocket.last.starts();
+    expect(FakeSocket.opened).toHaveLength(1);
+
+    FakeSocket.last.say({ type: 'start_ack', id: secondId });
+    FakeSocket.last.say({ type: 'data', id: firstId, payload: { data: {} } });
+    expect(second.started).toHaveBeenCalledTimes(1);
+    expect(first.next).not.toHaveBeenCalled();
+
+    second.unsubscribe();
+    jest.advanceTimersByTime(120_000);
+    expect(FakeSocket.last.close).toHaveBeenCalledTimes(1);
+    expect(FakeSocket.opened).toHaveLength(1);
+  });
+
+  test('several subscriptions share a connection and begin again together', () => {
+    const listeners = ['a', 'b', 'c'].map((id) => subscribeTo(client, id));
+    FakeSocket.last.accept();
+    pauseAfterLoss();
+    FakeSocket.last.accept();
+    expect(FakeSocket.opened).toHaveLength(2);
+    expect(listeners.map(({ started }) => started.mock.calls.length)).toEqual([2, 2, 2]);
+  });
+});

@@ -1,0 +1,189 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
+
+import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { jsonStorage } from '@/platform/useStorage';
+
+import { queryKeys } from '../cache/queryKeys';
+import { renderWithCache } from '../cache/renderWithCache';
+import { httpClient } from '../client/HttpClient';
+import { graphqlClient } from '../live/graphqlClient';
+import type { User } from '../users/contract';
+import { getAuthUser, setAuthUser, useAuthUserId } from './authState';
+import { useLogout } from './useLogout';
+import { useUserSubscription } from './useUserSubscription';
+import { useWithdrawal } from './useWithdrawal';
+
+type Observer = Parameters<typeof graphqlClient.subscribe>[1];
+
+/** What the service would do; each test says what it needs. */
+let listeners: Map<string, Observer>;
+let answerTo: (path: string, method: string) => Promise<Response>;
+
+const push = (user: User) =>
+  listeners.get(user.id)?.next({
+    data: { onUpdateUser: { id: user.id, payload: JSON.stringify(user) } },
+  } as never);
+
+beforeEach(async () => {
+  listeners = new Map();
+  jest.spyOn(graphqlClient, 'subscribe').mockImplementation(({ variables }, observer) => {
+    listeners.set(variables.id ?? '', observer as Observer);
+    return { unsubscribe: () => void listeners.delete(variables.id ?? '') };
+  });
+  answerTo = async () => Response.json({ success: true });
+  global.fetch = jest.fn((address, settings) =>
+    answerTo(new URL(String(address)).pathname, settings?.method ?? 'GET'),
+  );
+  jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await deviceStorage.clear();
+  setAuthUser(null);
+});
+
+/** A running app: the session, a screen that shows private records, and the ways out. */
+function renderApp() {
+  return renderWithCache(() => {
+    const userId = useAuthUserId();
+    useUserSubscription({ userId });
+    const chats = useQuery({
+      queryKey: queryKeys.chatbotThreads(),
+      queryFn: () => httpClient.get({ path: '/chatbot-threads', query: {} }),
+      enabled: userId !== '',
+    });
+    return { chats: chats.data, logout: useLogout(), withdraw: useWithdrawal() };
+  });
+}
+
+async function signIn(id: string) {
+  await jsonStorage.multiSet([
+    { key: 'cnTesselUid', value: id },
+    { key: 'cnTesselToken', value: `token of ${id}` },
+    { key: 'cnTesselIdp', value: 'phone' },
+  ]);
+  await act(async () => setAuthUser({ id, nickname: id }));
+}
+
+test('two people one after the other: nothing of the first is left for the second', async () => {
+  let answerLate: (answer: Response) => void = () => {};
+  answerTo = async (path) =>
+    path.startsWith('/chatbots/')
+      ? new Promise((resolve) => (answerLate = resolve))
+      : Response.json({ items: [{ id: 'private chat' }] });
+  const { client, result } = renderApp();
+  await signIn('first');
+  await waitFor(() => expect(result.current.chats).toBeDefined());
+  await jsonStorage.setData({ key: 'threadTypingMessage-1', value: 'a secret' });
+  await deviceStorage.setItem('appLanguage', 'ko');
+  await deviceStorage.setItem(`${FOREIGN_KEY_PREFIX}kept`, 'not ours');
+  const late = httpClient.get({ path: '/chatbots/:id', params: { id: 'x' } });
+  const lateOutcome = late.catch((error: Error) => error.message);
+
+  await act(() => result.current.logout());
+  expect(getAuthUser()).toBeNull();
+  expect(listeners.size).toBe(0);
+  expect(client.getQueryCache().findAll({ predicate: ({ state }) => !!state.data })).toEqual([]);
+  const keys = ['cnTesselToken', 'threadTypingMessage-1', 'appLanguage', 'cnAlreadyTosAgreed'];
+  expect((await deviceStorage.multiGet(keys)).map(([, text]) => text)).toEqual([
+    null,
+    null,
+    null,
+    '"true"',
+  ]);
+  expect(await deviceStorage.getItem(`${FOREIGN_KEY_PREFIX}kept`)).toBe('not ours');
+
+  answerTo = async () => new Promise(() => {});
+  await signIn('second');
+  answerLate(Response.json({ id: 'x', name: 'of the first' }));
+  expect(await lateOutcome).toBe('The session has ended');
+  expect(result.current.chats).toBeUndefined();
+  expect([...listeners.keys()]).toEqual(['second']);
+});
+
+test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {
+  jest.spyOn(TesselSDKService, 'logout').mockRejectedValue(new Error('SDK'));
+  const { result } = renderApp();
+  await signIn('first');
+  await act(() => result.current.logout());
+  expect(getAuthUser()).toBeNull();
+  const pairs = await deviceStorage.multiGet(['cnTesselToken', 'cnAlreadyTosAgreed']);
+  expect(pairs.map(([, text]) => text)).toEqual([null, null]);
+});
+
+test('the pushed record replaces the old one; a deleted account ends the session', async () => {
+  const { client } = renderApp();
+  await signIn('first');
+  await act(async () => push({ id: 'first', isBlocked: true }));
+  expect(getAuthUser()).toEqual({ id: 'first', isBlocked: true });
+  await act(async () => push({ id: 'first', deletedAt: 1 }));
+  expect(getAuthUser()).toBeNull();
+  expect(client.getQueryData(queryKeys.user('first'))).toBeUndefined();
+});
+
+test.each([
+  ['is what it is now', async () => Response.json({ id: 'first', nickname: 'new' }), 'new'],
+  ['is gone', async () => Response.json({ message: 'UNAUTHORIZED' }, { status: 401 }), undefined],
+  ['cannot be read', async () => Promise.reject(new Error('offline')), 'first'],
+])('after a loss of the connection the account %s', async (_case, answer, nickname) => {
+  renderApp();
+  await signIn('first');
+  answerTo = answer;
+  await act(async () => listeners.get('first')?.started?.());
+  expect(getAuthUser()?.nickname).toBe(nickname);
+});
+
+describe('withdrawal', () => {
+  /** Deletes the account while a notice is up that the test closes. */
+  async function withdraw(deletion: () => Promise<Response>) {
+    const { result } = renderApp();
+    await signIn('first');
+    answerTo = async (_path, method) =>
+      method === 'DELETE' ? deletion() : Response.json({ items: [] });
+    let closeNotice: () => void = () => {};
+    const notice = jest.fn(() => new Promise<void>((_, reject) => (closeNotice = reject)));
+    let outcome: Promise<unknown> = Promise.resolve();
+    await act(async () => {
+      outcome = result.current.withdraw(notice).catch((error: Error) => error.message);
+    });
+    return { notice, outcome, close: () => act(async () => closeNotice()) };
+  }
+
+  const deleted = async () => {
+    push({ id: 'first', deletedAt: 1 });
+    return Response.json({ success: true });
+  };
+
+  test.each([
+    ['the answer arrives', deleted],
+    [
+      'the answer is lost',
+      async () => {
+        await deleted();
+        throw new Error('offline');
+      },
+    ],
+  ])(
+    'the notice stays until it is closed, and then the session ends: %s',
+    async (_case, answer) => {
+      jest.spyOn(TesselSDKService, 'logout').mockRejectedValue(new Error('SDK'));
+      const { notice, outcome, close } = await withdraw(answer);
+      expect(notice).toHaveBeenCalledTimes(1);
+      expect(getAuthUser()).not.toBeNull();
+      await close();
+      await outcome;
+      expect(getAuthUser()).toBeNull();
+    },
+  );
+
+  test('an account that the service keeps stays signed in, and the caller is told', async () => {
+    const { notice, outcome } = await withdraw(async () =>
+      Response.json({ message: 'BUSY' }, { status: 409 }),
+    );
+    expect(await outcome).toBe('BUSY');
+    expect(notice).not.toHaveBeenCalled();
+    expect(getAuthUser()?.id).toBe('first');
+    await act(async () => push({ id: 'first', deletedAt: 1 }));
+    expect(getAuthUser()).toBeNull();
+  });
+});
