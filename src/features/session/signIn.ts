@@ -3,7 +3,7 @@ import { atom, getDefaultStore } from 'jotai';
 import { ApiError } from '@/api/client/ApiError';
 import { setAuthUser } from '@/api/session/authState';
 import { authUser } from '@/api/session/requests';
-import { AnalyticsService } from '@/platform/analytics/AnalyticsService';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';

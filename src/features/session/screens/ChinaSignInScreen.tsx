@@ -2,8 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
-import { AnalyticsService } from '@/platform/analytics/AnalyticsService';
-import type { AnalyticsEvents } from '@/platform/analytics/events';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { exitApp } from '@/platform/exitApp';
 import { jsonStorage } from '@/platform/useStorage';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
