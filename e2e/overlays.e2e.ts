@@ -1,0 +1,101 @@
+import { expect, type Page, test } from './test';
+
+const dialogOf = (page: Page) => page.getByRole('dialog');
+const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
+
+/** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */
+const press = (page: Page, section: string, name: string) =>
+  inSection(page, section).getByRole('button', { name, exact: true }).click();
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.evaluate(`window.vantle.open('Gallery')`);
+  await expect(inSection(page, 'Confirmations')).toBeVisible();
+});
+
+test('a dialog can be answered while the loading overlay is up', async ({ page }) => {
+  await press(page, 'Menus and layers', 'ask while loading');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('ask while loading: true')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+});
+
+test('the loading overlay keeps keys from what is behind it', async ({ page }) => {
+  await press(page, 'Menus and layers', 'load for a second');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  // The button still had the focus, and Escape would leave the screen.
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('load for a second: "loaded"')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  const button = inSection(page, 'Menus and layers').getByRole('button', { name: 'load for' });
+  await expect(button).toBeFocused();
+});
+
+test('a menu makes room for the dialog that its item opens', async ({ page }) => {
+  await press(page, 'Menus and layers', 'MenuModal');
+  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await expect(dialogOf(page)).toHaveCount(1);
+  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('from the menu: true')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'MenuModal' })).toBeFocused();
+});
+
+test('a second sheet follows the first, with the focus in its field', async ({ page }) => {
+  await press(page, 'Sheets', 'two in a row');
+  await dialogOf(page).getByRole('radio', { name: '켜짐' }).click();
+  await dialogOf(page).getByRole('button', { name: '선택 완료' }).click();
+  await expect(dialogOf(page).getByRole('textbox')).toBeFocused();
+  // Longer than the first sheet takes to slide away.
+  await page.waitForTimeout(400);
+  await page.keyboard.type('hello');
+  await dialogOf(page).getByRole('button', { name: '완료' }).click();
+  await expect(page.getByText('{"selectedOption":"on","text":"hello"}')).toBeVisible();
+  await expect(dialogOf(page)).toHaveCount(0);
+});
+
+test('a failure told during a dialog is seen above it, and stays when it closes', async ({
+  page,
+}) => {
+  await press(page, 'Menus and layers', 'LayersModal');
+  await dialogOf(page).getByRole('button', { name: 'toast' }).click();
+  const toast = page.getByRole('alert').filter({ hasText: '인터넷에 연결할 수 없어요.' });
+  await expect(toast).toHaveCount(1);
+  // A click checks that nothing lies above the toast.
+  await toast.click({ trial: true });
+  await page.keyboard.press('Escape');
+  await expect(dialogOf(page)).toHaveCount(0);
+  await toast.click();
+  await expect(toast).toBeHidden();
+});
+
+test('the back key closes one layer at a time, then the screen', async ({ page }) => {
+  await press(page, 'Menus and layers', 'LayersModal');
+  await dialogOf(page).getByRole('button', { name: 'confirm' }).click();
+  await expect(dialogOf(page)).toHaveCount(1);
+  const layers = page.locator('[aria-modal=true]');
+  await expect(layers).toHaveCount(2);
+
+  await page.keyboard.press('Escape');
+  await expect(layers).toHaveCount(1);
+  await expect(dialogOf(page).getByRole('button', { name: 'confirm' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(layers).toHaveCount(0);
+  await expect(inSection(page, 'Confirmations')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(inSection(page, 'Confirmations')).toBeHidden();
+});
+
+test('a double tap on "delete" deletes once', async ({ page }) => {
+  await press(page, 'Confirmations', 'delete');
+  await dialogOf(page)
+    .getByRole('button', { name: '삭제' })
+    .evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  await expect(page.getByText('deleted 1 times')).toBeVisible();
+  await expect(dialogOf(page)).toHaveCount(0);
+});

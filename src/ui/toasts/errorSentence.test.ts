@@ -1,0 +1,14 @@
+import { ApiError } from '@/api/client/ApiError';
+import korean from '@/i18n/tables/ko.json';
+
+import { errorSentence } from './errorSentence';
+
+test.each<[string, unknown, keyof typeof korean]>([
+  ['a browser without connection', new TypeError('Failed to fetch'), 'ui.no_connection'],
+  ['a phone without connection', new TypeError('Network request failed'), 'ui.no_connection'],
+  ['a slip of ours', new TypeError('x is undefined'), 'common.temporary_error'],
+  ['a known refusal', new ApiError('FORBIDDEN_WORDS', 400), 'ui.error.forbidden_words'],
+  ['an unknown refusal', new ApiError('toString', 400), 'common.temporary_error'],
+])('%s', (_case, error, key) => {
+  expect(errorSentence(error, korean)).toBe(korean[key]);
+});
