@@ -1,33 +1,147 @@
 import { Service } from './Service';
-import { expect, test } from './test';
+import { expect, type Page, test } from './test';
 
-test('signs in, shows the balance live, and is still signed in after a restart', async ({
+const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
+const chats = (page: Page) => page.getByRole('heading', { name: '채팅' });
+const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
+
+test('consent is asked once, and a restart leads straight to the chats', async ({
   page,
   service,
-  signIn,
 }) => {
-  await signIn();
-  await expect(page.getByRole('heading', { name: '하늘' })).toBeVisible();
-  await expect(page.getByText('1,280')).toBeVisible();
+  await page.goto(service.address);
+  await expect(page.getByRole('link')).toHaveText([
+    '《用户协议》',
+    '《隐私政策》',
+    '《儿童隐私保护指引》',
+    '《第三方信息共享清单》',
+  ]);
+  expect(await service.sdkCalls()).toEqual([]);
 
-  await service.putRecord('user-points', 'demo', { amount: 77 });
-  await expect(page.getByText('77')).toBeVisible();
+  await agree(page).click();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
 
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.querySelector('[data-testid="sign-in"]')) document.title = 'asked again';
+    }).observe(document, { childList: true, subtree: true });
+  });
   await page.reload();
-  await expect(page.getByRole('heading', { name: '하늘' })).toBeVisible();
+  await expect(chats(page)).toBeVisible();
+  await expect(page).not.toHaveTitle('asked again');
 });
 
-test('the service goes away and comes back: the balance is right again by itself', async ({
+test('who refuses the consent can think again, or leaves', async ({ page, service }) => {
+  await page.goto(service.address);
+  const refuse = page.getByRole('button', { name: '拒绝' });
+  await refuse.click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(agree(page)).toBeVisible();
+  await refuse.click();
+  await page.getByRole('button', { name: '确认退出' }).click();
+  await expect(page).toHaveURL('about:blank');
+  expect(await service.sdkCalls()).toEqual([]);
+});
+
+test('a sign-in that failed can be tried again', async ({ page, service, signIn }) => {
+  await service.fault({ method: 'POST', path: '/me', status: 503, times: 1 });
+  await signIn();
+  await expect(page.getByRole('alert')).toContainText('로그인하지 못했어요');
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a start without a network keeps the session, one that is refused ends it', async ({
   page,
   service,
   signIn,
 }) => {
   await signIn();
-  await expect(page.getByText('1,280')).toBeVisible();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ cut: 'before' });
+  await page.reload();
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ method: 'POST', path: '/me', status: 401, times: 1 });
+  await page.reload();
+  // The publisher asks which account it shall be.
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a slow answer does not hold the start, and a slow person loses nothing', async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await page.goto(service.address);
+  await agree(page).click();
+  const account = page.getByRole('button', { name: '하늘' });
+  await expect(account).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await account.click();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ method: 'POST', path: '/me', delayMs: 3000, times: 1 });
+  await page.reload();
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
+  await page.clock.fastForward(10_000);
+  await expect(retry(page)).toBeVisible();
+  // The late answer comes to nothing.
+  await page.waitForTimeout(3500);
+  await expect(retry(page)).toBeVisible();
+});
+
+test('an account is blocked, unblocked and deleted elsewhere while its owner is in the app', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  await service.patchRecord('users', 'demo', { isBlocked: true });
+  await page.getByRole('button', { name: '联系客服' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  expect((await service.sdkCalls()).at(-1)).toMatchObject({
+    operation: 'openShortLink',
+    argument: { shortLink: 'sorrelwick.report', gameData: { role_id: 'demo', role_name: '하늘' } },
+  });
+  await service.patchRecord('users', 'demo', { isBlocked: false });
+  await expect(chats(page)).toBeVisible();
+
+  await service.deleteRecord('users', 'demo');
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
+});
+
+test('who signs out is asked for an account, not for consent', async ({ page, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '설정' }).click();
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('the balance is live, also after the service was away', async ({ page, service, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  const balance = page.getByRole('button', { name: /보유 잼/ });
+  await expect(balance).toHaveText('1,280');
+  await service.putRecord('user-points', 'demo', { amount: 77 });
+  await expect(balance).toHaveText('77');
+
   await service.realtime('down');
   await service.putRecord('user-points', 'demo', { amount: 55 });
   await service.realtime('up');
-  await expect(page.getByText('55')).toBeVisible({ timeout: 15_000 });
+  await expect(balance).toHaveText('55', { timeout: 15_000 });
 });
 
 test('requests go to the host that the configuration names', async ({ page, service, signIn }) => {
@@ -35,7 +149,7 @@ test('requests go to the host that the configuration names', async ({ page, serv
   try {
     await service.configure({ apiConfig: { apiHost: new URL(other.address).host } });
     await signIn();
-    await expect(page.getByRole('heading', { name: '하늘' })).toBeVisible();
+    await expect(chats(page)).toBeVisible();
     expect(await other.requests('POST', '/me')).toHaveLength(1);
     expect(await service.requests('POST', '/me')).toHaveLength(0);
   } finally {

@@ -1,10 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { UserIcon } from '@/ui/identity/UserIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 
@@ -13,9 +15,13 @@ import type { TabParamList } from './tabs';
 /** The bar stays light, whatever appearance the person chose. */
 const colors = PrimitiveColorsMapping.light;
 
-export function TabBar({ state, navigation }: BottomTabBarProps) {
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { translations } = useTranslations();
-  const items: Record<keyof TabParamList, { label: string; icon: (color: string) => ReactNode }> = {
+  const uid = useAuthUserId();
+  const items: Record<
+    keyof TabParamList,
+    { label: string; icon: (color: string, isFocused: boolean) => ReactNode }
+  > = {
     HomeTab: {
       label: translations.home,
       icon: (color) => <SvgIcon name="home" size={24} color={color} />,
@@ -26,9 +32,16 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
     },
     ProfileTab: {
       label: '我的',
-      icon: (color) => <SvgIcon name="profile" size={24} color={color} />,
+      icon: (_color, isFocused) => (
+        <UserIcon uid={uid} size={24} containerStyle={!isFocused && styles.faint} />
+      ),
     },
   };
+
+  // A tab may need the bottom of the screen for itself.
+  const { tabBarStyle } = descriptors[state.routes[state.index]?.key ?? '']?.options ?? {};
+  const { display } = (StyleSheet.flatten(tabBarStyle) ?? {}) as ViewStyle;
+  if (display === 'none') return null;
 
   return (
     <View role="tablist" style={styles.bar}>
@@ -45,7 +58,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
             style={styles.item}
             onPress={() => navigation.navigate(route.name)}
           >
-            {icon(color)}
+            {icon(color, isFocused)}
             <ThemedText variant="p10" color={color}>
               {label}
             </ThemedText>
@@ -65,5 +78,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors['base-grayscale-medium'],
     backgroundColor: colors['base-grayscale-background'],
   },
+  faint: { opacity: 0.3 },
   item: { flex: 1, alignItems: 'center', gap: 4 },
 });

@@ -1,1 +1,2 @@
 export { ChatbotScreen } from './screens/ChatbotScreen';
+export { HiddenChatbotThreadListScreen } from './screens/HiddenChatbotThreadListScreen';

@@ -1,4 +1,4 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -10,5 +10,7 @@ declare global {
 }
 
 export const chatListRoutes = {
-  HiddenChatbotThreadList: { screen: comingScreen('app.HiddenChatbotThreadListScreen.title') },
+  HiddenChatbotThreadList: {
+    screen: lazyScreen(() => import('./index'), 'HiddenChatbotThreadListScreen'),
+  },
 } satisfies Record<string, RouteRow>;

@@ -1,1 +1,2 @@
+export { ChatbotSocialProfileScreen } from './screens/ChatbotSocialProfileScreen';
 export { ProfileScreen } from './screens/ProfileScreen';

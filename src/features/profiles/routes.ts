@@ -1,4 +1,5 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -23,7 +24,9 @@ declare global {
 export const profilesRoutes = {
   EditProfile: { screen: comingScreen('profile'), presentation: 'slide' },
   UserProfile: { screen: comingScreen('profile') },
-  ChatbotSocialProfile: { screen: comingScreen('profile') },
+  ChatbotSocialProfile: {
+    screen: lazyScreen(() => import('./index'), 'ChatbotSocialProfileScreen'),
+  },
   ChatbotVoiceRoom: { screen: comingScreen('characterCall.menu.title') },
   ChatbotCall: { screen: comingScreen('characterCall.menu.title'), keepsOnSwipe: true },
   UserFollowRelationList: { screen: comingScreen('followers') },

@@ -1,4 +1,5 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -26,7 +27,10 @@ declare global {
 }
 
 export const settingsRoutes = {
-  Settings: { screen: comingScreen('settings'), presentation: 'slide' },
+  Settings: {
+    screen: lazyScreen(() => import('./index'), 'SettingsScreen'),
+    presentation: 'slide',
+  },
   Developer: { screen: comingScreen('chatting'), presentation: 'slide' },
   LanguageSetting: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
   Notification: { screen: comingScreen('ui.notice') },

@@ -48,7 +48,7 @@ export interface ModalWindowProps {
 }
 
 interface Look {
-  placement: 'center' | 'flex-end';
+  placement: 'flex-start' | 'center' | 'flex-end';
   backdropColor: ColorValue;
   backdropOpacity?: Animated.Value;
 }

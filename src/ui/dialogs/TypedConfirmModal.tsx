@@ -19,10 +19,13 @@ export interface TypedConfirmModalParams extends AppearanceProps {
   description?: string;
   /** What is at stake, drawn between the description and the field. */
   children?: ReactNode;
-  /** Must be typed letter by letter. Without it the button alone confirms. */
+  /** Must be typed. Without it the button alone confirms. */
   conditionText?: string;
   submitKey?: TextKey;
 }
+
+/** Phones add capitals and spaces of their own, and have several codes for one letter. */
+const plain = (text: string) => text.normalize('NFKC').replace(/\s/g, '').toLowerCase();
 
 function TypedConfirmModalBody({
   title,
@@ -39,7 +42,7 @@ function TypedConfirmModalBody({
   const appearance = { inheritThreadTheme, threadType };
   const { tokens } = useAppearance(appearance);
   const [text, setText] = useState('');
-  const canConfirm = !conditionText || text === conditionText;
+  const canConfirm = !conditionText || plain(text) === plain(conditionText);
   const confirm = () => void resolveAndHide(true);
 
   const hint = translations['app.chatbotthread.delete.confirm.description'];

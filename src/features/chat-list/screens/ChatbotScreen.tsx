@@ -1,16 +1,101 @@
-import { View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
-import { useMyPointAmount } from '@/api/points/queries';
-import { useAuthUser } from '@/api/session/authState';
+import { useMyChatbotThreadsByStatus } from '@/api/threads/queries';
+import { sortChatbotThreads } from '@/api/threads/sortChatbotThreads';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useToast } from '@/ui/toasts/useToast';
 
+import { DeleteBar } from '../components/DeleteBar';
+import { EditHeader } from '../components/EditHeader';
+import { HiddenThreadsItem } from '../components/HiddenThreadsItem';
+import { NoThreads } from '../components/NoThreads';
+import { ThreadList } from '../components/ThreadList';
+import { ThreadsSettingMenuButton } from '../components/ThreadsSettingMenuButton';
+import { useDeleteThreads } from '../hooks/useDeleteThreads';
+import { useTabBarHidden } from '../hooks/useTabBarHidden';
+import { useThreadSelection } from '../hooks/useThreadSelection';
+import { useThreadSortType } from '../hooks/useThreadSortType';
+
+/** The first screen of every day: all chats, the most recent on top. */
 export function ChatbotScreen() {
-  const user = useAuthUser();
-  const { currentLanguageAmount } = useMyPointAmount();
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const { data, isError, refetch } = useMyChatbotThreadsByStatus();
+  const { sortType, setSortType } = useThreadSortType();
+  const { selection, begin, end } = useThreadSelection();
+  const deleteThreads = useDeleteThreads();
+
+  const isEditing = selection !== undefined;
+  useTabBarHidden(isEditing);
+  // A selection is left by its own button, never by a slip of the thumb.
+  useHardwareBackButton(() => true, useIsFocused() && isEditing);
+
+  const hiddenCount = data?.hiddenChatbotThreads.length ?? 0;
+  const threads =
+    data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
+  const selected = threads?.filter(({ id }) => selection?.ids.includes(id)) ?? [];
+
+  function tellDeletion() {
+    const sentence = fillPlaceholders(translations['delete_chat.success'], { chatbotName: '' });
+    toast.show({ message: sentence.replace(/\s+/g, ' ').trim() });
+  }
+
+  async function deleteSelected() {
+    if (!(await deleteThreads(selected))) return;
+    tellDeletion();
+    end();
+  }
+
   return (
-    <View style={{ flex: 1, padding: 24 }}>
-      <ThemedText role="heading">{user?.nickname}</ThemedText>
-      <ThemedText>{currentLanguageAmount.toLocaleString()}</ThemedText>
-    </View>
+    <AppearanceSafeArea>
+      {isEditing ? (
+        <EditHeader isAnySelected={selected.length > 0} onComplete={end} onUncheck={begin} />
+      ) : (
+        <ScreenHeader
+          leftComponent={
+            <ThemedText role="heading" variant="h22">
+              {translations.chatting}
+            </ThemedText>
+          }
+          rightComponent={
+            <View style={styles.buttons}>
+              <ThreadsSettingMenuButton
+                selectedId={sortType}
+                onSelect={setSortType}
+                onEditMode={begin}
+              />
+              <IconButton
+                name="search"
+                label={translations['ui.search']}
+                variant="naked"
+                size={24}
+                onPress={() => navigation.navigate('ChatbotSelect', { initialStep: 2 })}
+              />
+            </View>
+          }
+        />
+      )}
+      <ThreadList
+        threads={threads}
+        hasFailed={isError}
+        refresh={refetch}
+        selection={selection}
+        onDeleted={tellDeletion}
+        header={hiddenCount > 0 ? <HiddenThreadsItem count={hiddenCount} /> : null}
+        empty={hiddenCount > 0 ? null : <NoThreads />}
+      />
+      {isEditing && <DeleteBar count={selected.length} onPress={deleteSelected} />}
+    </AppearanceSafeArea>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 16 } });

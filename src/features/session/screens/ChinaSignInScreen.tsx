@@ -79,7 +79,7 @@ export function ChinaSignInScreen() {
   }, []);
 
   return (
-    <AppearanceSafeArea>
+    <AppearanceSafeArea testID="sign-in">
       {hasAgreed === false ? (
         <ConsentPage onAgree={begin} onReject={reject} />
       ) : (

@@ -1,0 +1,101 @@
+import { expect, type Page, test } from './test';
+
+type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
+
+const now = Date.UTC(2025, 5, 1);
+
+const thread = (id: string, chatbotId: string, said: number, fields = {}): Thread => ({
+  ...{ id, chatbotId, userId: 'newcomer', messageCount: 2, lastReadAt: now },
+  lastMessage: { id: `${id}-1`, text: `${chatbotId} says ${said}`, createdAt: now + said },
+  ...fields,
+});
+
+/** Each row is told by what was said last in it. */
+const rows = (page: Page) => page.getByText(/^\w+ says -?\d+$/);
+const row = (page: Page, chatbotId: string) => page.getByText(new RegExp(`^${chatbotId} says`));
+const openMenu = (page: Page, chatbotId: string) => row(page, chatbotId).click({ button: 'right' });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const phrase = '삭제하겠습니다';
+
+test.beforeEach(async ({ service, signIn }) => {
+  const threads = [
+    thread('a', 'miho', -10),
+    thread('b', 'dohyun', 20, { lastReadAt: now + 10 }),
+    thread('c', 'bel', 5, { lastReadAt: 0 }),
+    thread('d', 'vex', -90, { pinnedAt: now }),
+  ];
+  for (const each of threads) await service.putRecord('chatbot-threads', each.id, each);
+  await signIn('newcomer');
+});
+
+test('pinned chats come first, then the newest or the longest unread, and the choice is kept', async ({
+  page,
+}) => {
+  const unread = [/vex/, /bel/, /dohyun/, /miho/];
+  await expect(rows(page)).toHaveText([/vex/, /dohyun/, /bel/, /miho/]);
+  await button(page, '채팅 목록 메뉴').click();
+  await page.getByRole('radio', { name: '안 읽은 메세지 순' }).click();
+  await expect(rows(page)).toHaveText(unread);
+  await page.reload();
+  await expect(rows(page)).toHaveText(unread);
+});
+
+test('a hidden chat waits behind its own row, without its pin, until it is shown again', async ({
+  page,
+  service,
+}) => {
+  await openMenu(page, 'vex');
+  await button(page, '채팅방 숨기기').click();
+  await expect(row(page, 'vex')).toBeHidden();
+  await button(page, /숨겨진 채팅방.*1개/).click();
+  await openMenu(page, 'vex');
+  await button(page, '숨김 해제').click();
+  await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
+  await button(page, '뒤로').click();
+  await expect(rows(page)).toHaveText([/dohyun/, /bel/, /miho/, /vex/]);
+  await expect
+    .poll(() => service.record('chatbot-threads', 'd'))
+    .toMatchObject({ isHideThread: false, pinnedAt: null });
+});
+
+test('a chat is deleted only by who types the phrase, and a refused deletion says so', async ({
+  page,
+  service,
+}) => {
+  await service.fault({ method: 'DELETE', status: 500, times: 1 });
+  const remove = async (typed: string) => {
+    await openMenu(page, 'bel');
+    await button(page, '채팅방 삭제').click();
+    await expect(button(page, '삭제하기')).toBeDisabled();
+    await page.getByRole('textbox').fill(typed);
+    await button(page, '삭제하기').click();
+  };
+  await remove(phrase);
+  await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
+  await expect(row(page, 'bel')).toBeVisible();
+
+  await remove(' 삭제 하겠습니다');
+  await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
+  await expect(rows(page)).toHaveText([/vex/, /dohyun/, /miho/]);
+  expect(await service.records('chatbot-threads')).not.toContainEqual(
+    expect.objectContaining({ id: 'c' }),
+  );
+});
+
+test('several chats are picked out and deleted together', async ({ page, service }) => {
+  await button(page, '채팅 목록 메뉴').click();
+  await button(page, '편집').click();
+  await expect(page.getByRole('tablist')).toBeHidden();
+  for (const each of ['miho', 'bel', 'vex', 'miho']) await row(page, each).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+
+  await button(page, '삭제하기 (2)').click();
+  await page.getByRole('textbox').fill(phrase);
+  await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
+  await expect(rows(page)).toHaveText([/dohyun/, /miho/]);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const [deletion] = await service.requests('DELETE', '/chatbot-threads');
+  expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
+});

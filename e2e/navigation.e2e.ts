@@ -1,0 +1,46 @@
+import { expect, type Page, test } from './test';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const follow = (page: Page, url: string) => page.evaluate((to) => window.vantle?.link(to), url);
+
+test('the app opens on the chats, and back returns to the tab seen before', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await expect(tab(page, '채팅')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, '홈').click();
+  await tab(page, '我的').click();
+  await expect(heading(page, '하늘')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, '홈')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, '채팅')).toBeVisible();
+});
+
+test('links open a room, the shop, the notices and a tab, and nothing while signed out', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.goto(service.address);
+  const agree = page.getByRole('button', { name: '已阅读并同意' });
+  await expect(agree).toBeVisible();
+  await follow(page, 'vantle://iap');
+  await signIn();
+  await expect(heading(page, '채팅')).toBeVisible();
+
+  for (const [url, title] of [
+    ['vantle://iap', /잼/],
+    ['vantle-dev://notice/x5', /공지사항/],
+    ['vantle://chatbot/room-miho', /./],
+  ] as const) {
+    await follow(page, url);
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(tab(page, '채팅')).toBeVisible();
+  }
+  await follow(page, 'vantle://profile');
+  await expect(heading(page, '하늘')).toBeVisible();
+});

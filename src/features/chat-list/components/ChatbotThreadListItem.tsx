@@ -1,0 +1,116 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatbotThread } from '@/api/threads/contract';
+import { useThreadTypingMessage } from '@/api/threads/drafts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThreadIcon } from '@/ui/identity/ThreadIcon';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { ThreadListContext } from './ThreadListContext';
+
+/** In the room these letters are slanted or bold; here they are only read. */
+const withoutMarks = (text: string) => text.replace(/(\*{1,2})([^*]+)\1/g, '$2');
+
+export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: ChatbotThread }) {
+  const { id, type, pinnedAt, lastMessage, lastReadAt = 0, messageCount = 0 } = chatbotThread;
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const { selection, showMenu } = use(ThreadListContext);
+  const { title, isGone } = useThreadTitle(chatbotThread);
+  const hasDraft = useThreadTypingMessage({ threadId: id }) !== '';
+
+  const isSelected = selection?.ids.includes(id);
+  const isUnread = !lastReadAt || lastReadAt < (lastMessage?.createdAt ?? 0);
+  const preview =
+    messageCount === 0
+      ? translations.new_chat_opened
+      : withoutMarks(lastMessage?.text ?? '') || `(${translations.writing_message})`;
+
+  const open = () =>
+    navigation.navigate(
+      'ChatbotThread',
+      isGone ? { threadId: id, viewerMode: true } : { threadId: id },
+    );
+
+  return (
+    <Touchable
+      role={selection ? 'checkbox' : 'button'}
+      aria-checked={isSelected}
+      onPress={selection ? () => selection.toggle(id) : open}
+      onLongPress={selection ? undefined : () => showMenu(chatbotThread)}
+      style={styles.row}
+    >
+      {selection && (
+        <SvgIcon
+          name={isSelected ? 'check-circle-filled' : 'check-circle-empty'}
+          size={22}
+          color={tokens[isSelected ? 'base-primary-strong' : 'base-grayscale-medium']}
+        />
+      )}
+      <ThreadIcon thread={chatbotThread} size={60} personaSize={24} />
+      <View style={styles.words}>
+        <View style={styles.titleLine}>
+          <ThemedText variant="Hd16" numberOfLines={1} style={styles.title}>
+            {title}
+          </ThemedText>
+          {type === 'LITE' && (
+            <SvgIcon name="lite" size={16} color={tokens['base-status-positive']} />
+          )}
+          {pinnedAt ? (
+            <View role="img" aria-label={translations['ui.pinned']}>
+              <SvgIcon name="pin" size={12} color={tokens['base-grayscale-semiStrong']} />
+            </View>
+          ) : null}
+        </View>
+        <ThemedText variant="Bd14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
+          {preview}
+        </ThemedText>
+      </View>
+      {isUnread && (
+        <View
+          role="img"
+          aria-label={translations['ui.unread']}
+          style={[styles.unread, { backgroundColor: tokens['base-status-error'] }]}
+        >
+          <ThemedText variant="Hd12" color={tokens['text-grayscale-onStrong']}>
+            1
+          </ThemedText>
+        </View>
+      )}
+      {hasDraft && (
+        <View role="img" aria-label={translations['ui.chat_list.draft']}>
+          <SvgIcon name="message-circle-dots" color={tokens['base-grayscale-semiStrong']} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 84,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
+  words: { flex: 1, gap: 4 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flexShrink: 1 },
+  unread: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 10,
+  },
+});

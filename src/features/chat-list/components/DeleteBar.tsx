@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+interface DeleteBarProps {
+  count: number;
+  onPress: () => unknown;
+}
+
+/** Stands where the tab bar was. */
+export function DeleteBar({ count, onPress }: DeleteBarProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { bottom } = useSafeAreaInsets();
+  const label = translations['busyhour.deletemine.modal.button'];
+  return (
+    <Touchable
+      disabled={count === 0}
+      onPress={onPress}
+      style={[
+        styles.bar,
+        { paddingBottom: bottom + 20, borderTopColor: tokens['base-grayscale-light'] },
+      ]}
+    >
+      <ThemedText
+        variant="Hd16"
+        color={tokens[count > 0 ? 'text-pink-primary' : 'text-grayscale-tertiary']}
+      >
+        {count > 0 ? `${label} (${count})` : label}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingTop: 20, borderTopWidth: 1 },
+});

@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+
+import type { ChatbotThread } from '@/api/threads/contract';
+import { RecordList } from '@/ui/lists/RecordList';
+
+import { useThreadMenu } from '../hooks/useThreadMenu';
+import { ChatbotThreadListItem } from './ChatbotThreadListItem';
+import { type Selection, ThreadListContext } from './ThreadListContext';
+
+type ListProps = Omit<
+  ComponentProps<typeof RecordList<ChatbotThread>>,
+  'items' | 'renderItem' | 'itemHeight'
+>;
+
+interface ThreadListProps extends ListProps {
+  threads: readonly ChatbotThread[] | undefined;
+  /** While there is one, a tap selects. */
+  selection?: Selection;
+  /** After a deletion from a row's menu. */
+  onDeleted?: () => void;
+}
+
+const renderThread = (thread: ChatbotThread) => <ChatbotThreadListItem chatbotThread={thread} />;
+
+/** Threads to open, and on a long press to hide or to delete. */
+export function ThreadList({ threads, selection, onDeleted, ...list }: ThreadListProps) {
+  const showMenu = useThreadMenu({ onDeleted });
+  return (
+    <ThreadListContext value={{ selection, showMenu }}>
+      <RecordList items={threads} renderItem={renderThread} itemHeight={84} {...list} />
+    </ThreadListContext>
+  );
+}

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ThreadSortType } from '@/api/threads/sortChatbotThreads';
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ModalWindow } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+interface ThreadsSettingMenuButtonProps {
+  selectedId: ThreadSortType | undefined;
+  onSelect: (id: ThreadSortType) => void;
+  onEditMode: () => void;
+}
+
+const sortTypes = ['latest', 'unread'] as const;
+
+/** The order of the chats, and the way to edit them, in a menu that hangs from its button. */
+export function ThreadsSettingMenuButton({
+  selectedId,
+  onSelect,
+  onEditMode,
+}: ThreadsSettingMenuButtonProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { top } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  const item = (title: string, isChecked: boolean | undefined, act: () => void) => (
+    <Touchable
+      key={title}
+      role={isChecked === undefined ? 'button' : 'radio'}
+      aria-checked={isChecked}
+      onPress={() => {
+        close();
+        act();
+      }}
+      style={styles.item}
+    >
+      <ThemedText variant="Bd16">{title}</ThemedText>
+      {isChecked && <SvgIcon name="check" size={18} color={tokens['base-primary-strong']} />}
+    </Touchable>
+  );
+
+  return (
+    <>
+      <IconButton
+        name="thread-setting"
+        label={translations['ui.chat_list.more']}
+        variant="naked"
+        size={24}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <ModalWindow
+          label={translations['ui.chat_list.more']}
+          placement="flex-start"
+          backdropColor="transparent"
+          onRequestClose={close}
+          onBackdropPress={close}
+        >
+          <View
+            style={[
+              styles.menu,
+              {
+                marginTop: top + SCREEN_HEADER_HEIGHT,
+                backgroundColor: tokens['base-grayscale-background'],
+              },
+            ]}
+          >
+            <ThemedText
+              variant="Bd12"
+              color={tokens['text-grayscale-tertiary']}
+              style={styles.title}
+            >
+              {translations['threadsSettingMenu.sort.label']}
+            </ThemedText>
+            <View role="radiogroup" aria-label={translations['threadsSettingMenu.sort.label']}>
+              {sortTypes.map((sortType) =>
+                item(
+                  translations[`threadsSettingMenu.sort.${sortType}`],
+                  sortType === selectedId,
+                  () => onSelect(sortType),
+                ),
+              )}
+            </View>
+            <View style={[styles.line, { backgroundColor: tokens['base-grayscale-light'] }]} />
+            {item(translations.edit, undefined, onEditMode)}
+          </View>
+        </ModalWindow>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    alignSelf: 'flex-end',
+    minWidth: 200,
+    maxWidth: '80%',
+    marginRight: 16,
+    paddingVertical: 8,
+    borderRadius: 16,
+    boxShadow: '0 8px 28px rgba(25, 25, 25, 0.16)',
+  },
+  title: { paddingHorizontal: 18, paddingVertical: 8 },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 18,
+  },
+  line: { height: 1, marginVertical: 4 },
+});

@@ -1,0 +1,39 @@
+import type { ChatbotThread } from '@/api/threads/contract';
+import { useToggleChatbotThreadVisibilityMutation } from '@/api/threads/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { useDeleteThreads } from './useDeleteThreads';
+
+/** What a long press on a thread offers. */
+export function useThreadMenu({ onDeleted }: { onDeleted?: () => void }) {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(MenuModal);
+  const { mutate: setVisibility } = useToggleChatbotThreadVisibilityMutation();
+  const deleteThreads = useDeleteThreads();
+
+  return (thread: ChatbotThread) => {
+    const isHidden = thread.isHideThread ?? false;
+    const menuItems = [
+      {
+        title:
+          translations[
+            isHidden
+              ? 'app.chatbotScreen.listItem.longPress.unhide.buttonTitle'
+              : 'app.chatbotScreen.listItem.longPress.hide.buttonTitle'
+          ],
+        onPress: () => setVisibility({ chatbotThreadId: thread.id, isHideThread: !isHidden }),
+      },
+      {
+        title: translations.delete_chat,
+        isDestructive: true,
+        onPress: async () => {
+          if (await deleteThreads([thread])) onDeleted?.();
+        },
+      },
+    ];
+    void askOrNull(show({ menuItems }));
+  };
+}

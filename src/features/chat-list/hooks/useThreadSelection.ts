@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import type { Selection } from '../components/ThreadListContext';
+
+const toggled = (ids: readonly string[], id: string) =>
+  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
+
+/** The threads that a person picks out to delete together. There is a selection only while they do. */
+export function useThreadSelection() {
+  const [ids, setIds] = useState<readonly string[]>();
+  const selection: Selection | undefined = ids && {
+    ids,
+    toggle: (id) => setIds((latest) => latest && toggled(latest, id)),
+  };
+  return {
+    selection,
+    /** Also empties the selection. */
+    begin: () => setIds([]),
+    end: () => setIds(undefined),
+  };
+}
