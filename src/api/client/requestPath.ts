@@ -1,5 +1,4 @@
-/** Signing encodes these too, so they must not travel as they are. */
-const percentEncoded = (mark: string) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`;
+import { percentEncode } from './percentEncode';
 
 /**
  * Fills `/chatbots/:id` with ids. Ids come from links and pages of others too, so each travels as
@@ -9,7 +8,7 @@ export function requestPath(path: string, params: Record<string, string> = {}): 
   return path.replace(/:(\w+)/g, (_, name: string) => {
     const id = params[name];
     if (!id || id === '.' || id === '..') throw new Error(`${name} is required`);
-    return encodeURIComponent(id).replace(/[!'()*]/g, percentEncoded);
+    return percentEncode(id);
   });
 }
 

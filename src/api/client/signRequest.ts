@@ -2,6 +2,8 @@ import { hmac } from '@noble/hashes/hmac';
 import { sha256 } from '@noble/hashes/sha2';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils';
 
+import { percentEncode } from './percentEncode';
+
 type Credentials = { accessKeyId: string; secretAccessKey: string };
 type Scope = { region: string; service: string };
 type UnsignedRequest = {
@@ -13,13 +15,6 @@ type UnsignedRequest = {
 
 const hashOf = (text: string) => bytesToHex(sha256(utf8ToBytes(text)));
 const seal = (key: Uint8Array, text: string) => hmac(sha256, key, utf8ToBytes(text));
-
-/** Stricter than `encodeURIComponent`, which leaves five marks alone. */
-const escape = (text: string) =>
-  encodeURIComponent(text).replace(
-    /[!'()*]/g,
-    (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`,
-  );
 
 /** The headers of the request with its date and signature by AWS Signature Version 4. */
 export function signRequest(
@@ -36,9 +31,9 @@ export function signRequest(
 
   const canonicalRequest = [
     method,
-    escape(url.pathname).replaceAll('%2F', '/'),
+    percentEncode(url.pathname).replaceAll('%2F', '/'),
     [...url.searchParams]
-      .map(([name, value]) => `${escape(name)}=${escape(value)}`)
+      .map(([name, value]) => `${percentEncode(name)}=${percentEncode(value)}`)
       .sort()
       .join('&'),
     ...names.map((name) => `${name}:${signed[name]}`),
