@@ -63,6 +63,10 @@ export const fixedTexts = {
     forYou: 'FOR YOU',
     mine: '我的',
   },
+  thread: {
+    memory: '记忆',
+    personaDeleted: '聊天室中设置的多重档案已被删除。\n更改我的设定 >',
+  },
   consent: {
     title: '用户隐私保护指引',
     welcome: '欢迎您使用本应用，我们将按照本应用的',

@@ -1,0 +1,18 @@
+import { toggleActionMark } from './actionMark';
+
+/** `[` and `]` are the ends of the selection, `|` is the cursor. */
+test.each([
+  ['[]', '*(|)*'],
+  ['안녕[]', '안녕\n*(|)*'],
+  ['안녕 []', '안녕 *(|)*'],
+  ['안녕\n[]', '안녕\n*(|)*'],
+  ['그래 [웃는다] 좋아', '그래 *(웃는다)*| 좋아'],
+  ['가[나]다', '가\n*(나)*|다'],
+  ['*()*[]', '|'],
+  ['안녕 *()* 또 *()*[]', '안녕 | 또 *()*'],
+])('%s becomes %s', (written, expected) => {
+  const start = written.indexOf('[');
+  const end = written.indexOf(']') - 1;
+  const { text, cursor } = toggleActionMark(written.replace(/[[\]]/g, ''), { start, end });
+  expect(`${text.slice(0, cursor)}|${text.slice(cursor)}`).toBe(expected);
+});

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useAuthUser, useAuthUserId } from '@/api/session/authState';
+import { useMyMultiProfileById } from '@/api/personas/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Message } from '@/ui/chat/Message';
+import type { MessageLook } from '@/ui/chat/messageLook';
+import { IconButton } from '@/ui/controls/IconButton';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+import { UserIcon } from '@/ui/identity/UserIcon';
+import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
+import { Palette } from '@/ui/theme/palette';
+
+import { useRoomActions } from './RoomActions';
+
+const AVATAR = 38;
+const LATE = 10 * 60_000;
+
+interface MessageRowProps {
+  message: ChatbotMessage;
+  look: MessageLook;
+}
+
+export interface ChatbotMessageListItemProps extends MessageRowProps {
+  /** The character of the thread. */
+  chatbotId: string;
+  /** It is the person's turn no more, but nobody answered. */
+  isUnanswered?: boolean;
+}
+
+/** One message of a one-to-one chat: in its room, or in a list that is only there to be read. */
+export function ChatbotMessageListItem({
+  chatbotId,
+  isUnanswered = false,
+  ...row
+}: ChatbotMessageListItemProps) {
+  switch (row.message.type) {
+    case 'user':
+      return <OwnMessage {...row} isUnanswered={isUnanswered} />;
+    case 'system':
+    case 'environment':
+      return <ToldMessage {...row} />;
+    default:
+      return <CharacterMessage {...row} chatbotId={chatbotId} />;
+  }
+}
+
+function ToldMessage({ message, look }: MessageRowProps) {
+  const { openMessageMenu } = useRoomActions();
+  return (
+    <Message
+      message={message}
+      look={look}
+      onOpenMenu={openMessageMenu && (() => openMessageMenu(message))}
+    />
+  );
+}
+
+function CharacterMessage({ message, look, chatbotId }: MessageRowProps & { chatbotId: string }) {
+  const { openMessageMenu, likeMessage } = useRoomActions();
+  const uid = useAuthUserId();
+  const sender = useChatbotName(chatbotId);
+  const isReply = message.type === 'assistant';
+  const isInProgress = isReply && message.status === 'PROCESSING';
+  return (
+    <Message
+      message={message}
+      look={look}
+      sender={sender}
+      avatar={<ChatbotIcon chatbotId={chatbotId} size={AVATAR} disabled={false} />}
+      name={<ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />}
+      isLiked={uid !== '' && message.likedBy?.includes(uid)}
+      control={isInProgress && <StopButton message={message} color={look.palette.beside} />}
+      onDoublePress={isReply && likeMessage ? () => likeMessage(message) : undefined}
+      onOpenMenu={openMessageMenu && !isInProgress ? () => openMessageMenu(message) : undefined}
+    />
+  );
+}
+
+function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnanswered: boolean }) {
+  const { openMessageMenu, explainLatency, retryMessage } = useRoomActions();
+  const { translations } = useTranslations();
+  const user = useAuthUser();
+  const { data: persona } = useMyMultiProfileById(message.multiProfileId ?? '');
+  // No clock redraws it: whoever waits comes back to look.
+  const [openedAt] = useState(Date.now);
+  const isLate = message.reserveMessageStatus === 'PENDING' && openedAt - message.createdAt >= LATE;
+  return (
+    <Message
+      message={message}
+      look={look}
+      sender={persona?.name ?? user?.nickname}
+      avatar={<OwnPicture message={message} uid={user?.id} />}
+      isLiked={Boolean(user) && message.likedBy?.includes('assistant')}
+      hint={
+        isLate &&
+        explainLatency && (
+          <IconButton
+            name="question-circle"
+            label={translations['message_info.latency.title']}
+            variant="naked"
+            size={20}
+            color={Palette.pink._100}
+            onPress={explainLatency}
+          />
+        )
+      }
+      footer={
+        isUnanswered &&
+        retryMessage && (
+          <IconButton
+            name="refresh"
+            label={translations['ui.retry']}
+            variant="naked"
+            size={18}
+            color={look.palette.beside}
+            onPress={() => retryMessage(message)}
+          />
+        )
+      }
+      onOpenMenu={openMessageMenu && (() => openMessageMenu(message))}
+    />
+  );
+}
+
+/** Who wrote: a character or persona whom the person played, else they themselves. */
+function OwnPicture({ message, uid }: { message: ChatbotMessage; uid?: string }) {
+  const { userChatbotId, multiProfileId } = message;
+  if (userChatbotId)
+    return <ChatbotIcon chatbotId={userChatbotId} size={AVATAR} disabled={false} />;
+  if (multiProfileId) return <UserMultiProfileIcon multiProfileId={multiProfileId} size={AVATAR} />;
+  return <UserIcon uid={uid} size={AVATAR} />;
+}
+
+function StopButton({ message, color }: { message: ChatbotMessage; color: string }) {
+  const { translations } = useTranslations();
+  const { stopReply } = useRoomActions();
+  const [isStopping, setStopping] = useState(false);
+  if (!stopReply) return null;
+
+  async function stop() {
+    setStopping(true);
+    await stopReply?.(message);
+    setStopping(false);
+  }
+  return (
+    <IconButton
+      name="stop-circle"
+      label={translations['ui.stop_reply']}
+      variant="naked"
+      size={22}
+      color={color}
+      disabled={isStopping}
+      onPress={stop}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ThreadType } from '@/api/threads/contract';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+interface ChatbotThreadHeaderProps {
+  chatbotId: string;
+  threadType?: ThreadType;
+}
+
+/** Where a talk begins: whom it is with. */
+export function ChatbotThreadHeader({ chatbotId, threadType }: ChatbotThreadHeaderProps) {
+  const { screen } = useThreadAppTheme(threadType);
+  return (
+    <View style={styles.header}>
+      <ChatbotIcon chatbotId={chatbotId} size={200} disabled={false} />
+      <ChatbotName
+        chatbotId={chatbotId}
+        variant="h24"
+        color={screen.text._10}
+        style={styles.name}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 20, marginVertical: 20, paddingHorizontal: 20 },
+  name: { textAlign: 'center' },
+});

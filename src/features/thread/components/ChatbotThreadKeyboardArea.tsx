@@ -1,0 +1,129 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useChatbotThread } from '@/api/threads/queries';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { IconName } from '@/ui/icons/iconPaths';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { NotificationBadge } from '@/ui/layout/NotificationBadge';
+import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
+
+const TOOLS_PER_PAGE = 12;
+const TOOLS_PER_ROW = 4;
+const EDGE = 20;
+
+interface Tool {
+  key: string;
+  text: string;
+  iconName: IconName;
+  onPress: () => void;
+  showBadge?: boolean;
+}
+
+/** The room's tools, in place of the keyboard. */
+export function ChatbotThreadKeyboardArea() {
+  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations, appLanguage } = useTranslations();
+  const { bottom } = useSafeAreaInsets();
+  const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
+  const navigation = useScreenNavigation();
+  const { data: thread } = useChatbotThread(threadId);
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, PHONE_WIDTH) - 2 * EDGE;
+
+  const tools: Tool[] = [
+    {
+      key: 'memory',
+      text: fixedTexts.thread.memory,
+      iconName: 'database',
+      onPress: () => navigation.navigate('ChatbotThreadMemory', { threadId }),
+      showBadge: thread?.showChatbotBadge,
+    },
+    {
+      key: 'addSituation',
+      text: translations['threadfloatingbutton.addsituation'],
+      iconName: 'film-plus',
+      onPress() {
+        hideKeyboardAreaView();
+        navigation.navigate('ChatbotThreadCreateSceneModal', { threadId });
+      },
+    },
+    {
+      key: 'innerThoughtsList',
+      text: translations['threadfloatingbutton.innerthoughtlist'],
+      iconName: 'heartbeat',
+      onPress: () => navigation.navigate('InnerThoughtsList', { chatbotThreadId: threadId }),
+    },
+    {
+      key: 'bookmarks',
+      text: translations['chatbotThreadBookmarksScreen.title'],
+      iconName: 'bookmark',
+      onPress: () => navigation.navigate('ChatbotThreadBookmarks', { threadId }),
+    },
+  ];
+  const pages = Array.from({ length: Math.ceil(tools.length / TOOLS_PER_PAGE) }, (_, page) =>
+    tools.slice(page * TOOLS_PER_PAGE, (page + 1) * TOOLS_PER_PAGE),
+  );
+
+  function press({ key, onPress }: Tool) {
+    AnalyticsService.track('ClickKeyboardAreaButton', {
+      buttonName: key,
+      languageCode: appLanguage,
+      chatbotId,
+    });
+    onPress();
+  }
+
+  return (
+    <View
+      role="toolbar"
+      aria-label={translations['ui.tools']}
+      style={[styles.panel, { paddingBottom: 16 + bottom, backgroundColor: screen.background._30 }]}
+    >
+      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
+        {pages.map((page) => (
+          <View key={page[0]?.key} style={[styles.page, { width }]}>
+            {page.map((tool) => (
+              <Touchable key={tool.key} onPress={() => press(tool)} style={styles.tool}>
+                <View style={[styles.disc, { backgroundColor: screen.background._10 }]}>
+                  <SvgIcon name={tool.iconName} size={24} color={screen.text._10} />
+                  {tool.showBadge && (
+                    <NotificationBadge size={8} style={styles.badge} threadType={threadType} />
+                  )}
+                </View>
+                <ThemedText variant="p12" color={screen.text._10} style={styles.label}>
+                  {tool.text}
+                </ThemedText>
+              </Touchable>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingTop: 20, paddingHorizontal: EDGE },
+  page: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
+  tool: { width: `${100 / TOOLS_PER_ROW}%`, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  disc: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+  },
+  badge: { top: 3, right: 3 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { NotificationBadge } from '@/ui/layout/NotificationBadge';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
+
+const SIZE = 36;
+
+interface ChatbotThreadKeyboardAreaButtonProps {
+  hasThreadNotification: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Opens the room's tools in place of the keyboard. */
+export function ChatbotThreadKeyboardAreaButton({
+  hasThreadNotification,
+  style,
+}: ChatbotThreadKeyboardAreaButtonProps) {
+  const { threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations } = useTranslations();
+  const area = useKeyboardAvoidingViewContext();
+  const isOpen = area.isKeyboardAreaViewVisible;
+  return (
+    <Touchable
+      aria-label={translations['ui.tools']}
+      aria-expanded={isOpen}
+      onPress={isOpen ? area.hideKeyboardAreaView : area.showKeyboardAreaView}
+      style={[
+        {
+          width: SIZE,
+          height: SIZE,
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: SIZE / 2,
+          backgroundColor: screen.background._50,
+        },
+        style,
+      ]}
+    >
+      <SvgIcon name={isOpen ? 'close' : 'plus'} size={20} color={screen.text._10} />
+      {hasThreadNotification && (
+        <NotificationBadge size={8} style={{ top: 0, right: 0 }} threadType={threadType} />
+      )}
+    </Touchable>
+  );
+}

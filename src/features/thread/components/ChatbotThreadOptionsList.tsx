@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+interface ChatbotThreadOptionsListProps {
+  onClose: () => void;
+}
+
+/** What can be set for a whole room; it stands in the room's drawer. */
+export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
+  const { threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations } = useTranslations();
+  return (
+    <View style={styles.list}>
+      <IconButton
+        name="close"
+        label={translations['ui.close']}
+        variant="naked"
+        size={24}
+        color={screen.text._10}
+        onPress={onClose}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 20 },
+  close: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
+import { Spinner } from '@/ui/layout/Spinner';
+import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useRoomLook } from '../hooks/useRoomLook';
+import { useTapGesture } from '../hooks/useTapGesture';
+import { isDayHeading, keyOfRow, type RoomRow, roomRows } from '../roomRows';
+import { ChatbotMessageListItem } from './ChatbotMessageListItem';
+import { ChatbotThreadHeader } from './ChatbotThreadHeader';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
+import { ToLatestButton } from './ToLatestButton';
+
+interface ConversationProps {
+  /** Oldest first. */
+  messages: readonly ChatbotMessage[];
+  hasOlder: boolean;
+  onReachOldest: () => Promise<unknown>;
+  /** The last message of the thread as the service has it. */
+  lastMessageId?: string;
+}
+
+export function Conversation({
+  messages,
+  hasOlder,
+  onReachOldest,
+  lastMessageId,
+}: ConversationProps) {
+  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const look = useRoomLook(threadType);
+  const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
+  const tap = useTapGesture(hideKeyboardAreaView);
+  const list = useRef<MessageListRef>(null);
+  const [isLatestInView, setLatestInView] = useState(true);
+
+  const renderRow = (row: RoomRow) =>
+    isDayHeading(row) ? (
+      <ChatDateSeparator date={row.day} color={screen.text._50} />
+    ) : (
+      <ChatbotMessageListItem
+        message={row}
+        look={look}
+        chatbotId={chatbotId}
+        isUnanswered={row.id === lastMessageId}
+      />
+    );
+
+  return (
+    <View style={styles.area} {...tap}>
+      <MessageList
+        ref={list}
+        listId={threadId}
+        rows={roomRows(messages, hasOlder)}
+        keyOf={keyOfRow}
+        typeOf={typeOfRow}
+        isHeading={isDayHeading}
+        renderRow={renderRow}
+        onReachOldest={onReachOldest}
+        onLatestInView={setLatestInView}
+        header={
+          hasOlder ? (
+            <View style={styles.older}>
+              <Spinner size={24} color={screen.text._50} />
+            </View>
+          ) : (
+            <ChatbotThreadHeader chatbotId={chatbotId} threadType={threadType} />
+          )
+        }
+        footer={<View style={styles.end} />}
+      />
+      {!isLatestInView && (
+        <ToLatestButton
+          latestId={messages.at(-1)?.id}
+          onPress={() => list.current?.scrollToLatest()}
+        />
+      )}
+    </View>
+  );
+}
+
+const typeOfRow = (row: RoomRow) => (isDayHeading(row) ? 'day' : row.type);
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  older: { alignItems: 'center', paddingVertical: 16 },
+  end: { height: 20 },
+});

@@ -1,0 +1,66 @@
+import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSoftInputMode } from '@/platform/useSoftInputMode';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { KeyboardAvoidingArea } from '@/ui/dialogs/KeyboardAvoidingArea';
+
+interface KeyboardArea {
+  showKeyboardAreaView: () => void;
+  hideKeyboardAreaView: () => void;
+  isKeyboardAreaViewVisible: boolean;
+}
+
+const nothing = () => {};
+
+const KeyboardAreaContext = createContext<KeyboardArea>({
+  showKeyboardAreaView: nothing,
+  hideKeyboardAreaView: nothing,
+  isKeyboardAreaViewVisible: false,
+});
+
+export const useKeyboardAvoidingViewContext = () => use(KeyboardAreaContext);
+
+interface KeyboardAvoidingViewProps {
+  /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
+  KeyboardAreaView: ReactElement;
+  children: ReactNode;
+}
+
+/** Keeps its content above the keyboard, or above a panel in its place. */
+export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvoidingViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [isKeyboardAreaViewVisible, setVisible] = useState(false);
+
+  function showKeyboardAreaView() {
+    setVisible(true);
+    // The panel stands before the keyboard goes, or the content would jump down and up.
+    setTimeout(Keyboard.dismiss);
+  }
+  const hideKeyboardAreaView = () => setVisible(false);
+
+  useSoftInputMode();
+  useHardwareBackButton(() => {
+    hideKeyboardAreaView();
+    return true;
+  }, isKeyboardAreaViewVisible);
+
+  return (
+    <KeyboardAreaContext
+      value={{ showKeyboardAreaView, hideKeyboardAreaView, isKeyboardAreaViewVisible }}
+    >
+      {/* The keyboard covers the space that is kept free of the system's own bar. */}
+      <KeyboardAvoidingArea
+        behavior="padding"
+        keyboardVerticalOffset={-bottom}
+        style={styles.column}
+      >
+        {children}
+        {isKeyboardAreaViewVisible ? KeyboardAreaView : <View style={{ height: bottom }} />}
+      </KeyboardAvoidingArea>
+    </KeyboardAreaContext>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1 } });

@@ -1,0 +1,108 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { BlockableArea } from '@/ui/dialogs/BlockableArea';
+
+const WIDTH = 300;
+
+interface RoomDrawerProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What the drawer holds. */
+  panel: ReactNode;
+  backgroundColor: string;
+  children: ReactNode;
+}
+
+/**
+ * Slides in from the right over the room. It is part of the screen, so a screen that is opened from it
+ * lies above it, and it is still open when the person comes back.
+ */
+export function RoomDrawer({ isOpen, onClose, panel, backgroundColor, children }: RoomDrawerProps) {
+  const [isShown, setShown] = useState(isOpen);
+  if (isOpen && !isShown) setShown(true);
+
+  useHardwareBackButton(() => {
+    onClose();
+    return true;
+  }, isOpen);
+
+  return (
+    <>
+      <BlockableArea isBlocked={isOpen}>{children}</BlockableArea>
+      {isShown && (
+        <SlidingPanel
+          isOpen={isOpen}
+          onClose={onClose}
+          onGone={() => setShown(false)}
+          backgroundColor={backgroundColor}
+        >
+          {panel}
+        </SlidingPanel>
+      )}
+    </>
+  );
+}
+
+interface SlidingPanelProps extends Omit<RoomDrawerProps, 'panel'> {
+  onGone: () => void;
+}
+
+function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: SlidingPanelProps) {
+  const { translations } = useTranslations();
+  const { top, bottom } = useSafeAreaInsets();
+  const isMotionReduced = useReducedMotion();
+  const [position] = useState(() => new Animated.Value(0));
+  const panel = useRef<View>(null);
+
+  const slide = useEffectEvent(() => {
+    Animated.timing(position, {
+      toValue: isOpen ? 1 : 0,
+      duration: isMotionReduced ? 0 : 200,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => finished && !isOpen && onGone());
+  });
+  useEffect(() => slide(), [isOpen]);
+  useEffect(() => panel.current?.focus(), []);
+
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      </Animated.View>
+      <Animated.View
+        ref={panel}
+        role="dialog"
+        aria-modal
+        aria-label={translations['ui.options']}
+        tabIndex={-1}
+        style={[
+          styles.panel,
+          { paddingTop: top, paddingBottom: bottom, backgroundColor, transform: [{ translateX }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: WIDTH,
+    maxWidth: '85%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { NotificationBadge } from '@/ui/layout/NotificationBadge';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+interface ToLatestButtonProps {
+  latestId?: string;
+  onPress: () => void;
+}
+
+/** The way back for who reads further up. It tells when something new has come below. */
+export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
+  const { threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations } = useTranslations();
+  const [seenId] = useState(latestId);
+  const hasNew = latestId !== seenId;
+  return (
+    <Touchable
+      aria-label={translations[hasNew ? 'ui.message.new' : 'ui.message.to_latest']}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: screen.background._50 }]}
+    >
+      <SvgIcon name="chevron-down" size={20} color={screen.text._10} />
+      {hasNew && <NotificationBadge size={10} style={styles.badge} threadType={threadType} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)',
+  },
+  badge: { top: 0, right: 0 },
+});

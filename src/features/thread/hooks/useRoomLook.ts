@@ -1,0 +1,21 @@
+import type { ThreadType } from '@/api/threads/contract';
+import { type MessageLook, themePalette } from '@/ui/chat/messageLook';
+import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useUserFontSize } from '@/ui/theme/userPreferences';
+
+/** How all messages of a room are drawn. */
+export function useRoomLook(threadType?: ThreadType): MessageLook {
+  const theme = useThreadAppTheme(threadType);
+  const { main, system, timestamp } = MESSAGE_FONT_SIZES[useUserFontSize()];
+  return {
+    palette: themePalette(theme),
+    text: main,
+    strongText: main,
+    notice: system,
+    mark: timestamp,
+    ownSide: 'right',
+    tidiesReplies: true,
+    breaksNarration: false,
+  };
+}

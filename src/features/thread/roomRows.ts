@@ -1,0 +1,31 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+
+/** A day heading: the time of the first message of its day. */
+export type DayHeading = { day: number };
+export type RoomRow = ChatbotMessage | DayHeading;
+
+export const isDayHeading = (row: RoomRow): row is DayHeading => 'day' in row;
+
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+
+/** A heading keeps its key when earlier messages of its day come in. */
+export const keyOfRow = (row: RoomRow) =>
+  isDayHeading(row) ? `day-${startOfDay(row.day)}` : row.id;
+
+/**
+ * Messages, oldest first, with a heading above each day. Above the oldest loaded one stands none
+ * while more of its day may come. What was stopped takes no space.
+ */
+export function roomRows(messages: readonly ChatbotMessage[], hasOlder: boolean): RoomRow[] {
+  const rows: RoomRow[] = [];
+  let endOfDay = -Infinity;
+  for (const message of messages) {
+    if (message.status === 'ABORTED') continue;
+    if (message.createdAt >= endOfDay) {
+      endOfDay = new Date(message.createdAt).setHours(24, 0, 0, 0);
+      if (rows.length > 0 || !hasOlder) rows.push({ day: message.createdAt });
+    }
+    rows.push(message);
+  }
+  return rows;
+}

@@ -1,0 +1,24 @@
+import { type Block, readMarkdown, type Span } from './readMarkdown';
+import { tidyReply } from './tidyReply';
+
+const wordsOf = (spans: readonly Span[]): string =>
+  spans.map((span) => (typeof span === 'string' ? span : wordsOf(span.spans))).join('');
+
+function linesOf(block: Block): string[] {
+  switch (block.kind) {
+    case 'paragraph':
+      return [wordsOf(block.spans)];
+    case 'picture':
+      return [block.description];
+    case 'quote':
+      return block.blocks.flatMap(linesOf);
+    case 'table':
+      return block.rows.flat().map(wordsOf);
+    case 'rule':
+      return [];
+  }
+}
+
+/** What a message says without its marks, to be read out. */
+export const plainText = (written: string): string =>
+  readMarkdown(tidyReply(written)).flatMap(linesOf).filter(Boolean).join('\n');
