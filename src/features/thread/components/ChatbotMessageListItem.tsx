@@ -73,7 +73,9 @@ function CharacterMessage({ message, look, chatbotId }: MessageRowProps & { chat
       avatar={<ChatbotIcon chatbotId={chatbotId} size={AVATAR} disabled={false} />}
       name={<ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />}
       isLiked={uid !== '' && message.likedBy?.includes(uid)}
-      control={isInProgress && <StopButton message={message} color={look.palette.beside} />}
+      control={
+        isInProgress ? <StopButton message={message} color={look.palette.beside} /> : undefined
+      }
       onDoublePress={isReply && likeMessage ? () => likeMessage(message) : undefined}
       onOpenMenu={openMessageMenu && !isInProgress ? () => openMessageMenu(message) : undefined}
     />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChatbotThread } from '@/api/threads/queries';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
@@ -22,7 +23,7 @@ const TOOLS_PER_ROW = 4;
 const EDGE = 20;
 
 interface Tool {
-  key: string;
+  key: AnalyticsEvents['ClickKeyboardAreaButton']['buttonName'];
   text: string;
   iconName: IconName;
   onPress: () => void;
