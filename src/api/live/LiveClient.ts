@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-
 import type { LiveEvents } from './contract';
 import type { LiveDocument } from './documents';
 
@@ -42,6 +40,7 @@ type Timer = ReturnType<typeof setTimeout>;
 /** Speaks the AppSync protocol: one socket for all subscriptions, opened again after every loss. */
 export class LiveClient {
   private readonly subscriptions = new Map<string, Subscription>();
+  private count = 0;
   private socket?: WebSocket;
   private acknowledgedAt = 0;
   private silenceLimit = SILENCE_LIMIT;
@@ -56,7 +55,7 @@ export class LiveClient {
   ) {}
 
   subscribe<Field extends keyof LiveEvents>(request: Request<Field>, observer: Observer<Field>) {
-    const id = randomUUID();
+    const id = String(++this.count);
     const subscription = { request, observer } as unknown as Subscription;
     this.subscriptions.set(id, subscription);
     clearTimeout(this.linger);

@@ -1,0 +1,47 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+
+import { uploadImage } from './uploadImage';
+
+const STORE = 'https://store.example/put?permission=1';
+const picture = { path: 'blob:picture', userId: 'a', contentType: 'image/png' };
+
+function serve(presigned: object, stored: Response) {
+  const requests: { address: string; settings?: RequestInit }[] = [];
+  global.fetch = jest.fn(async (address, settings) => {
+    requests.push({ address: String(address), settings });
+    if (address === picture.path) return new Response('bytes');
+    return address === STORE ? stored : Response.json(presigned);
+  });
+  return requests;
+}
+
+beforeEach(() => deviceStorage.setItem('cnTesselToken', '"secret"'));
+
+test('the bytes go to the store without the token, each picture under a name of its own', async () => {
+  const requests = serve({ uploadUrl: STORE, fileUrl: 'https://shown.example/1' }, new Response());
+  expect(await uploadImage(picture)).toBe('https://shown.example/1');
+  await uploadImage(picture);
+
+  const put = requests.find(({ address }) => address === STORE);
+  expect(put?.settings).toMatchObject({
+    method: 'PUT',
+    headers: { 'Content-Type': 'image/png' },
+  });
+  expect(Object.keys(put?.settings?.headers ?? {})).toEqual(['Content-Type']);
+  const names = requests
+    .filter(({ address }) => address.endsWith('/images/presigned-url'))
+    .map(({ settings }) => JSON.parse(String(settings?.body)).fileName as string);
+  expect(names).toEqual([
+    expect.stringMatching(/^public\/profile\/a\/[\w-]{36}$/),
+    expect.anything(),
+  ]);
+  expect(new Set(names).size).toBe(2);
+});
+
+test.each([
+  [{ uploadUrl: STORE }, 200, 'Failed to get presigned URL or file URL'],
+  [{ uploadUrl: STORE, fileUrl: 'x' }, 403, '이미지 업로드 실패: 403 - expired'],
+])('%j answered with %i fails', async (presigned, status, message) => {
+  serve(presigned, new Response('expired', { status }));
+  await expect(uploadImage(picture)).rejects.toThrow(message);
+});
