@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
   text: {
     ...Typography.p14,
     flex: 1,
+    // A browser's field has a width of its own, and would scroll a narrow box sideways.
+    minWidth: 0,
     margin: 0,
     padding: 0,
     // The box shows the focus. A browser's own outline has a style that ignores the width.

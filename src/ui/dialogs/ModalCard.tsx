@@ -47,6 +47,6 @@ export function ModalCard({
 }
 
 const styles = StyleSheet.create({
-  card: { maxWidth: '100%', maxHeight: '90%', borderRadius: 20, overflow: 'hidden' },
+  card: { maxWidth: '92%', maxHeight: '90%', borderRadius: 20, overflow: 'hidden' },
   content: { gap: 24, padding: 20 },
 });

@@ -1,9 +1,10 @@
-import { createContext, type ReactNode, type RefObject, use, useId, useRef } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useId, useRef, useState } from 'react';
 import {
   Animated,
   type ColorValue,
   Keyboard,
   Modal,
+  Platform,
   Pressable,
   StyleSheet,
   type TextInput,
@@ -33,8 +34,17 @@ export function ModalTitle(props: ThemedTextProps) {
  * The field that has the focus when its dialog opens. With `autoFocus` a browser would take the
  * field for the place where the focus was before, and Android often shows no keyboard.
  */
-export function FirstInput(props: Omit<InputProps, 'ref'>) {
-  return <Input ref={use(ModalPartsContext)?.firstInput} {...props} />;
+export function FirstInput(props: Omit<InputProps, 'ref' | 'selection'>) {
+  const end = props.value?.length ?? 0;
+  const [selection] = useState({ start: end, end });
+  return (
+    <Input
+      ref={use(ModalPartsContext)?.firstInput}
+      {...props}
+      // Phones begin at the end of the text by themselves.
+      {...(Platform.OS === 'web' && { selection })}
+    />
+  );
 }
 
 export interface ModalWindowProps {

@@ -84,7 +84,11 @@ function ReasonModalBody({
                   setChoice({ reason: isOwn ? '' : each.title, reasonType: each.key });
                 }}
               >
-                <Radio checked={isChosen} inheritThreadTheme={inheritThreadTheme} />
+                <Radio
+                  checked={isChosen}
+                  style={styles.mark}
+                  inheritThreadTheme={inheritThreadTheme}
+                />
                 <View style={styles.texts}>
                   <ThemedText variant="p14" {...appearance}>
                     {each.title}
@@ -141,6 +145,7 @@ const styles = StyleSheet.create({
   reasons: { gap: 12 },
   reason: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+  mark: { flexShrink: 0 },
   texts: { flexShrink: 1, gap: 2 },
   ownReason: { height: 80, borderRadius: 10, paddingVertical: 10 },
   ownWords: { height: '100%', textAlignVertical: 'top' },
