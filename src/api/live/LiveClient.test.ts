@@ -111,12 +111,12 @@ describe('over time', () => {
     const listener = subscribeTo(client, 'a');
     FakeSocket.last.accept();
     expect(Array.from({ length: 8 }, pauseAfterLoss)).toEqual([
-      500, 1000, 2000, 4000, 8000, 16000, 30000, 30000,
+      500, 1000, 2000, 4000, 8000, 10000, 10000, 10000,
     ]);
     FakeSocket.last.accept();
     expect(listener.started).toHaveBeenCalledTimes(2);
     // A service that accepts and fails at once gets no rest from short pauses.
-    expect(pauseAfterLoss()).toBe(30_000);
+    expect(pauseAfterLoss()).toBe(10_000);
     FakeSocket.last.accept();
     jest.advanceTimersByTime(31_000);
     expect(pauseAfterLoss()).toBe(500);

@@ -4,7 +4,8 @@ import type { LiveDocument } from './documents';
 const HANDSHAKE_LIMIT = 15_000;
 const SILENCE_LIMIT = 90_000;
 const FIRST_PAUSE = 500;
-const LONGEST_PAUSE = 30_000;
+/** Someone may be waiting for a reply: they should see it soon after the service is back. */
+const LONGEST_PAUSE = 10_000;
 /** A connection that held this long ends a row of failures. */
 const STEADY_AFTER = 30_000;
 /** A quick change of screen should not open a new connection. */
