@@ -16,6 +16,8 @@ import { FirstInput } from './ModalWindow';
 export interface EditTextOptions extends AppearanceProps {
   title: string;
   defaultValue?: string;
+  /** What was written before and could not be saved. */
+  draft?: string;
   placeholder?: string;
   /** A text that is longer from the start may stay as long as it is. */
   limit?: TextLimit;
@@ -38,6 +40,7 @@ interface EditTextCardProps extends EditTextOptions {
 export function EditTextCard({
   title,
   defaultValue = '',
+  draft = defaultValue,
   placeholder,
   limit,
   isTrimmed = false,
@@ -54,7 +57,7 @@ export function EditTextCard({
   const appearance = { inheritThreadTheme, threadType };
   const { tokens } = useAppearance(appearance);
   const usualLimit = useTextLimit(limit);
-  const [text, setText] = useState(defaultValue);
+  const [text, setText] = useState(draft);
 
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, defaultValue.length);

@@ -6,19 +6,25 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { ModalWindow, type ModalWindowProps } from './ModalWindow';
 
 interface ModalCardProps extends ModalWindowProps, AppearanceProps {
+  /** "flex-start" leaves the lower part of the screen in view. */
+  placement?: 'center' | 'flex-start';
   width?: ViewStyle['width'];
   backdropColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
 }
 
+const BELOW_HEADER = 70;
+
 /** The card of every centred dialog. What does not fit on the screen scrolls. */
 export function ModalCard({
+  placement = 'center',
   width = '80%',
   backdropColor,
   style,
@@ -28,13 +34,20 @@ export function ModalCard({
   ...window
 }: ModalCardProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { top } = useSafeAreaInsets();
   return (
     <ModalWindow
-      placement="center"
+      placement={placement}
       backdropColor={backdropColor ?? tokens['base-status-dimmed']}
       {...window}
     >
-      <View style={[styles.card, { width, backgroundColor: tokens['base-grayscale-background'] }]}>
+      <View
+        style={[
+          styles.card,
+          { width, backgroundColor: tokens['base-grayscale-background'] },
+          placement === 'flex-start' && { marginTop: top + BELOW_HEADER },
+        ]}
+      >
         <ScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, style]}

@@ -1,0 +1,62 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { appThemeAtom } from '@/ui/theme/useAppearance';
+
+import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
+
+/** Names the chat mode of a thread. Where there is none, it asks for one by itself, once. */
+export function ChatbotThreadModeButton({ chatbotThreadId }: { chatbotThreadId: string }) {
+  const { translations } = useTranslations();
+  const { modeId, chatMode, isModeMissing, handleShowModeSelector } = useThreadSettingActions({
+    threadId: chatbotThreadId,
+  });
+  // The person's own theme in a lite room too, like the chip beside it.
+  const color = useAtomValue(appThemeAtom).screen.background._90;
+  const title = modeId
+    ? (chatMode?.title ?? '')
+    : translations['chatbotthreadmodebutton.noneselectlabel'];
+
+  const hasAsked = useRef(false);
+  const ask = useEffectEvent(() => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    handleShowModeSelector();
+  });
+  useEffect(() => {
+    if (isModeMissing) ask();
+  }, [isModeMissing]);
+
+  return (
+    <Touchable
+      aria-label={`${translations['chatbotthreadmodemodal.header.title']}: ${title}`}
+      onPress={handleShowModeSelector}
+      style={[styles.pill, { backgroundColor: hexToRGBA(color, 0.06) }]}
+    >
+      <ThemedText variant="h14" color={color} numberOfLines={1} style={styles.title}>
+        {title}
+      </ThemedText>
+      <SvgIcon name="chevron-right" size={14} color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 10,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderRadius: 20,
+  },
+  title: { flexShrink: 1 },
+});

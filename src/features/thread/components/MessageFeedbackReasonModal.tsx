@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FeedbackType } from '@/api/feedbacks/contract';
+import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { FEEDBACK_OPTIONS, type FeedbackDownReason } from '../feedbackOptions';
+import { DownReasons, OpinionBox } from './FeedbackReasons';
+import { SystemMessageDecoration } from './SystemMessageDecoration';
+
+interface MessageFeedbackReasonModalParams extends AppearanceProps {
+  feedbackType: FeedbackType;
+  messageId: string;
+}
+
+const THANKS_TIME = 3000;
+
+function MessageFeedbackReasonModalBody({
+  feedbackType,
+  messageId,
+  resolveAndHide,
+  hide,
+  ...appearance
+}: MessageFeedbackReasonModalParams & AsyncModalProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  const { mutateAsync: updateFeedback, isPending } = useUpdateMessageFeedback({ messageId });
+  const [isExplaining, setExplaining] = useState(false);
+  const [reason, setReason] = useState('');
+  const [selectedReasons, setSelectedReasons] = useState<readonly FeedbackDownReason[]>([]);
+  const { emoji, textKey } = FEEDBACK_OPTIONS[feedbackType];
+
+  const leave = useEffectEvent(hide);
+  useEffect(() => {
+    if (isExplaining) return;
+    const timer = setTimeout(leave, THANKS_TIME);
+    return () => clearTimeout(timer);
+  }, [isExplaining]);
+
+  /** After a failure all that was written stands as it was, for another try. */
+  const save = () =>
+    updateFeedback({
+      reason,
+      ...(selectedReasons.length > 0 && { selectedReasons: [...selectedReasons] }),
+    }).then(
+      () => void resolveAndHide(),
+      () => {},
+    );
+
+  return (
+    <ModalCard
+      placement="flex-start"
+      onRequestClose={hide}
+      onBackdropPress={isExplaining ? undefined : hide}
+      style={styles.card}
+      {...appearance}
+    >
+      <SystemMessageDecoration />
+      {isExplaining ? (
+        <>
+          <View style={styles.header}>
+            <ModalTitle variant="Hd14" color={tokens['text-pink-primary']} style={styles.title}>
+              {translations[`app.messageFeedback.title.${feedbackType}`]}
+            </ModalTitle>
+            <IconButton
+              name="close"
+              label={translations['ui.close']}
+              variant="naked"
+              size={20}
+              onPress={hide}
+              {...appearance}
+            />
+          </View>
+          {feedbackType === 'down' ? (
+            <DownReasons
+              {...{ reason, setReason, selectedReasons, setSelectedReasons }}
+              {...appearance}
+            />
+          ) : (
+            <OpinionBox {...{ reason, setReason }} {...appearance} />
+          )}
+          <Button type="bg" color="primary" disabled={isPending} onPress={save} {...appearance}>
+            {translations.confirm}
+          </Button>
+        </>
+      ) : (
+        <>
+          <ModalTitle variant="Bd14" style={styles.thanks} {...appearance}>
+            {fillPlaceholders(translations[`app.messageFeedback.init.${feedbackType}`], {
+              feedback: `${emoji} (${translations[textKey]})`,
+            })}
+          </ModalTitle>
+          <Button
+            size="M"
+            type="stroke"
+            color="primary"
+            onPress={() => setExplaining(true)}
+            style={styles.leaveReason}
+            {...appearance}
+          >
+            {translations['app.messageFeedback.button.leaveReason']}
+          </Button>
+        </>
+      )}
+      <SystemMessageDecoration />
+      <CustomActivityIndicator loading={isPending} {...appearance} />
+    </ModalCard>
+  );
+}
+
+/** Thanks for a rating and goes by itself, unless the person wants to say why. */
+export const MessageFeedbackReasonModal = createAsyncModal<MessageFeedbackReasonModalParams>(
+  'MessageFeedbackReasonModal',
+  MessageFeedbackReasonModalBody,
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  title: { flex: 1, paddingLeft: 28, textAlign: 'center' },
+  thanks: { textAlign: 'center' },
+  leaveReason: { alignSelf: 'center' },
+});

@@ -1,0 +1,175 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { FeedbackType } from '@/api/feedbacks/contract';
+import { useMessageFeedback } from '@/api/feedbacks/queries';
+import type { ChatbotMessage } from '@/api/messages/contract';
+import type { TextKey } from '@/i18n/texts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import type { IconName } from '@/ui/icons/iconPaths';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
+import { useIsRatable } from '../hooks/useIsRatable';
+import { type MessageOption, messageOptions } from '../messageOptions';
+
+export type MessageLongPressAction =
+  { action: MessageOption } | { action: 'feedback'; feedbackType: FeedbackType };
+
+interface MessageLongPressModalParams extends AppearanceProps {
+  message: ChatbotMessage;
+}
+
+interface OptionLook {
+  iconName: IconName;
+  label: TextKey;
+  color?: string;
+}
+
+const looks: Readonly<Record<MessageOption, OptionLook>> = {
+  bookmark: { iconName: 'bookmark', label: 'chatbotThreadBookmarksScreen.do-bookmark' },
+  edit: { iconName: 'edit', label: 'edit_message.option' },
+  copy: { iconName: 'copy', label: 'copy_message.option' },
+  delete: { iconName: 'trash', label: 'delete_message.option', color: Palette.alert._50 },
+};
+
+const bookmarked: OptionLook = {
+  iconName: 'bookmark-fill',
+  label: 'chatbotThreadBookmarksScreen.cancel-bookmark',
+};
+
+function MessageLongPressModalBody({
+  message,
+  inheritThreadTheme,
+  threadType,
+  resolveAndHide,
+}: MessageLongPressModalParams & AsyncModalProps<MessageLongPressAction>) {
+  const { translations } = useTranslations();
+  const appearance = { inheritThreadTheme, threadType };
+  const { tokens } = useAppearance(appearance);
+  const isRatable = useIsRatable(message);
+  return (
+    <View style={[styles.menu, { backgroundColor: tokens['base-grayscale-background'] }]}>
+      <ModalTitle style={styles.unseen}>{translations['ui.message.menu']}</ModalTitle>
+      {isRatable && (
+        <RatingSection
+          messageId={message.id}
+          onRate={(feedbackType) => void resolveAndHide({ action: 'feedback', feedbackType })}
+          {...appearance}
+        />
+      )}
+      {messageOptions(message).map((action, index) => {
+        const look =
+          action === 'bookmark' && message.bookmarkedAt != null ? bookmarked : looks[action];
+        return (
+          <OptionListItem
+            key={action}
+            iconName={look.iconName}
+            label={translations[look.label]}
+            color={look.color ?? tokens['text-grayscale-primary']}
+            onPress={() => void resolveAndHide({ action })}
+            lineColor={index > 0 ? tokens['base-grayscale-light'] : undefined}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+interface RatingSectionProps extends AppearanceProps {
+  messageId: string;
+  onRate: (feedbackType: FeedbackType) => void;
+}
+
+/** Only for a reply that has no rating yet, which is known once the service was asked. */
+function RatingSection({ messageId, onRate, ...appearance }: RatingSectionProps) {
+  const { translations } = useTranslations();
+  const { data: feedback, isPending } = useMessageFeedback({ messageId });
+  if (isPending || feedback?.content || feedback?.selectedReasons?.length) return null;
+  return (
+    <View style={styles.rating}>
+      <ThemedText variant="p13" style={styles.question} {...appearance}>
+        {translations['app.messageFeedback.howWasThisAnswer']}
+      </ThemedText>
+      <View style={styles.choices}>
+        {FEEDBACKS.map((type) => {
+          const { emoji, textKey } = FEEDBACK_OPTIONS[type];
+          const isChosen = type === feedback?.type;
+          return (
+            <Touchable key={type} onPress={() => onRate(type)} style={styles.choice}>
+              <View style={[styles.circle, isChosen && styles.chosen]}>
+                <ThemedText aria-hidden variant="p18">
+                  {emoji}
+                </ThemedText>
+              </View>
+              <ThemedText variant="p12" style={styles.question} {...appearance}>
+                {translations[textKey]}
+              </ThemedText>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+interface OptionListItemProps {
+  iconName: IconName;
+  label: string;
+  color: string;
+  /** Of the line above it. */
+  lineColor?: string;
+  onPress: () => void;
+}
+
+function OptionListItem({ iconName, label, color, lineColor, onPress }: OptionListItemProps) {
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[styles.option, lineColor && { borderTopWidth: 1, borderColor: lineColor }]}
+    >
+      <SvgIcon name={iconName} size={20} color={color} />
+      <ThemedText variant="p16" color={color} style={styles.label}>
+        {label}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+/** What can be done about a message. The person closes it, or chooses one thing. */
+export const MessageLongPressModal = createAsyncBottomSheetModal<
+  MessageLongPressModalParams,
+  MessageLongPressAction
+>('MessageLongPressModal', MessageLongPressModalBody, { isFloating: true });
+
+const styles = StyleSheet.create({
+  menu: { borderRadius: 20, paddingHorizontal: 20, paddingVertical: 8 },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  rating: { gap: 12, paddingVertical: 12 },
+  question: { textAlign: 'center' },
+  choices: { flexDirection: 'row' },
+  choice: { flex: 1, alignItems: 'center', gap: 6 },
+  circle: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: Palette.bg.pink,
+  },
+  chosen: { backgroundColor: Palette.pink._50 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 8,
+  },
+  label: { flexShrink: 1 },
+});

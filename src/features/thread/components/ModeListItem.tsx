@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatMode } from '@/api/chat-modes/contract';
+import type { ThreadSettings } from '@/api/threads/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { JamBadge } from '@/ui/controls/JamBadge';
+import type { OptionalElement } from '@/ui/controls/OptionalElement';
+import { Radio } from '@/ui/controls/Radio';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+interface ModeListItemProps {
+  mode: ChatMode;
+  chatSetting: ThreadSettings;
+  onPress: (chatSetting: ThreadSettings) => void;
+  accessoryRight?: OptionalElement;
+  inheritThreadTheme?: boolean;
+}
+
+export function ModeListItem({
+  mode,
+  chatSetting,
+  onPress,
+  accessoryRight,
+  inheritThreadTheme,
+}: ModeListItemProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { id, title, description, price, promotionPrice, isMainType } = mode;
+  const isChosen = id === chatSetting.modeId;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      onPress={() => onPress({ modeId: id })}
+      style={styles.row}
+    >
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <ThemedText variant="Hd16" inheritThreadTheme={inheritThreadTheme}>
+            {title}
+          </ThemedText>
+          {isMainType && (
+            <Chip
+              status="border"
+              label={translations['app.chatbotThread.modeSelectModal.titleItem']}
+              inheritThreadTheme={inheritThreadTheme}
+            />
+          )}
+          {accessoryRight}
+          {price ? (
+            <JamBadge
+              size={16}
+              amount={promotionPrice ?? price}
+              prevPrice={price}
+              inheritThreadTheme={inheritThreadTheme}
+            />
+          ) : null}
+        </View>
+        {description ? (
+          <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
+            {description}
+          </ThemedText>
+        ) : null}
+      </View>
+      <Radio checked={isChosen} inheritThreadTheme={inheritThreadTheme} style={styles.mark} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  mark: { flexShrink: 0 },
+});

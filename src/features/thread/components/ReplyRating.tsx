@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useMessageFeedback } from '@/api/feedbacks/queries';
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
+import { useIsRatable } from '../hooks/useIsRatable';
+
+interface ReplyRatingProps {
+  message: ChatbotMessage;
+  /** Of a bubble. */
+  backgroundColor: string;
+  onPress: () => void;
+}
+
+/** Under a reply: what the person thought of it, or the smileys that ask for it. */
+export function ReplyRating(props: ReplyRatingProps) {
+  return useIsRatable(props.message) && <Smileys {...props} />;
+}
+
+function Smileys({ message, backgroundColor, onPress }: ReplyRatingProps) {
+  const { translations } = useTranslations();
+  const { data: feedback } = useMessageFeedback({ messageId: message.id });
+  const rating = feedback?.type;
+  return (
+    <View
+      role="group"
+      aria-label={translations['app.messageFeedback.howWasThisAnswer']}
+      style={[styles.row, !rating && styles.open]}
+    >
+      {(rating ? [rating] : FEEDBACKS).map((type) => (
+        <Touchable
+          key={type}
+          aria-label={translations[FEEDBACK_OPTIONS[type].textKey]}
+          onPress={onPress}
+          style={[styles.circle, { backgroundColor }]}
+        >
+          <ThemedText variant="p14">{FEEDBACK_OPTIONS[type].emoji}</ThemedText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6 },
+  open: { opacity: 0.5 },
+  circle: {
+    minWidth: 26,
+    minHeight: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useChatModes } from '@/api/chat-modes/queries';
+import type { ThreadSettings } from '@/api/threads/contract';
+import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { ModeListItem } from './ModeListItem';
+
+interface StoryModeModalParams {
+  initialChatSetting: ThreadSettings;
+  chatbotThreadId: string;
+}
+
+function StoryModeModalBody({
+  initialChatSetting,
+  chatbotThreadId,
+  resolveAndHide,
+  hide,
+}: StoryModeModalParams & AsyncModalProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { data: modes, isFetching, refetch } = useChatModes();
+  const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
+  const [chatSetting, setChatSetting] = useState(initialChatSetting);
+  const canSave = modes?.some(({ id, disabled }) => id === chatSetting.modeId && !disabled);
+
+  /** A refusal is told by the mutation; the dialog stays for another try. */
+  const save = () =>
+    updateThread({ chatbotThreadId, data: { threadSettings: chatSetting } }).then(
+      () => void resolveAndHide(),
+      () => {},
+    );
+
+  return (
+    <ModalCard width="88%" onRequestClose={hide} style={styles.card}>
+      <ModalHeader
+        title={translations['chatbotthreadmodemodal.header.title']}
+        titlePosition="center"
+        onClose={hide}
+      />
+      <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']} style={styles.centred}>
+        {translations['chatbotthreadmodemodal.modeischangablelabel']}
+      </ThemedText>
+      <CustomActivityIndicator
+        loading={!modes && isFetching}
+        absoluteFill={false}
+        style={styles.loading}
+      />
+      {!modes && !isFetching && (
+        <View role="alert" style={styles.failure}>
+          <ThemedText variant="Bd14" style={styles.centred}>
+            {translations['ui.load_failed']}
+          </ThemedText>
+          <Button size="M" type="stroke" color="primary" onPress={() => refetch()}>
+            {translations['ui.retry']}
+          </Button>
+        </View>
+      )}
+      {modes && (
+        <View
+          role="radiogroup"
+          aria-label={translations['chatbotthreadmodemodal.header.title']}
+          style={styles.modes}
+        >
+          {modes.map((mode) => (
+            <ModeListItem
+              key={mode.id}
+              mode={mode}
+              chatSetting={chatSetting}
+              onPress={setChatSetting}
+              accessoryRight={
+                mode.disabled && (
+                  <Chip
+                    status="off"
+                    label={translations['chatbotthreadmodemodal.modeTemporarilyDisabled']}
+                  />
+                )
+              }
+            />
+          ))}
+        </View>
+      )}
+      <Button type="bg" color={canSave ? 'primary' : 'gray'} disabled={!canSave} onPress={save}>
+        {translations.complete}
+      </Button>
+    </ModalCard>
+  );
+}
+
+/** Asks in which way, and for how much jam, the character shall answer; and saves it. */
+export const StoryModeModal = createAsyncModal<StoryModeModalParams>(
+  'StoryModeModal',
+  StoryModeModalBody,
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 28 },
+  centred: { textAlign: 'center' },
+  loading: { minHeight: 200 },
+  failure: { alignItems: 'center', justifyContent: 'center', gap: 16, minHeight: 200 },
+  modes: { marginBottom: 8 },
+});

@@ -1,0 +1,28 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { addOpacityToColor } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+const COLOR = Palette.pink._30;
+
+/** A rule across a card, with a heart in its middle. */
+export function SystemMessageDecoration() {
+  return (
+    <View aria-hidden style={styles.row}>
+      <Hairline />
+      <SvgIcon name="heart-filled" size={14} color={COLOR} />
+      <Hairline />
+    </View>
+  );
+}
+
+const Hairline = () => (
+  <LinearGradient colors={[addOpacityToColor(COLOR, 0), COLOR]} style={styles.line} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flex: 1, height: 2 },
+});

@@ -1,0 +1,29 @@
+import type { FeedbackType } from '@/api/feedbacks/contract';
+import type { TextKey } from '@/i18n/texts';
+
+/** In the order of display. */
+export const FEEDBACKS: readonly FeedbackType[] = ['up', 'neutral', 'down'];
+
+export const FEEDBACK_OPTIONS: Readonly<Record<FeedbackType, { emoji: string; textKey: TextKey }>> =
+  {
+    up: { emoji: '😍', textKey: 'app.feedback.up' },
+    neutral: { emoji: '😐', textKey: 'app.feedback.neutral' },
+    down: { emoji: '😡', textKey: 'app.feedback.down' },
+  };
+
+/** What can be wrong with a reply. The service knows them by these names. */
+export const FEEDBACK_DOWN_REASONS = [
+  'length',
+  'grammar',
+  'character',
+  'setting',
+  'speechPattern',
+  'situationDescription',
+  'contextRecognition',
+  'eventMemory',
+  'currentSituation',
+  'similarResponse',
+  'foreignLanguage',
+] as const;
+
+export type FeedbackDownReason = (typeof FEEDBACK_DOWN_REASONS)[number];

@@ -1,0 +1,25 @@
+import type { FeedbackType } from '@/api/feedbacks/contract';
+import { useCreateMessageFeedbackMutation } from '@/api/feedbacks/mutations';
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+import { MessageFeedbackReasonModal } from '../components/MessageFeedbackReasonModal';
+
+/** Stores what the person thinks of a reply, and then asks why. */
+export function useHandleMessageFeedback() {
+  const { threadType } = useChatbotThreadStateContext();
+  const { show } = useAsyncModal(MessageFeedbackReasonModal);
+  const { mutateAsync: createFeedback } = useCreateMessageFeedbackMutation();
+  return {
+    async handlePressFeedback(message: ChatbotMessage, feedback: FeedbackType) {
+      await createFeedback({ message, feedback });
+      void show({
+        feedbackType: feedback,
+        messageId: message.id,
+        inheritThreadTheme: true,
+        threadType,
+      });
+    },
+  };
+}

@@ -1,0 +1,124 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import {
+  useAbortChatbotMessageMutation,
+  useDeleteChatbotSituationScriptMutation,
+  useRetryChatMessage,
+  useUpdateChatbotMessageMutation,
+} from '@/api/messages/mutations';
+import { useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { copyText } from '@/platform/copyText';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+import { MessageLongPressModal } from '../components/MessageLongPressModal';
+import type { RoomActions } from '../components/RoomActions';
+import { messageOptions } from '../messageOptions';
+import { use10JamBusyHour } from './use10JamBusyHour';
+import { useHandleMessageEdit } from './useHandleMessageEdit';
+import { useHandleMessageFeedback } from './useHandleMessageFeedback';
+
+interface MessageActionsOptions {
+  /** Lets the person choose which messages go. */
+  onPressDelete: () => void;
+}
+
+/**
+ * All that can be done about the messages of a room. Changes come back as live events; what fails in
+ * silence here leaves the message as it was.
+ */
+export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
+  const { threadId, threadType } = useChatbotThreadStateContext();
+  const appearance = { inheritThreadTheme: true, threadType };
+  const { translations } = useTranslations();
+  const uid = useAuthUserId();
+  const toast = useToast();
+  const { show: showMenu } = useAsyncModal(MessageLongPressModal);
+  const { show: showNotice } = useAsyncModal(AgreeModal);
+  const { showBusyHourOnAbortModal } = use10JamBusyHour();
+  const { handlePressEdit } = useHandleMessageEdit();
+  const { handlePressFeedback } = useHandleMessageFeedback();
+  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
+  const { mutateAsync: deleteSituation } = useDeleteChatbotSituationScriptMutation();
+  const { mutateAsync: retryMessage } = useRetryChatMessage();
+
+  const copy = ({ message = '' }: ChatbotMessage) =>
+    copyText(message).then(
+      () => toast.show({ message: translations['copy_message.success'], ...appearance }),
+      () =>
+        toast.show({
+          message: translations['copy_message.error'],
+          status: 'error',
+          ...appearance,
+        }),
+    );
+
+  const bookmark = ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
+    updateMessage({
+      threadId,
+      messageId,
+      bookmarkedAt: bookmarkedAt == null ? Date.now() : null,
+    });
+
+  const remove = ({ id: messageId, type }: ChatbotMessage) =>
+    type === 'environment'
+      ? deleteSituation({ threadId, messageId }).then(
+          () =>
+            toast.show({ message: translations['situationScript.delete_message'], ...appearance }),
+          (error: unknown) => toast.showError(error, appearance),
+        )
+      : onPressDelete();
+
+  async function chooseAction(message: ChatbotMessage) {
+    const choice = await askOrNull(showMenu({ message, ...appearance }));
+    switch (choice?.action) {
+      case 'bookmark':
+        return bookmark(message);
+      case 'edit':
+        return handlePressEdit(message);
+      case 'copy':
+        return copy(message);
+      case 'delete':
+        return remove(message);
+      case 'feedback':
+        return handlePressFeedback(message, choice.feedbackType);
+    }
+  }
+
+  return {
+    openMessageMenu(message) {
+      if (messageOptions(message).length > 0) chooseAction(message).catch(logFailure);
+    },
+    likeMessage({ id: messageId, likedBy = [] }) {
+      const isLiked = likedBy.includes(uid);
+      const others = likedBy.filter((id) => id !== uid);
+      updateMessage({
+        threadId,
+        messageId,
+        likedBy: isLiked ? others : [...others, uid],
+      }).catch(logFailure);
+    },
+    async stopReply(message) {
+      if (!(await showBusyHourOnAbortModal(message))) return;
+      await abortMessage({ threadId, messageId: message.id }).catch(logFailure);
+    },
+    retryMessage: ({ id: messageId }) =>
+      retryMessage({ chatbotThreadId: threadId, messageId }).then(
+        () => {},
+        (error: unknown) => toast.showError(error, appearance),
+      ),
+    explainLatency() {
+      void showNotice({
+        title: translations['message_info.latency.title'],
+        desc: translations['message_info.latency.description'],
+        inheritThreadTheme: true,
+      });
+    },
+  };
+}
+
+const logFailure = (error: unknown) => console.error('A message could not be changed', error);

@@ -1,0 +1,19 @@
+import type { ChatbotMessage, ChatbotMessageType } from '@/api/messages/contract';
+
+export type MessageOption = 'bookmark' | 'edit' | 'copy' | 'delete';
+
+const all: readonly MessageOption[] = ['bookmark', 'edit', 'copy', 'delete'];
+
+const optionsByType: Readonly<Record<ChatbotMessageType, readonly MessageOption[]>> = {
+  assistant: all,
+  user: all,
+  system: ['delete'],
+  environment: ['edit', 'delete'],
+  scene: [],
+};
+
+/** What the menu of a message offers. Without options it has none: a reply must be finished first. */
+export function messageOptions({ type, status }: ChatbotMessage): readonly MessageOption[] {
+  const isFinished = status !== 'PROCESSING' && status !== 'SELECTION-PENDING';
+  return type !== 'assistant' || isFinished ? optionsByType[type] : [];
+}

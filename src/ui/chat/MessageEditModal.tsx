@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Input } from '@/ui/controls/Input';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { EditTextCard, type EditTextOptions } from '@/ui/dialogs/EditTextCard';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+export interface MessageEdit {
+  message: string;
+  /** Why the message was not right. Only what the person saw is given. */
+  reason?: string;
+}
+
+interface MessageEditModalParams extends Omit<EditTextOptions, 'draft'> {
+  hideReason?: boolean;
+  draft?: MessageEdit;
+}
+
+function MessageEditModalBody({
+  hideReason = false,
+  draft,
+  resolveAndHide,
+  hide,
+  ...options
+}: MessageEditModalParams & AsyncModalProps<MessageEdit>) {
+  const { translations } = useTranslations();
+  const { inheritThreadTheme, threadType } = options;
+  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const [reason, setReason] = useState(draft?.reason ?? '');
+  return (
+    <EditTextCard
+      {...options}
+      draft={draft?.message}
+      onSubmit={(message) => void resolveAndHide(hideReason ? { message } : { message, reason })}
+      onClose={hide}
+    >
+      {!hideReason && (
+        <View style={styles.reason}>
+          <Input
+            aria-label={translations['messageeditmodal.reasontitle']}
+            placeholder={translations['messageeditmodal.reasontitle']}
+            value={reason}
+            onChangeText={setReason}
+            size="unstyled"
+            containerStyle={styles.box}
+            {...{ inheritThreadTheme, threadType }}
+          />
+          <ThemedText variant="Cp12" color={tokens['text-grayscale-tertiary']}>
+            {translations['messageeditmodal.reasonexample']}
+          </ThemedText>
+        </View>
+      )}
+    </EditTextCard>
+  );
+}
+
+/** Another wording of a message, and why it was needed. */
+export const MessageEditModal = createAsyncModal<MessageEditModalParams, MessageEdit>(
+  'MessageEditModal',
+  MessageEditModalBody,
+);
+
+const styles = StyleSheet.create({
+  reason: { gap: 6 },
+  box: { borderRadius: 10, paddingVertical: 10 },
+});
