@@ -14,6 +14,8 @@ import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { Palette } from '@/ui/theme/palette';
 
+import { messageOptions } from '../messageOptions';
+import { ReplyRating } from './ReplyRating';
 import { useRoomActions } from './RoomActions';
 
 const AVATAR = 38;
@@ -29,12 +31,15 @@ export interface ChatbotMessageListItemProps extends MessageRowProps {
   chatbotId: string;
   /** It is the person's turn no more, but nobody answered. */
   isUnanswered?: boolean;
+  /** The newest reply asks by itself how it was. */
+  isLatestMessage?: boolean;
 }
 
 /** One message of a one-to-one chat: in its room, or in a list that is only there to be read. */
 export function ChatbotMessageListItem({
   chatbotId,
   isUnanswered = false,
+  isLatestMessage = false,
   ...row
 }: ChatbotMessageListItemProps) {
   switch (row.message.type) {
@@ -44,23 +49,30 @@ export function ChatbotMessageListItem({
     case 'environment':
       return <ToldMessage {...row} />;
     default:
-      return <CharacterMessage {...row} chatbotId={chatbotId} />;
+      return <CharacterMessage {...row} {...{ chatbotId, isLatestMessage }} />;
   }
 }
 
-function ToldMessage({ message, look }: MessageRowProps) {
+/** Opens the menu of a message, where it has one. */
+function useMenuOpener(message: ChatbotMessage) {
   const { openMessageMenu } = useRoomActions();
-  return (
-    <Message
-      message={message}
-      look={look}
-      onOpenMenu={openMessageMenu && (() => openMessageMenu(message))}
-    />
-  );
+  const hasMenu = openMessageMenu && messageOptions(message).length > 0;
+  return hasMenu ? () => openMessageMenu(message) : undefined;
 }
 
-function CharacterMessage({ message, look, chatbotId }: MessageRowProps & { chatbotId: string }) {
-  const { openMessageMenu, likeMessage } = useRoomActions();
+function ToldMessage({ message, look }: MessageRowProps) {
+  return <Message message={message} look={look} onOpenMenu={useMenuOpener(message)} />;
+}
+
+interface CharacterMessageProps extends MessageRowProps {
+  chatbotId: string;
+  isLatestMessage: boolean;
+}
+
+function CharacterMessage({ message, look, chatbotId, isLatestMessage }: CharacterMessageProps) {
+  const { likeMessage } = useRoomActions();
+  const openMenu = useMenuOpener(message);
+  const [isRatingOpen, setRatingOpen] = useState(isLatestMessage);
   const uid = useAuthUserId();
   const sender = useChatbotName(chatbotId);
   const isReply = message.type === 'assistant';
@@ -76,14 +88,25 @@ function CharacterMessage({ message, look, chatbotId }: MessageRowProps & { chat
       control={
         isInProgress ? <StopButton message={message} color={look.palette.beside} /> : undefined
       }
+      footer={
+        isRatingOpen &&
+        openMenu && (
+          <ReplyRating
+            message={message}
+            backgroundColor={look.palette.character.background}
+            onPress={openMenu}
+          />
+        )
+      }
+      onPress={openMenu && (() => setRatingOpen(!isRatingOpen))}
       onDoublePress={isReply && likeMessage ? () => likeMessage(message) : undefined}
-      onOpenMenu={openMessageMenu && !isInProgress ? () => openMessageMenu(message) : undefined}
+      onOpenMenu={openMenu}
     />
   );
 }
 
 function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnanswered: boolean }) {
-  const { openMessageMenu, explainLatency, retryMessage } = useRoomActions();
+  const { explainLatency, retryMessage } = useRoomActions();
   const { translations } = useTranslations();
   const user = useAuthUser();
   const { data: persona } = useMyMultiProfileById(message.multiProfileId ?? '');
@@ -123,7 +146,7 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
           />
         )
       }
-      onOpenMenu={openMessageMenu && (() => openMessageMenu(message))}
+      onOpenMenu={useMenuOpener(message)}
     />
   );
 }

@@ -14,6 +14,7 @@ import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
+import { SelectableMessage } from './SelectableMessage';
 import { ToLatestButton } from './ToLatestButton';
 
 interface ConversationProps {
@@ -43,12 +44,15 @@ export function Conversation({
     isDayHeading(row) ? (
       <ChatDateSeparator date={row.day} color={screen.text._50} />
     ) : (
-      <ChatbotMessageListItem
-        message={row}
-        look={look}
-        chatbotId={chatbotId}
-        isUnanswered={row.id === lastMessageId}
-      />
+      <SelectableMessage message={row}>
+        <ChatbotMessageListItem
+          message={row}
+          look={look}
+          chatbotId={chatbotId}
+          isUnanswered={row.id === lastMessageId}
+          isLatestMessage={row === messages.at(-1)}
+        />
+      </SelectableMessage>
     );
 
   return (

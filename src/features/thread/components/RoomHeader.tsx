@@ -8,6 +8,7 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
+import { ChatbotThreadModeButton } from './ChatbotThreadModeButton';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 interface RoomHeaderProps {
@@ -16,7 +17,7 @@ interface RoomHeaderProps {
 }
 
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
-  const { threadType } = useChatbotThreadStateContext();
+  const { threadId, threadType } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme(threadType);
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -25,6 +26,7 @@ export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
       leftComponent={<BackButton from={from} color={screen.text._10} />}
       rightComponent={
         <View style={styles.right}>
+          <ChatbotThreadModeButton chatbotThreadId={threadId} />
           {threadType !== 'LITE' && <UserPointButton onPress={() => navigation.navigate('IAP')} />}
           <IconButton
             name="dots-vertical"

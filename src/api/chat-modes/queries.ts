@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { isMissing } from '../client/ApiError';
+import type { ChatMode } from './contract';
+import { getAllChatModes, getChatModeById } from './requests';
+
+export const useChatModes = () =>
+  useQuery({ queryKey: queryKeys.chatModes(), queryFn: getAllChatModes });
+
+/** Null stands for a mode that the service does not offer any more. */
+export const useChatModeById = ({ id = '' }: { id?: string }) =>
+  useQuery<ChatMode | null>({
+    queryKey: queryKeys.chatModeById(id),
+    queryFn: () =>
+      getChatModeById(id).catch((error: unknown) => {
+        if (isMissing(error)) return null;
+        throw error;
+      }),
+    enabled: id !== '',
+    staleTime: 5 * 60_000,
+  });

@@ -1,0 +1,17 @@
+import { httpClient } from '../client/HttpClient';
+import type { ChatMode } from './contract';
+
+const isPriced = ({ price }: ChatMode) => Boolean(price);
+
+/** Main modes first, and of each group those without a price. */
+const byRank = (one: ChatMode, other: ChatMode) =>
+  Number(other.isMainType) - Number(one.isMainType) ||
+  Number(isPriced(one)) - Number(isPriced(other));
+
+export async function getAllChatModes(): Promise<ChatMode[]> {
+  const modes = await httpClient.get({ path: '/chat-modes/all' });
+  return modes.toSorted(byRank);
+}
+
+export const getChatModeById = (id: string) =>
+  httpClient.get({ path: '/chat-modes/:id', params: { id } });

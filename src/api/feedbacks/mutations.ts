@@ -1,0 +1,26 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import type { MessageFeedback } from './contract';
+import { createMessageFeedback, updateMessageFeedback } from './requests';
+
+export const useCreateMessageFeedbackMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: createMessageFeedback,
+    onSuccess: (_answer, { message }, _result, { client }) =>
+      void client.invalidateQueries({
+        queryKey: queryKeys.messageFeedback({ messageId: message.id }),
+      }),
+  });
+
+export const useUpdateMessageFeedback = ({ messageId }: { messageId: string }) =>
+  useMutation({
+    mutationFn: (reason: Pick<MessageFeedback, 'selectedReasons'> & { reason: string }) =>
+      updateMessageFeedback({ messageId, ...reason }),
+    onSuccess: (_answer, reason, _result, { client }) =>
+      void client.setQueryData<MessageFeedback | null>(
+        queryKeys.messageFeedback({ messageId }),
+        (feedback) => feedback && { ...feedback, ...reason },
+      ),
+  });

@@ -1,0 +1,31 @@
+import { httpClient } from '../client/HttpClient';
+import type { ChatbotMessage } from '../messages/contract';
+import type { FeedbackType } from './contract';
+
+export const getMessageFeedback = ({ messageId: id }: { messageId: string }) =>
+  httpClient.get({ path: '/content-feedbacks/:id', params: { id } });
+
+interface Rating {
+  message: ChatbotMessage;
+  feedback: FeedbackType;
+}
+
+export const createMessageFeedback = ({ message, feedback }: Rating) =>
+  httpClient.post({
+    path: '/content-feedbacks',
+    body: {
+      type: feedback,
+      content: message.message ?? '',
+      contentType: 'message',
+      contentId: message.id,
+    },
+  });
+
+interface RatingReason {
+  messageId: string;
+  reason: string;
+  selectedReasons?: string[];
+}
+
+export const updateMessageFeedback = ({ messageId: id, ...body }: RatingReason) =>
+  httpClient.put({ path: '/content-feedbacks/:id', params: { id }, body });

@@ -1,0 +1,3 @@
+import { fails, retired } from './retired';
+
+export const legacyMessageApi = retired({ retryChatMessage: fails });

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useDeleteMultipleChatbotMessagesMutation } from '@/api/messages/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useToast } from '@/ui/toasts/useToast';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import type { MessageSelector } from '../hooks/useMessageSelector';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+/** In place of the composer while messages are picked to be deleted. */
+export function DeleteMessagesPanel({ selector }: { selector: MessageSelector }) {
+  const { threadId, threadType } = useChatbotThreadStateContext();
+  const appearance = { inheritThreadTheme: true, threadType };
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations } = useTranslations();
+  const confirm = useConfirm();
+  const toast = useToast();
+  const { mutateAsync: deleteMessages } = useDeleteMultipleChatbotMessagesMutation();
+  const { selectedMessageIds: messageIds, resetSelectedMessages } = selector;
+  const isEmpty = messageIds.length === 0;
+
+  async function remove() {
+    const isConfirmed = await confirm({
+      title: translations['delete_message.option'],
+      description: translations['delete_message.description'],
+      confirmTitle: translations.remove,
+      isDestructive: true,
+      ...appearance,
+    });
+    if (!isConfirmed) return;
+    try {
+      await deleteMessages({ threadId, messageIds });
+      toast.show({ message: translations['delete_message.success'], ...appearance });
+      resetSelectedMessages();
+    } catch (error) {
+      toast.showError(error, appearance);
+    }
+  }
+
+  return (
+    <View style={[styles.panel, { backgroundColor: screen.background._30 }]}>
+      <Button
+        type="bg"
+        color={isEmpty ? 'gray' : 'primary'}
+        disabled={isEmpty}
+        onPress={remove}
+        {...appearance}
+      >
+        {translations.remove}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { paddingHorizontal: 20, paddingVertical: 12 } });

@@ -1,0 +1,42 @@
+import { createContext, type ReactNode, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { plainText } from '@/ui/chat/plainText';
+import { Touchable } from '@/ui/controls/Touchable';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+import type { MessageSelector } from '../hooks/useMessageSelector';
+
+export const MessageSelectorContext = createContext<MessageSelector | null>(null);
+
+interface SelectableMessageProps {
+  message: ChatbotMessage;
+  children: ReactNode;
+}
+
+/** While messages are picked, a layer over each takes all touches. */
+export function SelectableMessage({ message, children }: SelectableMessageProps) {
+  const selector = use(MessageSelectorContext);
+  const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;
+  return (
+    <View>
+      {children}
+      {selector?.selectMode && (
+        <Touchable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={plainText(message.message ?? '')}
+          onPress={() => selector.handleSelectMessages(message)}
+          style={[styles.layer, !isSelected && styles.dark]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  dark: { backgroundColor: hexToRGBA(Palette.base._100, 0.6) },
+});

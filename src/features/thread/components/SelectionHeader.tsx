@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import type { MessageSelector } from '../hooks/useMessageSelector';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+/** The top of the room while messages are picked: what to do, and the ways out. */
+export function SelectionHeader({ selector }: { selector: MessageSelector }) {
+  const { threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { tokens } = useAppearance({ inheritThreadTheme: true, threadType });
+  const { translations } = useTranslations();
+  const count = selector.selectedMessageIds.length;
+  return (
+    <>
+      <ScreenHeader
+        leftComponent={
+          <BackButton force color={screen.text._10} onPress={selector.resetSelectedMessages} />
+        }
+        rightComponent={
+          <Touchable
+            disabled={count === 0}
+            onPress={selector.reselectMessages}
+            style={count === 0 && styles.disabled}
+          >
+            <ThemedText variant="h16" color={Palette.pink._100}>
+              {`${translations['chatbotthreadscreen.unchecklabel']}(${count})`}
+            </ThemedText>
+          </Touchable>
+        }
+      />
+      <View style={[styles.banner, { backgroundColor: tokens['base-primary-strong'] }]}>
+        <ThemedText role="status" variant="p14" color={Palette.base._0} style={styles.words}>
+          {translations['chatbotthreadscreen.deleteitemselecttxt']}
+        </ThemedText>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.3 },
+  banner: { paddingHorizontal: 20, paddingVertical: 10 },
+  words: { textAlign: 'center' },
+});
