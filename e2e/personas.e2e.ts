@@ -1,0 +1,149 @@
+import type { Service } from './Service';
+import { expect, type Page, test } from './test';
+
+type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
+
+const finish = (page: Page) => page.getByRole('button', { name: '완료' });
+const nameField = (page: Page) => page.getByRole('textbox', { name: '이름' });
+const personaNamed = async (service: Service, name: string) =>
+  (await service.records<Persona>('user-multi-profiles')).find((each) => each.name === name);
+
+async function openPersonas(page: Page) {
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(() => window.vantle?.open('UserMultiProfileList'));
+}
+
+/** A picture twice as high as it is wide. */
+const picture = async (page: Page) => ({
+  name: 'me.png',
+  mimeType: 'image/png',
+  buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 100, height: 200 } }),
+});
+
+async function pickPicture(page: Page) {
+  const file = await picture(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '사진 추가' }).click();
+  await (await chooser).setFiles(file);
+  await page.getByRole('button', { name: '이대로 사용' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('a persona is made with a picture, changed, and deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' }).click();
+  await nameField(page).fill('보리');
+  await pickPicture(page);
+  await finish(page).dblclick();
+
+  await page.getByRole('button', { name: '보리' }).click();
+  const made = await personaNamed(service, '보리');
+  const size = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return { width, height };
+  }, made?.profileImageUrl ?? '');
+  expect(size).toEqual({ width: 100, height: 100 });
+  expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(1);
+
+  await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
+  await finish(page).click();
+  await page.getByRole('button', { name: '보리' }).click();
+  await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('찻집 주인');
+  expect(await personaNamed(service, '보리')).toEqual({ ...made, job: '찻집 주인' });
+
+  await page.getByRole('button', { name: '프로필 삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByRole('status')).toHaveText('멀티프로필이 삭제되었습니다.');
+  await expect(page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' })).toBeVisible();
+  expect(await personaNamed(service, '보리')).toBeUndefined();
+});
+
+test('with ten personas there is no eleventh', async ({ page, service, signIn }) => {
+  for (let number = 4; number <= 10; number += 1) {
+    const persona = { id: `persona-${number}`, userId: 'demo', name: `${number}` };
+    await service.putRecord('user-multi-profiles', persona.id, persona);
+  }
+  await signIn();
+  await openPersonas(page);
+  await expect(page.getByRole('button', { name: '멀티프로필 만들기 (10/10)' })).toBeDisabled();
+});
+
+test('nothing typed is lost when the service refuses the picture or the persona', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await nameField(page).fill('보리');
+  await pickPicture(page);
+
+  const failures = [
+    [
+      { method: 'PUT', path: '/uploads', status: 413 },
+      '사진이 너무 커요. 더 작은 사진을 골라 주세요.',
+    ],
+    [{ method: 'PUT', path: '/uploads', status: 403 }, '이 사진은 올릴 수 없어요.'],
+    [
+      { method: 'POST', path: '/user-multi-profiles', status: 500 },
+      '멀티프로필 추가에 실패했습니다.',
+    ],
+  ] as const;
+  for (const [fault, told] of failures) {
+    await service.fault({ ...fault, times: 1 });
+    await finish(page).click();
+    await expect(page.getByRole('alert')).toHaveText(told);
+    await expect(nameField(page)).toHaveValue('보리');
+    // A press right after another counts as its echo.
+    await page.waitForTimeout(1000);
+  }
+
+  await finish(page).click();
+  await expect(finish(page)).toBeHidden();
+  expect((await personaNamed(service, '보리'))?.profileImageUrl).toContain('/uploads/');
+  expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
+});
+
+test('pictures need a permission: refused, granted, refused for good', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  let choosers = 0;
+  page.on('filechooser', () => (choosers += 1));
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  const addPhoto = page.getByRole('button', { name: '사진 추가' });
+  const reasons = page.getByRole('dialog', { name: '图片访问权限' });
+
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await addPhoto.click();
+  await reasons.getByRole('button', { name: '取消' }).click();
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await service.sdk('permissionRequest', { answer: 'denied' });
+  await addPhoto.click();
+  await reasons.getByRole('button', { name: '确认' }).click();
+
+  await service.sdk('permissionStatus', { answer: 'blocked' });
+  await addPhoto.click();
+  const closed = page.getByRole('dialog', { name: '权限已关闭' });
+  await closed.getByRole('button', { name: '去设置' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  const asked = (await service.sdkCalls()).map(({ operation }) => operation);
+  expect(asked.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
+  expect(asked).toContain('openSettings');
+  expect(choosers).toBe(0);
+
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await addPhoto.click();
+  const chooser = page.waitForEvent('filechooser');
+  await reasons.getByRole('button', { name: '确认' }).click();
+  await chooser;
+});

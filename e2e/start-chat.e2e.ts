@@ -1,0 +1,120 @@
+import type { Service } from './Service';
+import { expect, type Page, test } from './test';
+
+const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
+const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
+const continueOrNew = (page: Page) => page.getByRole('dialog', { name: '이어서 대화할까요?' });
+const room = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
+
+const created = async (service: Service) =>
+  (await service.requests('POST', '/chatbot-threads')).map(({ body }) => body);
+
+async function forgetThreadsWith(service: Service, chatbotId: string) {
+  const threads = await service.records<{ id: string; chatbotId: string }>('chatbot-threads');
+  for (const thread of threads.filter((each) => each.chatbotId === chatbotId)) {
+    await service.deleteRecord('chatbot-threads', thread.id);
+  }
+}
+
+async function meet(page: Page, chatbotId: string) {
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(
+    (id) => window.vantle?.open('ChatbotSocialProfile', { chatbotId: id }),
+    chatbotId,
+  );
+}
+
+async function startAsMyself(page: Page) {
+  await chosenPersona(page).getByRole('button', { name: '채팅하기' }).click();
+}
+
+test('a first chat, as a persona', async ({ page, service, signIn }) => {
+  await forgetThreadsWith(service, 'miho');
+  await signIn();
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
+  await page.getByRole('radio', { name: '류하' }).click();
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([{ chatbotId: 'miho', multiProfileId: 'persona-ryuha' }]);
+});
+
+test('who has two chats with a character goes on with one, or starts a third', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await meet(page, 'seoyun');
+  await startButton(page).click();
+  const goOn = continueOrNew(page).getByRole('button', { name: '이어서 대화하기' });
+  await goOn.click();
+  await continueOrNew(page).getByRole('radio').nth(1).click();
+  await goOn.click();
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([]);
+
+  await page.keyboard.press('Escape');
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
+});
+
+test('a character with a chat code: only the right one opens a room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await forgetThreadsWith(service, 'rowan');
+  await signIn();
+  await meet(page, 'rowan');
+  for (const code of ['0142 ', '0142']) {
+    await startButton(page).click();
+    await startAsMyself(page);
+    const question = page.getByRole('dialog', { name: '채팅방 코드 입력' });
+    await question.getByRole('textbox').fill(code);
+    await question.getByRole('button', { name: '확인' }).click();
+    if (code === '0142') continue;
+    await page
+      .getByRole('dialog', { name: '코드를 잘못 입력했습니다' })
+      .getByRole('button', { name: '확인' })
+      .click();
+    expect(await created(service)).toEqual([]);
+  }
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toHaveLength(1);
+});
+
+test('a new chat that cannot be read still opens, and is no second one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await forgetThreadsWith(service, 'miho');
+  await signIn();
+  await service.fault({ method: 'GET', path: '/chatbot-threads/', status: 500, times: 1 });
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toHaveLength(1);
+});
+
+test('a chat whose answer is lost is told as failed, and offered at the next try', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await forgetThreadsWith(service, 'miho');
+  await signIn();
+  await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after', times: 1 });
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsMyself(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await startButton(page).click();
+  await expect(continueOrNew(page).getByRole('radio')).toHaveCount(1);
+});
