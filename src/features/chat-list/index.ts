@@ -1,2 +1,3 @@
 export { ChatbotScreen } from './screens/ChatbotScreen';
+export { ChatbotThreadListScreen } from './screens/ChatbotThreadListScreen';
 export { HiddenChatbotThreadListScreen } from './screens/HiddenChatbotThreadListScreen';

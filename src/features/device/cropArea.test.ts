@@ -1,4 +1,4 @@
-import fc from 'fast-check';
+import * as fc from 'fast-check';
 
 import { largestArea, MOST_ZOOM, moveArea, zoomArea, zoomOf } from './cropArea';
 

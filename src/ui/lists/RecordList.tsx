@@ -26,6 +26,8 @@ interface RecordListProps<Item extends { id: string }> {
   header?: ReactElement | null;
   /** Below the header where there is no record. */
   empty?: ReactElement | null;
+  /** Below the last record, and also where there is none. */
+  footer?: ReactElement | null;
 }
 
 /** A list of records with all that can happen to it: first load, failure, nothing there, refresh. */
@@ -38,6 +40,7 @@ export function RecordList<Item extends { id: string }>({
   loadMore,
   header,
   empty,
+  footer,
 }: RecordListProps<Item>) {
   const { translations } = useTranslations();
   const [isRefreshing, setRefreshing] = useState(false);
@@ -76,6 +79,7 @@ export function RecordList<Item extends { id: string }>({
         onEndReached={loadMore && (() => void loadMore())}
         ListHeaderComponent={<View>{header}</View>}
         ListEmptyComponent={<View>{empty}</View>}
+        ListFooterComponent={<View>{footer}</View>}
         keyboardShouldPersistTaps="handled"
         style={styles.fill}
         contentContainerStyle={styles.content}

@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThreadIcon } from '@/ui/identity/ThreadIcon';
+import { threadPreview } from '@/ui/identity/threadPreview';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -14,11 +15,8 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ThreadListContext } from './ThreadListContext';
 
-/** In the room these letters are slanted or bold; here they are only read. */
-const withoutMarks = (text: string) => text.replace(/(\*{1,2})([^*]+)\1/g, '$2');
-
 export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: ChatbotThread }) {
-  const { id, type, pinnedAt, lastMessage, lastReadAt = 0, messageCount = 0 } = chatbotThread;
+  const { id, type, pinnedAt, lastMessage, lastReadAt = 0 } = chatbotThread;
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
@@ -28,10 +26,6 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
 
   const isSelected = selection?.ids.includes(id);
   const isUnread = !lastReadAt || lastReadAt < (lastMessage?.createdAt ?? 0);
-  const preview =
-    messageCount === 0
-      ? translations.new_chat_opened
-      : withoutMarks(lastMessage?.text ?? '') || `(${translations.writing_message})`;
 
   const open = () =>
     navigation.navigate(
@@ -70,7 +64,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
           ) : null}
         </View>
         <ThemedText variant="Bd14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
-          {preview}
+          {threadPreview(chatbotThread, translations)}
         </ThemedText>
       </View>
       {isUnread && (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useMyChatbotThreadsByStatus } from '@/api/threads/queries';
 import { sortChatbotThreads } from '@/api/threads/sortChatbotThreads';
-import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
@@ -11,7 +10,6 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useToast } from '@/ui/toasts/useToast';
 
 import { DeleteBar } from '../components/DeleteBar';
 import { EditHeader } from '../components/EditHeader';
@@ -21,6 +19,7 @@ import { ThreadList } from '../components/ThreadList';
 import { ThreadsSettingMenuButton } from '../components/ThreadsSettingMenuButton';
 import { useDeleteThreads } from '../hooks/useDeleteThreads';
 import { useTabBarHidden } from '../hooks/useTabBarHidden';
+import { useTellDeletion } from '../hooks/useTellDeletion';
 import { useThreadSelection } from '../hooks/useThreadSelection';
 import { useThreadSortType } from '../hooks/useThreadSortType';
 
@@ -28,11 +27,11 @@ import { useThreadSortType } from '../hooks/useThreadSortType';
 export function ChatbotScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const toast = useToast();
   const { data, isError, refetch } = useMyChatbotThreadsByStatus();
   const { sortType, setSortType } = useThreadSortType();
   const { selection, begin, end } = useThreadSelection();
   const deleteThreads = useDeleteThreads();
+  const tellDeletion = useTellDeletion();
 
   const isEditing = selection !== undefined;
   useTabBarHidden(isEditing);
@@ -43,11 +42,6 @@ export function ChatbotScreen() {
   const threads =
     data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
   const selected = threads?.filter(({ id }) => selection?.ids.includes(id)) ?? [];
-
-  function tellDeletion() {
-    const sentence = fillPlaceholders(translations['delete_chat.success'], { chatbotName: '' });
-    toast.show({ message: sentence.replace(/\s+/g, ' ').trim() });
-  }
 
   async function deleteSelected() {
     if (!(await deleteThreads(selected))) return;

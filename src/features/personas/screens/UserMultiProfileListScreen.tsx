@@ -1,36 +1,33 @@
-import { RefreshControl, ScrollView, View } from 'react-native';
-
+import type { UserMultiProfile } from '@/api/personas/contract';
 import { useMyMultiProfiles } from '@/api/personas/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { RecordList } from '@/ui/lists/RecordList';
 
 import { MultiProfileCreateButton } from '../components/MultiProfileCreateButton';
 import { UserMultiProfileListItem } from '../components/UserMultiProfileListItem';
 
+const renderPersona = ({ id }: UserMultiProfile) => (
+  <UserMultiProfileListItem multiProfileId={id} />
+);
+
 /** The personas of the signed-in person. */
 export function UserMultiProfileListScreen() {
   const { translations } = useTranslations();
-  const { data: personas = [], isLoading, isRefetching, refetch } = useMyMultiProfiles();
+  const { data: personas, isError, refetch } = useMyMultiProfiles();
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={translations['multiprofile.title']} leftComponent={<BackButton />} />
-      {isLoading ? (
-        <View style={{ flex: 1 }}>
-          <CustomActivityIndicator loading />
-        </View>
-      ) : (
-        <ScrollView
-          refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
-        >
-          {personas.map(({ id }) => (
-            <UserMultiProfileListItem key={id} multiProfileId={id} />
-          ))}
-          <MultiProfileCreateButton myMultiProfiles={personas} />
-        </ScrollView>
-      )}
+      <RecordList
+        items={personas}
+        renderItem={renderPersona}
+        itemHeight={64}
+        hasFailed={isError}
+        refresh={refetch}
+        footer={<MultiProfileCreateButton myMultiProfiles={personas ?? []} />}
+      />
     </AppearanceSafeArea>
   );
 }

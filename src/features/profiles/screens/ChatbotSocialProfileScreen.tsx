@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { StartChatButton } from '@/features/start-chat';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -15,6 +16,7 @@ export function ChatbotSocialProfileScreen() {
       <View style={styles.character}>
         <ChatbotIcon chatbotId={chatbotId} size={160} />
         <ChatbotName chatbotId={chatbotId} role="heading" variant="h22" style={styles.name} />
+        <StartChatButton chatbotId={chatbotId} />
       </View>
     </AppearanceSafeArea>
   );

@@ -1,20 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
-import type { Texts } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Radio } from '@/ui/controls/Radio';
 import { Touchable } from '@/ui/controls/Touchable';
 import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { threadPreview } from '@/ui/identity/threadPreview';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-
-function previewOf({ messageCount, lastMessage }: ChatbotThread, texts: Texts) {
-  if (!messageCount) return texts.new_chat_opened;
-  return lastMessage?.text || `(${texts.writing_message})`;
-}
 
 interface ThreadOptionProps {
   thread: ChatbotThread;
@@ -36,7 +31,7 @@ export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps
           {intimacyLevel ? <PlainIntimacyLevelBadge intimacyLevel={intimacyLevel} /> : null}
         </View>
         <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} numberOfLines={2}>
-          {previewOf(thread, translations)}
+          {threadPreview(thread, translations)}
         </ThemedText>
       </View>
       <Radio checked={isSelected} />

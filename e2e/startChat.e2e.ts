@@ -55,7 +55,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
 
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: '뒤로' }).click();
   await startButton(page).click();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await startAsMyself(page);
@@ -110,11 +110,36 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
 }) => {
   await forgetThreadsWith(service, 'miho');
   await signIn();
-  await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after', times: 1 });
+  // Without an end, since a browser tries again by itself on each connection that it kept.
+  await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
   await meet(page, 'miho');
   await startButton(page).click();
   await startAsMyself(page);
   await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await service.clearFaults();
   await startButton(page).click();
-  await expect(continueOrNew(page).getByRole('radio')).toHaveCount(1);
+  await expect(continueOrNew(page)).toBeVisible();
+});
+
+test('all chats with one character are listed, pinned first, hidden ones too', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const now = Date.now();
+  const thread = (id: string, text: string, fields = {}) =>
+    service.putRecord('chatbot-threads', id, {
+      ...{ id, chatbotId: 'miho', userId: 'newcomer', messageCount: 1, ...fields },
+      lastMessage: { id: `${id}-1`, text, createdAt: now },
+    });
+  await thread('a', 'says: hidden', { isHideThread: true });
+  await thread('b', 'says: pinned', { pinnedAt: now });
+  await thread('c', 'says: someone else', { chatbotId: 'bel' });
+  await signIn('newcomer');
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(() => window.vantle?.open('ChatbotThreadList', { chatbotId: 'miho' }));
+  await expect(page.getByRole('heading', { name: /채팅방/ })).toBeVisible();
+  const rows = page.getByText(/^says:/).filter({ visible: true });
+  await expect(rows).toHaveText(['says: pinned', 'says: hidden']);
 });

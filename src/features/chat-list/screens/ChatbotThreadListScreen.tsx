@@ -1,0 +1,34 @@
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useMyChatbotThreads } from '@/api/threads/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+
+import { ThreadList } from '../components/ThreadList';
+import { useTellDeletion } from '../hooks/useTellDeletion';
+
+/** All chats with one character, hidden ones too. */
+export function ChatbotThreadListScreen() {
+  const { chatbotId } = useScreenParams('ChatbotThreadList');
+  const { translations } = useTranslations();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: threads, isError, refetch } = useMyChatbotThreads();
+  const tellDeletion = useTellDeletion();
+  const title = fillPlaceholders(translations['chatbotThreadList.title'], {
+    characterName: chatbot?.name,
+  });
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={title.trim()} leftComponent={<BackButton />} />
+      <ThreadList
+        threads={threads?.filter((thread) => thread.chatbotId === chatbotId)}
+        hasFailed={isError}
+        refresh={refetch}
+        onDeleted={tellDeletion}
+      />
+    </AppearanceSafeArea>
+  );
+}
