@@ -1,13 +1,9 @@
 import { createAudioPlayer } from 'expo-audio';
 
-interface Listener {
-  onStart: () => void;
-  /** The sound has come to its end, or cannot be played. */
-  onEnd: () => void;
-}
+import type { SoundListener } from './SoundListener';
 
 /** Plays a sound of the web once it has loaded. Gives what stops it; after that nobody hears more. */
-export function playSound(url: string, { onStart, onEnd }: Listener): () => void {
+export function playSound(url: string, { onStart, onEnd }: SoundListener): () => void {
   const player = createAudioPlayer({ uri: url });
   let hasStarted = false;
   let hasEnded = false;

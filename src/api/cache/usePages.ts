@@ -66,7 +66,7 @@ export function usePages<Item extends { id: string }, Cursor>({
       queryKey,
       (list) => list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
     );
-    await query.refetch();
+    return query.refetch();
   }
 
   return {

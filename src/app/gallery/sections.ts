@@ -1,8 +1,12 @@
+import { gallery as chat } from '@/ui/chat/gallery';
 import { gallery as controls } from '@/ui/controls/gallery';
 import { gallery as dialogs } from '@/ui/dialogs/gallery';
+import { gallery as display } from '@/ui/display/gallery';
 import { gallery as icons } from '@/ui/icons/gallery';
+import { gallery as identity } from '@/ui/identity/gallery';
 import { gallery as layout } from '@/ui/layout/gallery';
 import type { GallerySection } from '@/ui/layout/GallerySection';
+import { gallery as lists } from '@/ui/lists/gallery';
 import { gallery as sheets } from '@/ui/sheets/gallery';
 import { gallery as text } from '@/ui/text/gallery';
 import { gallery as theme } from '@/ui/theme/gallery';
@@ -15,6 +19,10 @@ export const sections: readonly GallerySection[] = [
   ...dialogs,
   ...sheets,
   ...toasts,
+  ...chat,
+  ...identity,
+  ...lists,
+  ...display,
   ...text,
   ...icons,
   ...theme,

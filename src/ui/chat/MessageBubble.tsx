@@ -1,10 +1,11 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
+import { useTranslations } from '@/i18n/useTranslations';
+import { KeyboardButton } from '@/ui/controls/KeyboardButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Palette } from '@/ui/theme/palette';
-import { MessageMenuButton } from './MessageMenuButton';
 
 export interface BubbleActions {
   onPress?: () => void;
@@ -33,6 +34,7 @@ export function MessageBubble({
   onOpenMenu,
   children,
 }: MessageBubbleProps) {
+  const { translations } = useTranslations();
   const lastPress = useRef(-Infinity);
 
   function press() {
@@ -74,7 +76,15 @@ export function MessageBubble({
         {children}
         {mark}
       </Touchable>
-      {onOpenMenu && <MessageMenuButton side={side} onPress={onOpenMenu} />}
+      {/* On a phone the screen reader offers the long press itself. */}
+      {onOpenMenu && Platform.OS === 'web' && (
+        <KeyboardButton
+          name="dots-vertical"
+          label={translations['ui.message.menu']}
+          onPress={onOpenMenu}
+          style={side === 'left' ? styles.menuRight : styles.menuLeft}
+        />
+      )}
     </View>
   );
 }
@@ -90,6 +100,8 @@ const styles = StyleSheet.create({
   },
   left: { borderTopLeftRadius: 0 },
   right: { borderBottomRightRadius: 0 },
+  menuLeft: { top: 2, left: -32 },
+  menuRight: { top: 2, right: -32 },
   mark: { position: 'absolute', top: -6 },
   markRight: { right: -8 },
   markLeft: { left: -8 },

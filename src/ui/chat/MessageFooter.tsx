@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -8,16 +8,16 @@ import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 
 interface MessageFooterProps {
   isLiked?: boolean;
-  isRight: boolean;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Under the bubble: a heart, and what can be done about the message. */
-export function MessageFooter({ isLiked = false, isRight, children }: MessageFooterProps) {
+export function MessageFooter({ isLiked = false, style, children }: MessageFooterProps) {
   const { translations } = useTranslations();
   if (!isLiked && !children) return null;
   return (
-    <View style={[styles.footer, isRight && styles.right]}>
+    <View style={[styles.footer, style]}>
       {isLiked && (
         <View role="img" aria-label={translations['ui.message.liked']} style={styles.like}>
           <SvgIcon name="heart-filled" size={14} color={PrimitiveColors.etc.red} />
@@ -30,7 +30,6 @@ export function MessageFooter({ isLiked = false, isRight, children }: MessageFoo
 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  right: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   like: {
     paddingHorizontal: 8,
     paddingVertical: 4,

@@ -45,7 +45,14 @@ export function SpokenMessage({
       {isMasked && <View style={[styles.mask, { backgroundColor: background }]} />}
     </MessageBubble>
   );
-  const below = <MessageFooter {...{ isLiked, isRight }}>{footer}</MessageFooter>;
+  const below = (
+    <MessageFooter
+      isLiked={isLiked}
+      style={isRight && [styles.rightBelow, avatar != null && styles.besideAvatar]}
+    >
+      {footer}
+    </MessageFooter>
+  );
 
   return (
     <View
@@ -101,5 +108,7 @@ const styles = StyleSheet.create({
     gap: 6,
     marginLeft: '8%',
   },
+  rightBelow: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
+  besideAvatar: { marginRight: 42 },
   mask: { position: 'absolute', top: 4, right: 4, bottom: 4, left: 4 },
 });

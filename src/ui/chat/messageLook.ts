@@ -2,6 +2,7 @@ import type { TypographyVariant } from '@/ui/text/typography';
 import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { Palette } from '@/ui/theme/palette';
+import { legible } from './legible';
 
 export interface BubbleColors {
   background: string;
@@ -36,18 +37,17 @@ export interface MessageLook {
   breaksNarration: boolean;
 }
 
+const bubbleColors = ({ background, text }: AppTheme['message']['user']): BubbleColors => ({
+  background: background._10,
+  text: text._50,
+  // In some themes it is made for another background.
+  softText: legible(text._10, text._50, background._10),
+});
+
 /** The colours of a chat room. */
 export const themePalette = ({ message, screen }: AppTheme): MessagePalette => ({
-  character: {
-    background: message.chatbot.background._10,
-    text: message.chatbot.text._50,
-    softText: message.chatbot.text._10,
-  },
-  person: {
-    background: message.user.background._10,
-    text: message.user.text._50,
-    softText: message.user.text._10,
-  },
+  character: bubbleColors(message.chatbot),
+  person: bubbleColors(message.user),
   notice: {
     background: message.system.background._10,
     edge: message.system.background._50,

@@ -118,15 +118,22 @@ function spansOf(tokens: readonly Token[]): Span[] {
   return spans;
 }
 
+/** Without the blanks that stood between a text and a picture. */
+function trimmed(spans: Span[]): Span[] {
+  const last = spans.length - 1;
+  return spans
+    .map((span, index) => (typeof span === 'string' && index === 0 ? span.trimStart() : span))
+    .map((span, index) => (typeof span === 'string' && index === last ? span.trimEnd() : span))
+    .filter((span) => span !== '');
+}
+
 /** Pictures stand between paragraphs, also those written inside of one. */
 function paragraphBlocks(tokens: readonly Token[]): Block[] {
   const blocks: Block[] = [];
   let words: Token[] = [];
   const endParagraph = () => {
-    const spans = spansOf(words);
-    if (spans.some((span) => typeof span !== 'string' || span.trim())) {
-      blocks.push({ kind: 'paragraph', spans });
-    }
+    const spans = trimmed(spansOf(words));
+    if (spans.length > 0) blocks.push({ kind: 'paragraph', spans });
     words = [];
   };
   for (const token of tokens.map(known)) {

@@ -20,6 +20,8 @@ export function UserIcon({ uid = '', size = 60, containerStyle }: UserIconProps)
     height: size,
     borderRadius: size / 2,
     overflow: 'hidden',
+    // The icon is translucent, and would be lost in a dark room.
+    backgroundColor: Palette.base._0,
   };
   const picture: ImageStyle = {
     width: size,

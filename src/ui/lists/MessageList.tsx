@@ -109,6 +109,8 @@ function Conversation<Row>({
       keyExtractor={keyOf}
       getItemType={typeOf}
       renderItem={({ item }) => renderRow(item)}
+      // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
+      extraData={renderRow}
       estimatedItemSize={150}
       alignItemsAtEnd
       initialScrollAtEnd={!start}

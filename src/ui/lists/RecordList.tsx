@@ -5,66 +5,70 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { ThemedText } from '@/ui/text/ThemedText';
+import { useToast } from '@/ui/toasts/useToast';
 
+import { ListNotice } from './ListNotice';
 import { RefreshButton } from './RefreshButton';
 
-interface RecordListProps<Item extends { id: string }> {
+/** What the hooks of paged lists give, so that they can be handed on as they are. */
+interface Records<Item> {
   /** Nothing until the first load has ended well. */
   items: readonly Item[] | undefined;
-  /**
-   * Called for a row when its own record has changed, and then alone. So it takes nothing but the
-   * record from outside; whatever else a row shows, it reads by hooks.
-   */
-  renderItem: (item: Item) => ReactElement;
+  /** Of the last request. Where there are no items yet, `refresh` is offered as another try. */
+  error?: unknown;
+  refresh: () => Promise<{ error?: unknown } | void>;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  loadMore?: () => Promise<unknown>;
+}
+
+export interface RecordListProps<Item extends { id: string }> extends Records<Item> {
+  renderItem: (item: Item) => ReactElement | null;
   /** About as high as a row is, in points. */
   itemHeight: number;
-  /** The first load has failed; `refresh` is offered as another try. */
-  hasFailed?: boolean;
-  refresh: () => Promise<unknown>;
-  loadMore?: () => Promise<unknown>;
+  columns?: number;
   header?: ReactElement | null;
-  /** Below the header where there is no record. */
-  empty?: ReactElement | null;
+  /** Below the header where there is no record; null for nothing at all. */
+  empty?: string | ReactElement | null;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
 }
 
 /** A list of records with all that can happen to it: first load, failure, nothing there, refresh. */
 export function RecordList<Item extends { id: string }>({
-  items,
   renderItem,
   itemHeight,
-  hasFailed = false,
-  refresh,
-  loadMore,
+  columns,
   header,
   empty,
   footer,
+  ...records
 }: RecordListProps<Item>) {
+  const { items, error, refresh, loadMore } = records;
   const { translations } = useTranslations();
+  const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function pull() {
     setRefreshing(true);
-    await refresh();
+    const answer = await refresh();
     setRefreshing(false);
+    // What is listed stays, so the failure has to be told beside it.
+    if (answer?.error) showError(answer.error);
   }
 
   if (!items) {
-    return hasFailed ? (
-      <View style={styles.failure}>
-        <ThemedText role="alert" variant="Bd16">
-          {translations['ui.load_failed']}
-        </ThemedText>
-        <Button size="M" onPress={refresh}>
-          {translations['ui.retry']}
-        </Button>
-      </View>
+    return error ? (
+      <ListNotice
+        text={translations['ui.load_failed']}
+        action={translations['ui.retry']}
+        onPress={refresh}
+      />
     ) : (
       <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
     );
   }
+  const nothing = empty === undefined ? translations['ui.empty'] : empty;
   return (
     <View style={styles.fill}>
       <RefreshButton onPress={pull} />
@@ -72,14 +76,21 @@ export function RecordList<Item extends { id: string }>({
         data={items}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => renderItem(item)}
+        // Rows are drawn anew for a new way of drawing them, and otherwise each for its own record.
+        extraData={renderItem}
         estimatedItemSize={itemHeight}
-        recycleItems={false}
+        numColumns={columns}
         onRefresh={pull}
         refreshing={isRefreshing}
-        onEndReached={loadMore && (() => void loadMore())}
-        ListHeaderComponent={<View>{header}</View>}
-        ListEmptyComponent={<View>{empty}</View>}
-        ListFooterComponent={<View>{footer}</View>}
+        onEndReached={loadMore && !error ? () => void loadMore() : undefined}
+        ListHeaderComponent={header}
+        ListEmptyComponent={typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}
+        ListFooterComponent={
+          <>
+            <NextPage {...records} />
+            {footer}
+          </>
+        }
         keyboardShouldPersistTaps="handled"
         style={styles.fill}
         contentContainerStyle={styles.content}
@@ -88,8 +99,23 @@ export function RecordList<Item extends { id: string }>({
   );
 }
 
+function NextPage({ error, hasNextPage, isFetchingNextPage, loadMore }: Records<unknown>) {
+  const { translations } = useTranslations();
+  if (isFetchingNextPage) {
+    return <CustomActivityIndicator loading absoluteFill={false} size={24} style={styles.next} />;
+  }
+  if (!error || !hasNextPage) return null;
+  return (
+    <View style={styles.next}>
+      <Button variant="ghost" size="small" onPress={loadMore}>
+        {translations['ui.retry']}
+      </Button>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  next: { alignItems: 'center', padding: 16 },
   content: { paddingBottom: 24 },
 });

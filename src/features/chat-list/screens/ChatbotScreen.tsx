@@ -27,7 +27,7 @@ import { useThreadSortType } from '../hooks/useThreadSortType';
 export function ChatbotScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const { data, isError, refetch } = useMyChatbotThreadsByStatus();
+  const { data, error, refetch } = useMyChatbotThreadsByStatus();
   const { sortType, setSortType } = useThreadSortType();
   const { selection, begin, end } = useThreadSelection();
   const deleteThreads = useDeleteThreads();
@@ -80,7 +80,7 @@ export function ChatbotScreen() {
       )}
       <ThreadList
         threads={threads}
-        hasFailed={isError}
+        error={error}
         refresh={refetch}
         selection={selection}
         onDeleted={tellDeletion}

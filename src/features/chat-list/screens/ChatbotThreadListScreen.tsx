@@ -15,7 +15,7 @@ export function ChatbotThreadListScreen() {
   const { chatbotId } = useScreenParams('ChatbotThreadList');
   const { translations } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const { data: threads, isError, refetch } = useMyChatbotThreads();
+  const { data: threads, error, refetch } = useMyChatbotThreads();
   const tellDeletion = useTellDeletion();
   const title = fillPlaceholders(translations['chatbotThreadList.title'], {
     characterName: chatbot?.name,
@@ -25,7 +25,7 @@ export function ChatbotThreadListScreen() {
       <ScreenHeader title={title.trim()} leftComponent={<BackButton />} />
       <ThreadList
         threads={threads?.filter((thread) => thread.chatbotId === chatbotId)}
-        hasFailed={isError}
+        error={error}
         refresh={refetch}
         onDeleted={tellDeletion}
       />

@@ -14,7 +14,7 @@ import { ThreadList } from '../components/ThreadList';
 export function HiddenChatbotThreadListScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { data, isError, refetch } = useMyChatbotThreadsByStatus();
+  const { data, error, refetch } = useMyChatbotThreadsByStatus();
   return (
     <AppearanceSafeArea>
       <ScreenHeader
@@ -31,7 +31,7 @@ export function HiddenChatbotThreadListScreen() {
       <Divider />
       <ThreadList
         threads={data?.hiddenChatbotThreads}
-        hasFailed={isError}
+        error={error}
         refresh={refetch}
         empty={
           <ThemedText variant="Bd16" style={[styles.text, styles.nothing]}>

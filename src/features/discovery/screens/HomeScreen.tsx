@@ -11,7 +11,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 export function HomeScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const { items, error, refresh, loadMore } = usePublicChatbots();
+  const characters = usePublicChatbots();
   return (
     <AppearanceSafeArea>
       <ScreenHeader
@@ -22,7 +22,7 @@ export function HomeScreen() {
         }
       />
       <RecordList
-        items={items}
+        {...characters}
         renderItem={(chatbot) => (
           <ChatbotDefaultListItem
             chatbot={chatbot}
@@ -31,9 +31,6 @@ export function HomeScreen() {
           />
         )}
         itemHeight={108}
-        hasFailed={error !== null}
-        refresh={refresh}
-        loadMore={loadMore}
       />
     </AppearanceSafeArea>
   );

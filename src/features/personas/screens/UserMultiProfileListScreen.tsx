@@ -16,7 +16,7 @@ const renderPersona = ({ id }: UserMultiProfile) => (
 /** The personas of the signed-in person. */
 export function UserMultiProfileListScreen() {
   const { translations } = useTranslations();
-  const { data: personas, isError, refetch } = useMyMultiProfiles();
+  const { data: personas, error, refetch } = useMyMultiProfiles();
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={translations['multiprofile.title']} leftComponent={<BackButton />} />
@@ -24,7 +24,7 @@ export function UserMultiProfileListScreen() {
         items={personas}
         renderItem={renderPersona}
         itemHeight={64}
-        hasFailed={isError}
+        error={error}
         refresh={refetch}
         footer={<MultiProfileCreateButton myMultiProfiles={personas ?? []} />}
       />

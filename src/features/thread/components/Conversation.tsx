@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
+import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { Spinner } from '@/ui/layout/Spinner';
 import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-import { useRoomLook } from '../hooks/useRoomLook';
 import { useTapGesture } from '../hooks/useTapGesture';
 import { isDayHeading, keyOfRow, type RoomRow, roomRows } from '../roomRows';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';

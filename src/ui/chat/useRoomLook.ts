@@ -1,10 +1,10 @@
 import type { ThreadType } from '@/api/threads/contract';
-import { type MessageLook, themePalette } from '@/ui/chat/messageLook';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
+import { type MessageLook, themePalette } from './messageLook';
 
-/** How all messages of a room are drawn. */
+/** Messages in a chat room: in its colours, and in the size that the person chose. */
 export function useRoomLook(threadType?: ThreadType): MessageLook {
   const theme = useThreadAppTheme(threadType);
   const { main, system, timestamp } = MESSAGE_FONT_SIZES[useUserFontSize()];

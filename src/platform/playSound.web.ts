@@ -1,0 +1,27 @@
+import type { SoundListener } from './SoundListener';
+
+/** The browser plays sounds by itself. */
+export function playSound(url: string, { onStart, onEnd }: SoundListener): () => void {
+  const audio = new Audio(url);
+  const listening = new AbortController();
+  const { signal } = listening;
+
+  function stop() {
+    listening.abort();
+    audio.pause();
+  }
+  function end() {
+    stop();
+    onEnd();
+  }
+
+  audio.addEventListener('playing', onStart, { signal, once: true });
+  audio.addEventListener('ended', end, { signal });
+  // Also when the browser refuses, since nobody has touched the page yet.
+  audio.play().catch((error: unknown) => {
+    if (signal.aborted) return;
+    console.error('The sound cannot be played', url, error);
+    end();
+  });
+  return stop;
+}

@@ -1,0 +1,48 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { UserIcon } from '@/ui/identity/UserIcon';
+import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
+
+/** Who says a message. A person speaks as a character of their own, as a persona, or as themselves. */
+export interface Speaker {
+  kind: 'character' | 'persona' | 'person';
+  id: string;
+}
+
+interface Room {
+  chatbotId: string;
+  /** The signed-in person. */
+  userId: string;
+  /** The persona they play, where it is the room's and not the message's. */
+  multiProfileId?: string;
+}
+
+export function speakerOf(message: ChatbotMessage, room: Room): Speaker {
+  if (message.type !== 'user') return { kind: 'character', id: room.chatbotId };
+  if (message.userChatbotId) return { kind: 'character', id: message.userChatbotId };
+  const persona = room.multiProfileId ?? message.multiProfileId;
+  return persona ? { kind: 'persona', id: persona } : { kind: 'person', id: room.userId };
+}
+
+interface SpeakerIconProps {
+  speaker: Speaker;
+  size?: number;
+  /** In place of the character's own picture. */
+  chatbotImageUrl?: string;
+}
+
+/** The picture beside a message. A character's opens their profile. */
+export function SpeakerIcon({
+  speaker: { kind, id },
+  size = 36,
+  chatbotImageUrl,
+}: SpeakerIconProps) {
+  switch (kind) {
+    case 'character':
+      return <ChatbotIcon chatbotId={id} disabled={false} {...{ size, chatbotImageUrl }} />;
+    case 'persona':
+      return <UserMultiProfileIcon multiProfileId={id} size={size} />;
+    case 'person':
+      return <UserIcon uid={id} size={size} />;
+  }
+}

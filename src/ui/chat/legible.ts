@@ -1,0 +1,36 @@
+const channels = (color: string) =>
+  [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16));
+
+/** How light a colour looks, from 0 to 1. */
+function luminance(color: string): number {
+  const [red = 0, green = 0, blue = 0] = channels(color).map((value) => {
+    const share = value / 255;
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+function contrast(one: string, other: string): number {
+  const [darker = 0, lighter = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (lighter + 0.05) / (darker + 0.05);
+}
+
+function mix(from: string, to: string, share: number): string {
+  const target = channels(to);
+  const mixed = channels(from).map((value, index) =>
+    Math.round(value + ((target[index] ?? value) - value) * share),
+  );
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+/** Below this, text is hard to read in daylight. */
+const LOWEST_CONTRAST = 3;
+
+/** The soft colour, or as much of the strong one in it as it takes to be read on the background. */
+export function legible(soft: string, strong: string, background: string): string {
+  for (let share = 0; share < 1; share += 0.1) {
+    const color = mix(soft, strong, share);
+    if (contrast(color, background) >= LOWEST_CONTRAST) return color;
+  }
+  return strong;
+}

@@ -1,0 +1,88 @@
+import { array, assert, boolean, constantFrom, property } from 'fast-check';
+
+import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
+
+// What is read, written so that a table of cases can hold it.
+const marks = { soft: '_', strong: '+', struck: '-' };
+const showSpan = (span: Span): string => {
+  if (typeof span === 'string') return span;
+  const inner = span.spans.map(showSpan).join('');
+  if (span.kind === 'link') return `[${inner}](${span.address})`;
+  return marks[span.kind] + inner + marks[span.kind];
+};
+const showBlock = (block: Block): string => {
+  switch (block.kind) {
+    case 'paragraph':
+      return block.spans.map(showSpan).join('');
+    case 'picture':
+      return `!${block.description}(${block.address})`;
+    case 'quote':
+      return `>${block.blocks.map(showBlock).join('|')}`;
+    case 'table':
+      return block.rows
+        .map((row) => row.map((cell) => cell.map(showSpan).join('')).join())
+        .join(';');
+    case 'rule':
+      return '---';
+  }
+};
+const read = (text: string, quotes = true) => readMarkdown(text, { quotes }).map(showBlock);
+
+test.each([
+  // What is done between the spoken parts, also where words stand without spaces.
+  ['*(웃으며)* 안녕', ['_(웃으며)_ 안녕']],
+  ['그래*(웃는다)*요', ['그래_(웃는다)_요']],
+  ['*(손을\n흔든다)* **"네"**라고', ['_(손을\n흔든다)_ +"네"+라고']],
+  ['**굵게 *안쪽* 끝** ~~지움~~', ['+굵게 _안쪽_ 끝+ -지움-']],
+  ['2 * 3 * 4, \\*(그대로)\\*, snake_case_x', ['2 * 3 * 4, *(그대로)*, snake_case_x']],
+  ['^_^ 안녕 ^_^, -_- 흠 -_-, *^^* 네 *^^*', ['^_^ 안녕 ^_^, -_- 흠 -_-, *^^* 네 *^^*']],
+  // Lists, headings and code are text, and end no paragraph.
+  ['할 일\n- 하나\n# 둘\n```\n셋\n```', ['할 일\n- 하나\n# 둘\n```\n셋\n```']],
+  ['1. 하나\n2. 둘\n\n    셋', ['1. 하나\n2. 둘', '셋']],
+  ['앞\n---\n뒤', ['앞', '---', '뒤']],
+  ['> 인용\n이어서\n\n끝', ['>인용\n이어서', '끝']],
+  ['| 가 | 나 |\n|---|---|\n| 1 | *2* |', ['가,나;1,_2_']],
+  ['A &amp; B&hellip; &#9829; &#x1F600; &unknown;', ['A & B… ♥ 😀 &unknown;']],
+  ['![고양이](https://a.example/b.png) 봐', ['!고양이(https://a.example/b.png)', '봐']],
+])('%j', (text, blocks) => {
+  expect(read(text)).toEqual(blocks);
+});
+
+test.each([
+  ['<script>alert(1)</script><img src=x onerror=alert(1)>'],
+  ['<!-- <b> -->'],
+  ['&#0;&#xD800;&#1114112;', '\ufffd\ufffd\ufffd'],
+  ['[가](javascript:alert(1))', '가'],
+  ['[가](&#106;avascript:alert(1))', '가'],
+  ['[가](data:text/html,x) [나](//evil.example) [다](file:///etc/passwd)', '가 나 다'],
+  ['![가](javascript:alert(1)) ![나](data:image/png;base64,x)', '가 나'],
+  ['[가]: https://a.example\n[가]'],
+])('%j stays text', (text, shown = text) => {
+  expect(read(text)).toEqual([shown]);
+});
+
+test('people may quote nobody', () => {
+  expect(read('> *가*', false)).toEqual(['> _가_']);
+});
+
+test.each(['>', '> ', '*(', '**a *b ', '[', '![', '_a', '|', '`', '\\', '&', '<a '])(
+  'thousands of %j neither breaks nor holds up the room',
+  (piece) => {
+    const start = performance.now();
+    expect(read(piece.repeat(5000)).join('')).not.toBe('');
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);
+
+test('a text reads the same in pieces', () => {
+  const marks = ['*', '**', '(', ')', '> ', '- ', '# ', '```', '|', '|-|', '---', '[', '](', '_'];
+  const others = ['\n', '\n\n', '    ', '\t', '가', '<b>', 'http://a', '\\', '&amp;'];
+  const text = array(constantFrom(...marks, ...others)).map((parts) => parts.join(''));
+  assert(
+    property(text, boolean(), (written, quotes) => {
+      const inPieces = splitBlocks(written).flatMap((piece) => readMarkdown(piece, { quotes }));
+      expect(inPieces).toEqual(readMarkdown(written, { quotes }));
+    }),
+    { numRuns: 1000 },
+  );
+});

@@ -1,0 +1,127 @@
+import { View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useChatbotById, useMyChatbots } from '@/api/chatbots/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import type { GallerySection } from '@/ui/layout/GallerySection';
+import { Sample } from '@/ui/layout/Sample';
+import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
+import { ChatbotDefaultListItem } from './ChatbotDefaultListItem';
+import { ChatbotIcon } from './ChatbotIcon';
+import { ChatbotName } from './ChatbotName';
+import { ChatbotSelectModal } from './ChatbotSelectModal';
+import { ChatbotTagSection } from './ChatbotTagSection';
+import { TranslatedMark } from './TranslatedMark';
+import { UserIcon } from './UserIcon';
+import { UserName } from './UserName';
+import { UserNameWithBadges } from './UserNameWithBadges';
+import { UserPointButton } from './UserPointButton';
+import { UserProfileHeader } from './UserProfileHeader';
+
+const KNOWN = 'sorrel';
+const GONE = 'nobody-has-this-id';
+const nothing = () => {};
+
+const Characters = () => (
+  <>
+    <Sample name="known, enabled, unknown" isRow>
+      <ChatbotIcon chatbotId={KNOWN} size={44} />
+      <ChatbotIcon chatbotId={KNOWN} size={44} disabled={false} onPress={nothing} />
+      <ChatbotIcon chatbotId={GONE} size={44} />
+    </Sample>
+    <Sample name="name, with a particle, deleted" isRow>
+      <ChatbotName chatbotId={KNOWN} />
+      <ChatbotName chatbotId={KNOWN} suffixFn={(isClosed) => (isClosed ? '이' : '가')} />
+      <ChatbotName chatbotId={GONE} />
+    </Sample>
+    <Sample name="badges, translated" isRow>
+      <ChatbotBadgeIcon badge="ORIGINAL" />
+      <ChatbotBadgeIcon badge="BEST_CHALLENGE" />
+      <ChatbotBadgeIcon badge="EARLY" />
+      <TranslatedMark chatbot={{ id: KNOWN }} />
+    </Sample>
+  </>
+);
+
+function People() {
+  const user = useAuthUser();
+  const creator = {
+    id: '',
+    nickname: user?.nickname,
+    isVerified: true,
+    badges: ['CREATOR', 'ORIGINAL_CREATOR'],
+  };
+  return (
+    <>
+      <Sample name="known, unknown" isRow>
+        <UserIcon uid={user?.id} size={44} />
+        <UserIcon uid={GONE} size={44} />
+      </Sample>
+      <Sample name="name, withdrawn" isRow>
+        <UserName userId={user?.id} />
+        <UserName userId={GONE} />
+      </Sample>
+      <Sample name="verified, with badges" isRow>
+        <UserNameWithBadges user={creator} />
+      </Sample>
+      <UserProfileHeader uid={user?.id} onPress={nothing} />
+      <Sample name="balance" isRow>
+        <UserPointButton onPress={nothing} />
+      </Sample>
+    </>
+  );
+}
+
+const tags = [
+  '판타지',
+  '다정한',
+  '서점',
+  '비 오는 날',
+  '코코아',
+  '이야기꾼',
+  '마법',
+  '오래된 친구',
+];
+
+function Cards() {
+  const { data: chatbot } = useChatbotById({ chatbotId: KNOWN });
+  const { data: speaking } = useChatbotById({ chatbotId: 'vex' });
+  if (!chatbot || !speaking) return null;
+  const many: Chatbot = { ...chatbot, hashtagNames: [...tags, ...tags.map((tag) => `${tag} 2`)] };
+  return (
+    <View>
+      <ChatbotDefaultListItem chatbot={chatbot} onPress={nothing} />
+      <ChatbotDefaultListItem
+        chatbot={{ ...speaking, languageCode: 'tr' }}
+        onPress={nothing}
+        onPressVoicePreview={nothing}
+      />
+      <Sample name="tags of the service, of the author">
+        <ChatbotTagSection chatbot={chatbot} />
+        <ChatbotTagSection chatbot={many} showLegacy />
+      </Sample>
+    </View>
+  );
+}
+
+function Picker() {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(ChatbotSelectModal);
+  const { data: mine } = useMyChatbots();
+  return (
+    <Button onPress={() => askOrNull(show({ defaultChatbotId: mine?.[0]?.id }))}>
+      {translations['ui.select']}
+    </Button>
+  );
+}
+
+export const gallery: GallerySection[] = [
+  { title: 'Characters', render: () => <Characters /> },
+  { title: 'People', render: () => <People /> },
+  { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
+  { title: 'ChatbotSelectModal', render: () => <Picker /> },
+];

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/ui/controls/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+interface ListNoticeProps {
+  text: string;
+  action?: string;
+  onPress?: () => Promise<unknown>;
+}
+
+/** Stands where a list has nothing to show. With an action it is a failure. */
+export function ListNotice({ text, action, onPress }: ListNoticeProps) {
+  const { tokens } = useAppearance();
+  return (
+    <View style={[styles.notice, action !== undefined && styles.middle]}>
+      <ThemedText
+        role={action ? 'alert' : undefined}
+        variant="Bd14"
+        color={tokens['text-grayscale-tertiary']}
+        style={styles.text}
+      >
+        {text}
+      </ThemedText>
+      {action && (
+        <Button size="M" onPress={onPress}>
+          {action}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 16, paddingHorizontal: 32, paddingVertical: 64 },
+  middle: { flex: 1, justifyContent: 'center', paddingVertical: 24 },
+  text: { textAlign: 'center' },
+});
