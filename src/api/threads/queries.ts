@@ -28,6 +28,8 @@ export const useChatbotThread = (threadId: string) =>
     queryKey: queryKeys.chatbotThread(threadId),
     queryFn: () => getChatbotThreadById(threadId),
     enabled: threadId !== '',
+    // The parts of a room that read it appear one after the other.
+    staleTime: 10_000,
   });
 
 /** The threads with one character, in the service's order. */

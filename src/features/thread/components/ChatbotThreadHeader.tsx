@@ -27,6 +27,7 @@ export function ChatbotThreadHeader({ chatbotId, threadType }: ChatbotThreadHead
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 20, marginVertical: 20, paddingHorizontal: 20 },
+  // Padding, since a list does not measure margins.
+  header: { alignItems: 'center', gap: 20, padding: 20 },
   name: { textAlign: 'center' },
 });

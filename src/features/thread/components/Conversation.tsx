@@ -21,6 +21,7 @@ interface ConversationProps {
   /** Oldest first. */
   messages: readonly ChatbotMessage[];
   hasOlder: boolean;
+  isLoadingOlder: boolean;
   onReachOldest: () => Promise<unknown>;
   /** The last message of the thread as the service has it. */
   lastMessageId?: string;
@@ -29,6 +30,7 @@ interface ConversationProps {
 export function Conversation({
   messages,
   hasOlder,
+  isLoadingOlder,
   onReachOldest,
   lastMessageId,
 }: ConversationProps) {
@@ -70,7 +72,7 @@ export function Conversation({
         header={
           hasOlder ? (
             <View style={styles.older}>
-              <Spinner size={24} color={screen.text._50} />
+              {isLoadingOlder && <Spinner size={24} color={screen.text._50} />}
             </View>
           ) : (
             <ChatbotThreadHeader chatbotId={chatbotId} threadType={threadType} />
@@ -92,6 +94,6 @@ const typeOfRow = (row: RoomRow) => (isDayHeading(row) ? 'day' : row.type);
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  older: { alignItems: 'center', paddingVertical: 16 },
+  older: { alignItems: 'center', justifyContent: 'center', height: 56 },
   end: { height: 20 },
 });

@@ -1,21 +1,23 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 
 interface Visit {
   threadId: string;
-  /** Marks wait for this, so that no record that was asked for before them undoes them. */
-  isOpen: boolean;
+  /** The marks begin with this: a record that was asked for before them would undo them. */
+  canBegin: boolean;
 }
 
 /** Tells the service when the person came, in which language, and until when they have read. */
-export function useSessionMarks({ threadId, isOpen }: Visit) {
+export function useSessionMarks({ threadId, canBegin }: Visit) {
+  const [hasBegun, setBegun] = useState(canBegin);
+  if (canBegin && !hasBegun) setBegun(true);
   const { appLanguage: languageCode } = useTranslations();
   const { mutate } = useUpdateChatbotThreadMutation({});
 
   useEffect(() => {
-    if (!isOpen) return;
+    if (!hasBegun) return;
     const start = Date.now();
     mutate({
       chatbotThreadId: threadId,
@@ -25,5 +27,5 @@ export function useSessionMarks({ threadId, isOpen }: Visit) {
       const end = Date.now();
       mutate({ chatbotThreadId: threadId, data: { lastReadAt: end, sessionEndedAt: end } });
     };
-  }, [mutate, threadId, languageCode, isOpen]);
+  }, [mutate, threadId, languageCode, hasBegun]);
 }

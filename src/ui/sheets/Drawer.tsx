@@ -9,7 +9,7 @@ import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 
 const WIDTH = 300;
 
-interface RoomDrawerProps {
+interface DrawerProps {
   isOpen: boolean;
   onClose: () => void;
   /** What the drawer holds. */
@@ -19,10 +19,10 @@ interface RoomDrawerProps {
 }
 
 /**
- * Slides in from the right over the room. It is part of the screen, so a screen that is opened from it
+ * Slides in from the right over a screen. It is part of the screen, so a screen that is opened from it
  * lies above it, and it is still open when the person comes back.
  */
-export function RoomDrawer({ isOpen, onClose, panel, backgroundColor, children }: RoomDrawerProps) {
+export function Drawer({ isOpen, onClose, panel, backgroundColor, children }: DrawerProps) {
   const [isShown, setShown] = useState(isOpen);
   if (isOpen && !isShown) setShown(true);
 
@@ -48,7 +48,7 @@ export function RoomDrawer({ isOpen, onClose, panel, backgroundColor, children }
   );
 }
 
-interface SlidingPanelProps extends Omit<RoomDrawerProps, 'panel'> {
+interface SlidingPanelProps extends Omit<DrawerProps, 'panel'> {
   onGone: () => void;
 }
 

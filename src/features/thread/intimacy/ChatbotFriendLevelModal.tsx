@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { IntimacyInfo } from './IntimacyInfo';
+import { INTIMACY_LEVELS, type IntimacyLevel } from './levels';
+
+interface ChatbotFriendLevelModalParams extends AppearanceProps {
+  currentLevel: IntimacyLevel;
+  /** Outside of a room there is no level to keep to. */
+  hideFixIntimacySection?: boolean;
+}
+
+function ChatbotFriendLevelModalBody({
+  currentLevel,
+  hideFixIntimacySection = false,
+  resolveAndHide,
+  inheritThreadTheme,
+  threadType,
+}: ChatbotFriendLevelModalParams & AsyncModalProps<true>) {
+  const appearance = { inheritThreadTheme, threadType };
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  const color = tokens['text-pink-primary'];
+  return (
+    <View style={styles.sheet}>
+      <ModalTitle variant="h20" style={styles.title} {...appearance}>
+        {translations['intimacy_level.modal.title']}
+      </ModalTitle>
+      {!hideFixIntimacySection && (
+        <Touchable reach={10} onPress={() => void resolveAndHide(true)} style={styles.link}>
+          <SvgIcon name="pin" size={16} color={color} />
+          <ThemedText variant="h14" color={color}>
+            {translations['intimacy_level.modal.fix_level']}
+          </ThemedText>
+          <SvgIcon name="chevron-right" size={14} color={color} />
+        </Touchable>
+      )}
+      {INTIMACY_LEVELS.map((level) => (
+        <IntimacyInfo
+          key={level}
+          intimacyLevel={level}
+          isFulfilled={level <= currentLevel}
+          {...appearance}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** All levels at once. Its link leads to the choice of one to keep to. */
+export const ChatbotFriendLevelModal = createAsyncBottomSheetModal<
+  ChatbotFriendLevelModalParams,
+  true
+>('ChatbotFriendLevelModal', ChatbotFriendLevelModalBody);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 18, padding: 20, paddingTop: 0, paddingBottom: 28 },
+  title: { textAlign: 'center' },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 4 },
+});

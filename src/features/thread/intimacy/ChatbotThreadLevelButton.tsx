@@ -1,0 +1,135 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { useChatbotThreadSettings } from '@/api/operations/queries';
+import { useChatbotThread } from '@/api/threads/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppTheme } from '@/ui/theme/appThemes';
+import { Palette } from '@/ui/theme/palette';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import {
+  HIGHEST_LEVEL,
+  type IntimacyLevel,
+  levelProgress,
+  nameKey,
+  toIntimacyLevel,
+  trackWidth,
+} from './levels';
+import { useIntimacyLevelModal } from './useIntimacyLevelModal';
+import { useLevelUp } from './useLevelUp';
+
+/** The strip under a room's header: how close the two are, and how far it is to the next level. */
+export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
+  const { translations } = useTranslations();
+  const { data: thread } = useChatbotThread(threadId);
+  const { data: table } = useChatbotThreadSettings();
+  const { screen } = useThreadAppTheme(thread?.type);
+
+  const level = toIntimacyLevel(thread?.intimacyLevel);
+  const score = thread?.intimacyScore ?? 0;
+  const pinned = thread?.fixedIntimacyLevel;
+  const color = screen.background._10;
+  const { modalActions } = useIntimacyLevelModal({
+    chatbotId: thread?.chatbotId ?? '',
+    intimacyScore: score,
+    intimacyLevel: level,
+    chatbotThreadId: threadId,
+    from: 'thread',
+  });
+  useLevelUp(threadId);
+
+  return (
+    <Touchable
+      onPress={() => void modalActions()}
+      style={[styles.strip, { backgroundColor: screen.background._90 }]}
+    >
+      <SvgIcon name={pinned ? 'pin' : 'heart-hexagon'} size={20} color={color} />
+      <ThemedText variant="h14" color={color} style={styles.name}>
+        {translations[nameKey(toIntimacyLevel(pinned || level))]}
+      </ThemedText>
+      {!pinned && (
+        <>
+          {level < HIGHEST_LEVEL && (
+            <View style={styles.next}>
+              <SvgIcon name="polygon-right" size={10} color={color} />
+              <ThemedText variant="h14" color={color} style={styles.name}>
+                {translations[nameKey(toIntimacyLevel(level + 1))]}
+              </ThemedText>
+            </View>
+          )}
+          <Track level={level} progress={levelProgress(level, score, table)} screen={screen} />
+        </>
+      )}
+      <ThemedText variant="p12" color={color} style={styles.score}>
+        {fillPlaceholders(translations['intimacy_score.label'], score)}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+interface TrackProps {
+  level: IntimacyLevel;
+  progress: number;
+  screen: AppTheme['screen'];
+}
+
+function Track({ level, progress, screen: { background } }: TrackProps) {
+  const isHighest = level === HIGHEST_LEVEL;
+  return (
+    <View style={styles.track}>
+      {isHighest ? (
+        <LinearGradient
+          colors={[background._50, background._70]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View
+          style={[styles.fill, { width: trackWidth(progress), backgroundColor: background._30 }]}
+        />
+      )}
+      <ThemedText
+        variant="p10"
+        color={isHighest ? Palette.base._0 : Palette.base._30}
+        style={styles.percentage}
+      >
+        {`${Math.round(progress * 10) / 10}%`}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+  },
+  name: { flexShrink: 1 },
+  next: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6, opacity: 0.5 },
+  track: {
+    flex: 1,
+    minWidth: 60,
+    maxWidth: 100,
+    minHeight: 15,
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: Palette.base._0,
+  },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  percentage: { marginLeft: '35%' },
+  score: { marginLeft: 'auto' },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Radio } from '@/ui/controls/Radio';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { INTIMACY_LEVELS, type IntimacyLevel, nameKey } from './levels';
+
+interface FixIntimacyLevelModalParams extends AppearanceProps {
+  /** The level that was reached. */
+  currentIntimacyLevel: IntimacyLevel;
+  fixedIntimacyLevel?: number | null;
+}
+
+type Answer = { level: IntimacyLevel | null };
+
+function FixIntimacyLevelModalBody({
+  currentIntimacyLevel,
+  fixedIntimacyLevel,
+  resolveAndHide,
+  hide,
+  ...appearance
+}: FixIntimacyLevelModalParams & AsyncModalProps<Answer>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  const [selected, setSelected] = useState(fixedIntimacyLevel);
+  const title = translations['fix_intimacy_level.modal.title'];
+  const level = INTIMACY_LEVELS.find((each) => each === selected);
+
+  return (
+    <ModalCard backdropColor="rgba(0, 0, 0, 0.6)" onRequestClose={hide} {...appearance}>
+      <ModalHeader title={title} onClose={hide} {...appearance} />
+      <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
+        {translations['fix_intimacy_level.modal.description']}
+      </ThemedText>
+      <View role="radiogroup" aria-label={title}>
+        {INTIMACY_LEVELS.map((each) => {
+          const isLocked = each > currentIntimacyLevel;
+          const color = tokens[isLocked ? 'text-grayscale-tertiary' : 'text-grayscale-primary'];
+          return (
+            <Touchable
+              key={each}
+              role="radio"
+              aria-checked={each === selected}
+              disabled={isLocked}
+              onPress={() => setSelected(each)}
+              style={styles.row}
+            >
+              <Radio checked={each === selected} />
+              <ThemedText variant="p14" color={color}>
+                {translations[nameKey(each)]}
+              </ThemedText>
+              {isLocked && <SvgIcon name="lock" size={16} color={color} />}
+            </Touchable>
+          );
+        })}
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          variant="border"
+          disabled={!fixedIntimacyLevel}
+          onPress={() => void resolveAndHide({ level: null })}
+          style={styles.button}
+          {...appearance}
+        >
+          {translations['fix_intimacy_level.modal.not_ok']}
+        </Button>
+        <Button
+          disabled={!level}
+          onPress={() => level && resolveAndHide({ level })}
+          style={styles.button}
+          {...appearance}
+        >
+          {translations['fix_intimacy_level.modal.ok']}
+        </Button>
+      </View>
+    </ModalCard>
+  );
+}
+
+/** The choice of a level to keep to; null lets the two come closer again. */
+export const FixIntimacyLevelModal = createAsyncModal<FixIntimacyLevelModalParams, Answer>(
+  'FixIntimacyLevelModal',
+  FixIntimacyLevelModalBody,
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,141 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useChatbotThreadSettings } from '@/api/operations/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { hasFinalConsonant } from '@/i18n/koreanParticles';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { IntimacyIconBadge } from './IntimacyIconBadge';
+import { HIGHEST_LEVEL, type IntimacyLevel, levelProgress, nameKey, trackWidth } from './levels';
+
+interface IntimacyLevelProgressModalParams extends AppearanceProps {
+  userNickname: string;
+  chatbotName: string;
+  intimacyLevel: IntimacyLevel;
+  intimacyScore: number;
+}
+
+function IntimacyLevelProgressModalBody({
+  userNickname,
+  chatbotName,
+  intimacyLevel,
+  intimacyScore,
+  resolveAndHide,
+  inheritThreadTheme,
+  threadType,
+}: IntimacyLevelProgressModalParams & AsyncModalProps<true>) {
+  const appearance = { inheritThreadTheme, threadType };
+  const { translations, appLanguage } = useTranslations();
+  const { tokens } = useAppearance(appearance);
+  const { data: table } = useChatbotThreadSettings();
+  const isHighest = intimacyLevel === HIGHEST_LEVEL;
+  const threshold = table?.levels[intimacyLevel];
+  const target = isHighest ? threshold?.baseScore : threshold?.nextLevelScore;
+  const particle = hasFinalConsonant(userNickname) ? '과' : '와';
+  const seeLevels = () => void resolveAndHide(true);
+
+  return (
+    <View style={styles.sheet}>
+      <ModalTitle variant="h20" style={styles.centred} {...appearance}>
+        {fillPlaceholders(translations['app.intimacy.detail.modal.title'], {
+          userName: userNickname,
+          chatbotName,
+          postPosition: appLanguage === 'ko' ? particle : '',
+        })}
+      </ModalTitle>
+      <View style={styles.level}>
+        <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled {...appearance} />
+        <ThemedText variant="h16" color={tokens['text-pink-secondary']}>
+          {translations[nameKey(intimacyLevel)]}
+        </ThemedText>
+      </View>
+      <View style={[styles.track, { backgroundColor: tokens['base-primary-light'] }]}>
+        <View
+          style={[
+            styles.fill,
+            {
+              width: trackWidth(levelProgress(intimacyLevel, intimacyScore, table)),
+              backgroundColor: tokens['base-primary-medium'],
+            },
+          ]}
+        />
+      </View>
+      <View style={styles.line}>
+        <ThemedText variant="p14" {...appearance}>
+          {`${translations.intimacy} ${intimacyScore} `}
+          <ThemedText variant="p14" color={tokens['text-grayscale-placeholder']}>
+            {`/ ${target ?? ''}`}
+          </ThemedText>
+        </ThemedText>
+        {isHighest ? (
+          <Touchable
+            onPress={seeLevels}
+            style={[styles.pill, { backgroundColor: tokens['base-grayscale-light'] }]}
+          >
+            <SvgIcon name="intimacy5" size={14} {...appearance} />
+            <ThemedText variant="Hd12" {...appearance}>
+              {translations['intimacy_level.modal.title']}
+            </ThemedText>
+            <SvgIcon name="chevron-right" size={12} {...appearance} />
+          </Touchable>
+        ) : (
+          <View style={styles.next}>
+            {[0.3, 0.6, 1].map((opacity) => (
+              <SvgIcon
+                key={opacity}
+                name="polygon-right"
+                size={10}
+                color={tokens['base-primary-medium']}
+                style={{ opacity }}
+              />
+            ))}
+            <PlainIntimacyLevelBadge
+              intimacyLevel={intimacyLevel + 1}
+              size={14}
+              onPress={seeLevels}
+              {...appearance}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** How far it is to the next level. Its button leads to all of them. */
+export const IntimacyLevelProgressModal = createAsyncBottomSheetModal<
+  IntimacyLevelProgressModalParams,
+  true
+>('IntimacyLevelProgressModal', IntimacyLevelProgressModalBody);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 20, padding: 20, paddingTop: 0, paddingBottom: 28 },
+  centred: { textAlign: 'center' },
+  level: { alignItems: 'center', gap: 8 },
+  track: { height: 30, borderRadius: 15, overflow: 'hidden' },
+  fill: { height: '100%', borderRadius: 15 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  next: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 20,
+  },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { hasFinalConsonant } from '@/i18n/koreanParticles';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import type { AppearanceProps } from '@/ui/theme/useAppearance';
+
+import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
+
+const INTIMACY_PINK = '#FF9ABD';
+
+interface IntimacyLevelUpModalParams extends AppearanceProps {
+  currentLevel: IntimacyLevel;
+  chatbotName: string;
+}
+
+function IntimacyLevelUpModalBody({
+  currentLevel,
+  chatbotName,
+  resolveAndHide,
+  hide,
+  ...appearance
+}: IntimacyLevelUpModalParams & AsyncModalProps<true>) {
+  const { translations, appLanguage } = useTranslations();
+  const particle = hasFinalConsonant(chatbotName) ? '과' : '와';
+  return (
+    <ModalCard
+      backdropColor="rgba(0, 0, 0, 0.3)"
+      onRequestClose={hide}
+      style={styles.card}
+      {...appearance}
+    >
+      <View style={styles.words}>
+        <SvgIcon name="heart-hexagon" size={40} color={INTIMACY_PINK} />
+        <ModalTitle variant="h18" color={INTIMACY_PINK} style={styles.centred}>
+          {`${translations[relationshipKey(currentLevel)]} ${translations['intimacylevelupmodal.titletxt']}`}
+        </ModalTitle>
+        <ThemedText variant="p14" style={styles.centred} {...appearance}>
+          {fillPlaceholders(translations['intimacylevelupmodal.desc'], {
+            chatbotName,
+            postposition: appLanguage === 'ko' ? particle : '',
+          })}
+        </ThemedText>
+      </View>
+      <Button onPress={() => void resolveAndHide(true)} {...appearance}>
+        {`${translations[nameKey(currentLevel)]} ${translations['intimacylevelupmodal.btnlabel'].trim()}`}
+      </Button>
+    </ModalCard>
+  );
+}
+
+/** Two people have come closer. */
+export const IntimacyLevelUpModal = createAsyncModal<IntimacyLevelUpModalParams, true>(
+  'IntimacyLevelUpModal',
+  IntimacyLevelUpModalBody,
+);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 28 },
+  words: { alignItems: 'center', gap: 12 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import type { ChatbotThreadSettings } from '@/api/operations/contract';
+
+export const INTIMACY_LEVELS = [1, 2, 3, 4, 5] as const;
+export type IntimacyLevel = (typeof INTIMACY_LEVELS)[number];
+
+export const HIGHEST_LEVEL = 5;
+
+/** A thread without a level is at the first. */
+export const toIntimacyLevel = (level: number | null | undefined): IntimacyLevel =>
+  INTIMACY_LEVELS.find((each) => each === level) ?? 1;
+
+export const nameKey = (level: IntimacyLevel) => `readable_intimacy_${level}` as const;
+export const relationshipKey = (level: IntimacyLevel) =>
+  `readable_intimacy_relationship_${level}` as const;
+export const descriptionKey = (level: IntimacyLevel) =>
+  `intimacy_short_description_${level}` as const;
+
+/** Where levels begin, as long as the service's own table is not there. */
+const DEFAULT_INTIMACY_BASE_SCORES: Readonly<Record<IntimacyLevel, number>> = {
+  1: 0,
+  2: 20,
+  3: 50,
+  4: 400,
+  5: 4000,
+};
+
+type Table = ChatbotThreadSettings | null | undefined;
+
+export const baseScoreOf = (level: IntimacyLevel, table: Table): number =>
+  table?.levels ? (table.levels[level]?.baseScore ?? 0) : DEFAULT_INTIMACY_BASE_SCORES[level];
+
+/**
+ * How much of a level is covered, in per cent. Less than 0 or more than 100 when the score belongs to
+ * another level, as it does where a person keeps to an earlier one.
+ */
+export function levelProgress(level: IntimacyLevel, score: number, table: Table): number {
+  if (!table?.levels || !score) return 0;
+  if (level === HIGHEST_LEVEL) return 100;
+  const { baseScore = 0, nextLevelScore = 0 } = table.levels[level] ?? {};
+  const length = nextLevelScore - baseScore;
+  return length > 0 ? ((score - baseScore) / length) * 100 : 0;
+}
+
+/** What a track can show of it. */
+export const trackWidth = (progress: number) => `${Math.min(100, Math.max(0, progress))}%` as const;

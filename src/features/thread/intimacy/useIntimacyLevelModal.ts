@@ -1,0 +1,76 @@
+import { useMyMultiProfileById } from '@/api/personas/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
+import { useChatbotThread } from '@/api/threads/queries';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+
+import { ChatbotFriendLevelModal } from './ChatbotFriendLevelModal';
+import { FixIntimacyLevelModal } from './FixIntimacyLevelModal';
+import { IntimacyLevelProgressModal } from './IntimacyLevelProgressModal';
+import { toIntimacyLevel } from './levels';
+
+interface Closeness {
+  chatbotId: string;
+  intimacyScore: number;
+  /** The level that was reached, whatever level is kept to. */
+  intimacyLevel: number;
+  /** Empty outside of a room, where no level can be kept to. */
+  chatbotThreadId?: string;
+  from?: 'thread' | 'contact';
+}
+
+/** From the way to the next level over all levels to the one to keep to; each step can end it. */
+export function useIntimacyLevelModal({
+  chatbotId,
+  intimacyScore,
+  intimacyLevel,
+  chatbotThreadId = '',
+  from = 'contact',
+}: Closeness) {
+  const chatbotName = useChatbotName(chatbotId);
+  const { data: thread } = useChatbotThread(chatbotThreadId);
+  const { data: persona } = useMyMultiProfileById(thread?.multiProfileId ?? '');
+  const user = useAuthUser();
+  const progress = useAsyncModal(IntimacyLevelProgressModal);
+  const overview = useAsyncModal(ChatbotFriendLevelModal);
+  const choice = useAsyncModal(FixIntimacyLevelModal);
+  const { mutate } = useUpdateChatbotThreadMutation();
+
+  const fixedIntimacyLevel = thread?.fixedIntimacyLevel;
+  const shownLevel = toIntimacyLevel(fixedIntimacyLevel || intimacyLevel);
+  const appearance = { inheritThreadTheme: from === 'thread', threadType: thread?.type };
+
+  async function modalActions() {
+    if (!chatbotName) return;
+    const wantsLevels = await askOrNull(
+      progress.show({
+        ...appearance,
+        userNickname: persona?.name ?? user?.nickname ?? '',
+        chatbotName,
+        intimacyLevel: shownLevel,
+        intimacyScore,
+      }),
+    );
+    if (!wantsLevels) return;
+    const wantsChoice = await askOrNull(
+      overview.show({
+        ...appearance,
+        currentLevel: shownLevel,
+        hideFixIntimacySection: chatbotThreadId === '',
+      }),
+    );
+    if (!wantsChoice) return;
+    const chosen = await askOrNull(
+      choice.show({
+        ...appearance,
+        currentIntimacyLevel: toIntimacyLevel(intimacyLevel),
+        fixedIntimacyLevel,
+      }),
+    );
+    if (!chosen || chosen.level === (fixedIntimacyLevel ?? null)) return;
+    mutate({ chatbotThreadId, data: { fixedIntimacyLevel: chosen.level } });
+  }
+  return { modalActions };
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useChatbotThread } from '@/api/threads/queries';
+import { jsonStorage } from '@/platform/useStorage';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+
+import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
+import { toIntimacyLevel } from './levels';
+
+/** Congratulates once for each level that a room has reached. Who only closes it is told again. */
+export function useLevelUp(threadId: string) {
+  const { data: thread } = useChatbotThread(threadId);
+  const chatbotName = useChatbotName(thread?.chatbotId ?? '');
+  const { show } = useAsyncModal(IntimacyLevelUpModal);
+  const level = toIntimacyLevel(thread?.intimacyLevel);
+
+  const congratulate = useEffectEvent(async () => {
+    if (level === 1 || thread?.fixedIntimacyLevel) return;
+    const key = `chatbotLevel${level}Exposed-${threadId}`;
+    if (await jsonStorage.getData(key)) return;
+    const answer = await askOrNull(
+      show({
+        currentLevel: level,
+        chatbotName,
+        inheritThreadTheme: true,
+        threadType: thread?.type,
+      }),
+    );
+    if (answer) void jsonStorage.setData({ key, value: true });
+  });
+  useEffect(() => void congratulate(), [level]);
+}
