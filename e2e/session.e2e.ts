@@ -114,7 +114,7 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
   await service.patchRecord('users', 'demo', { isBlocked: false });
   await expect(chats(page)).toBeVisible();
 
-  await service.deleteRecord('users', 'demo');
+  await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
   await page.getByRole('button', { name: 'Robin' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();

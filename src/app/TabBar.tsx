@@ -59,7 +59,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             onPress={() => navigation.navigate(route.name)}
           >
             {icon(color, isFocused)}
-            <ThemedText variant="p10" color={color}>
+            <ThemedText variant="p10" color={color} style={styles.label}>
               {label}
             </ThemedText>
           </Touchable>
@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors['base-grayscale-medium'],
     backgroundColor: colors['base-grayscale-background'],
   },
+  // Chinese letters are taller than the others.
+  label: { lineHeight: 14 },
   faint: { opacity: 0.3 },
   item: { flex: 1, alignItems: 'center', gap: 4 },
 });

@@ -1,4 +1,4 @@
-import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
@@ -21,6 +21,10 @@ const chatbotById = (chatbotId: string) =>
     staleTime: Infinity,
     retryOnMount: ({ state }) => !isMissing(state.error),
   });
+
+/** Resolves when these characters are known, or cannot be. */
+export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly string[]) =>
+  Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery(chatbotById(chatbotId));

@@ -1,15 +1,35 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
+import { prefetchChatbots } from '../chatbots/queries';
 import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 
-const myThreads = {
+/** As many threads as are seen at first, and how long they may wait for their names. */
+const FIRST_LOOK = { count: 12, patience: 500 };
+
+/** The list appears with the names of its characters, unless those take their time. */
+async function meetCharacters(client: QueryClient, threads: readonly ChatbotThread[]) {
+  const first = sortChatbotThreads(threads).slice(0, FIRST_LOOK.count);
+  await Promise.race([
+    prefetchChatbots(
+      client,
+      first.map(({ chatbotId }) => chatbotId),
+    ),
+    new Promise((resolve) => setTimeout(resolve, FIRST_LOOK.patience)),
+  ]);
+}
+
+const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
-  queryFn: () => getMyChatbotThreads({ limit: 300 }),
-};
+  async queryFn({ client }) {
+    const threads = await getMyChatbotThreads({ limit: 300 });
+    await meetCharacters(client, threads);
+    return threads;
+  },
+});
 
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
 

@@ -27,6 +27,14 @@ export function useUpdateUserMutation(meta?: MutationMeta) {
   });
 }
 
+/** Nothing keeps these fields any more, so it always fails. */
+export const useUpsertUserMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: (fields: { nickname?: string; referrerCode?: string }) =>
+      legacyUserApi.upsertUserInfo(fields),
+  });
+
 const refreshAppearance = (client: QueryClient) =>
   Promise.all([
     client.invalidateQueries({ queryKey: queryKeys.userAppearanceMode() }),

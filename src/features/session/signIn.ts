@@ -29,7 +29,7 @@ function withinPatience<Answer>(question: Promise<Answer>): Promise<Answer> {
 }
 
 /** The service knows the account and does not let it in; anything else may pass. */
-const isTurnedAway = (error: unknown) =>
+export const isTurnedAway = (error: unknown) =>
   error instanceof ApiError && [401, 403, 404].includes(error.status);
 
 /** The publisher's login would otherwise bring the same account again, silently and for ever. */

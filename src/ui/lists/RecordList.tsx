@@ -80,6 +80,7 @@ export function RecordList<Item extends { id: string }>({
         extraData={renderItem}
         estimatedItemSize={itemHeight}
         numColumns={columns}
+        recycleItems={false}
         onRefresh={pull}
         refreshing={isRefreshing}
         onEndReached={loadMore && !error ? () => void loadMore() : undefined}

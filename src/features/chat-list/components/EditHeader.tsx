@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
-import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -10,27 +12,40 @@ interface EditHeaderProps {
   onUncheck: () => void;
 }
 
-/** In place of the list's own header while threads are selected. */
+/** In place of the list's own header while threads are selected: three texts, long in some languages. */
 export function EditHeader({ isAnySelected, onComplete, onUncheck }: EditHeaderProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const color = tokens[isAnySelected ? 'text-grayscale-primary' : 'text-grayscale-tertiary'];
-  const action = (title: string, onPress: () => void, disabled = false) => (
-    <Touchable onPress={onPress} disabled={disabled}>
-      <ThemedText variant="Bd16" color={color}>
-        {title}
-      </ThemedText>
-    </Touchable>
-  );
   return (
-    <ScreenHeader
-      title={translations.edit}
-      leftComponent={action(translations.complete, onComplete)}
-      rightComponent={action(
-        translations['chatbotthreadscreen.unchecklabel'],
-        onUncheck,
-        !isAnySelected,
-      )}
-    />
+    <View style={styles.row}>
+      <Touchable onPress={onComplete} style={styles.side}>
+        <ThemedText variant="Bd16" color={color}>
+          {translations.complete}
+        </ThemedText>
+      </Touchable>
+      <ThemedText role="heading" variant="h16">
+        {translations.edit}
+      </ThemedText>
+      <Touchable onPress={onUncheck} disabled={!isAnySelected} style={styles.side}>
+        <ThemedText variant="Bd16" color={color} style={styles.right}>
+          {translations['chatbotthreadscreen.unchecklabel']}
+        </ThemedText>
+      </Touchable>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: SCREEN_HEADER_HEIGHT,
+    marginVertical: 10,
+    paddingHorizontal: 20,
+  },
+  // Of the same width where there is room, so that the title stands in the middle.
+  side: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  right: { textAlign: 'right' },
+});

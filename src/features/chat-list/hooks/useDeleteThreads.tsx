@@ -19,7 +19,8 @@ export function useDeleteThreads() {
     const isMeant = await askOrNull(
       askForPhrase({
         title: translations['delete_chat.modal.title'],
-        description: translations['delete_chat.modal.description'],
+        // Its line break suits one width and one language.
+        description: translations['delete_chat.modal.description'].replace(/\s+/g, ' '),
         conditionText: translations['app.chatbotthread.delete.placeholder'],
         submitKey: 'busyhour.deletemine.modal.button',
         children: (

@@ -1,8 +1,9 @@
-import { Linking, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { AGREEMENT_SITE_URL } from '@/platform/settings';
+import { WebLink } from '@/ui/chat/WebLink';
 import { Button } from '@/ui/controls/Button';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -19,14 +20,8 @@ function Document({ name, children }: { name: string; children: string }) {
   const { tokens } = useAppearance();
   const address = `${AGREEMENT_SITE_URL}/agreement/${name}.html`;
   return (
-    <ThemedText
-      role="link"
-      variant="Bd16"
-      color={tokens['base-primary-strong']}
-      style={styles.document}
-      onPress={() => void Linking.openURL(address)}
-    >
-      {children}
+    <ThemedText variant="Bd16" color={tokens['base-primary-strong']} style={styles.paragraph}>
+      <WebLink address={address}>{children}</WebLink>
     </ThemedText>
   );
 }
@@ -71,7 +66,6 @@ const styles = StyleSheet.create({
   content: { gap: 20, padding: 24, paddingTop: SCREEN_HEADER_HEIGHT + 20 },
   title: { textAlign: 'center' },
   paragraph: { lineHeight: 26 },
-  document: { lineHeight: 26, textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
   button: { flex: 1, paddingHorizontal: 12 },
 });

@@ -13,7 +13,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 
 import { ConsentPage } from '../components/ConsentPage';
 import { SigningIn } from '../components/SigningIn';
-import { signIn, signInStageAtom } from '../signIn';
+import { isTurnedAway, signIn, signInStageAtom } from '../signIn';
 
 const CONSENT_KEY = 'cnAlreadyTosAgreed';
 
@@ -38,7 +38,7 @@ export function ChinaSignInScreen() {
   const { show: askToAgree } = useAsyncModal(AgreeModal);
   const [hasAgreed, setAgreed] = useState<boolean>();
 
-  function begin() {
+  function begin({ isByItself = false } = {}) {
     setAgreed(true);
     signIn({
       sdkStarted() {
@@ -49,6 +49,8 @@ export function ChinaSignInScreen() {
     }).catch((error: unknown) => {
       console.error('[SignIn]', error);
       track(failureOf(error));
+      // The account of before is gone. Now the publisher asks for another one.
+      if (isByItself && isTurnedAway(error)) begin();
     });
   }
 
@@ -71,7 +73,7 @@ export function ChinaSignInScreen() {
   const appear = useEffectEvent((isKnown: boolean) => {
     setAgreed(isKnown);
     // A start that failed to bring the person back leaves the next attempt to them.
-    if (isKnown && stage === 'idle') begin();
+    if (isKnown && stage === 'idle') begin({ isByItself: true });
   });
   useEffect(() => {
     track({ client_event_id: '000003', client_event_name: 'tos_ui' });
@@ -81,11 +83,11 @@ export function ChinaSignInScreen() {
   return (
     <AppearanceSafeArea testID="sign-in">
       {hasAgreed === false ? (
-        <ConsentPage onAgree={begin} onReject={reject} />
+        <ConsentPage onAgree={() => begin()} onReject={reject} />
       ) : (
         <SigningIn
           hasFailed={stage === 'failed'}
-          onRetry={stage === 'failed' || stage === 'overdue' ? begin : undefined}
+          onRetry={stage === 'failed' || stage === 'overdue' ? () => begin() : undefined}
         />
       )}
     </AppearanceSafeArea>
