@@ -84,7 +84,8 @@ export function RecordList<Item extends { id: string }>({
         onRefresh={pull}
         refreshing={isRefreshing}
         onEndReached={loadMore && !error ? () => void loadMore() : undefined}
-        ListHeaderComponent={header}
+        // In a browser the list's own box would let it shrink to its content.
+        ListHeaderComponent={header && <View>{header}</View>}
         ListEmptyComponent={typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}
         ListFooterComponent={
           <>
