@@ -48,9 +48,13 @@ export const deviceStorage = {
       ),
     ),
 
+  /** The app may end at any moment: all pairs are stored or none, credentials aside. */
   multiSet: (pairs: readonly (readonly [string, string])[]) =>
     inOrder(async () => {
-      await Promise.all(pairs.map(([key, text]) => writeOne(key, text)));
+      const credentials = pairs.filter(([key]) => isCredential(key));
+      await Promise.all(credentials.map(([key, text]) => credentialStore.setItem(key, text)));
+      const others = pairs.filter(([key]) => !isCredential(key));
+      await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
     }),
 
   multiRemove: (keys: readonly string[]) => inOrder(() => removeAll(keys)),

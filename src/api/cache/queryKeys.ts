@@ -189,6 +189,8 @@ const special = {
     orderBy,
     types,
   ],
+  /** What is written in a thread and not sent. */
+  threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],
   nextChatbotMessages: ({ threadId, messageId }: Neighbours) => [
     ['nextChatbotMessages', threadId, messageId],
   ],

@@ -1,7 +1,53 @@
 import { httpClient } from '../client/HttpClient';
-import type { ChatbotMessageUpdate } from './contract';
+import type { QueryOf } from '../contract';
+import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
+import { graphqlClient } from '../live/graphqlClient';
+import type {
+  ChatbotMessage,
+  ChatbotMessageEvent,
+  ChatbotMessageType,
+  ChatbotMessageUpdate,
+  NewChatbotMessage,
+} from './contract';
 
 export type MessageAddress = { threadId: string; messageId: string };
+
+export const displayableMessageTypes: ChatbotMessageType[] = [
+  'assistant',
+  'user',
+  'system',
+  'environment',
+  'scene',
+];
+
+/** The answer carries no reply: that comes as live events. */
+export const createChatbotMessage = (body: NewChatbotMessage, signal?: AbortSignal) =>
+  httpClient.post({ path: '/chatbot-messages', body, options: { signal } });
+
+export const getChatbotMessage = (
+  { threadId, messageId: id }: MessageAddress,
+  signal?: AbortSignal,
+) =>
+  httpClient.get({
+    path: '/chatbot-messages/:id',
+    params: { id },
+    query: { threadId },
+    options: { signal },
+  });
+
+type MessageQuery = QueryOf<'GET /chatbot-messages'>;
+
+export async function getChatbotMessagesByThreadId(
+  query: Partial<MessageQuery> & Pick<MessageQuery, 'threadId' | 'limitSize'>,
+  signal?: AbortSignal,
+) {
+  const { items, total } = await httpClient.get({
+    path: '/chatbot-messages',
+    query: { from: 0, orderBy: 'desc', types: displayableMessageTypes, ...query },
+    options: { signal },
+  });
+  return { messages: items, total };
+}
 
 export const updateChatbotMessage = ({
   messageId: id,
@@ -14,3 +60,33 @@ export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress
 
 export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: string[] }) =>
   httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
+
+type MessageListener = {
+  chatbotThreadId: string;
+  callback: (notice: { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage }) => void;
+  /** The subscription begins, also after a loss. */
+  started?: () => void;
+  /** The subscription has ended for good. */
+  error?: (error: Error) => void;
+};
+
+export function listenChatbotMessagesByThreadId({
+  chatbotThreadId,
+  callback,
+  started,
+  error,
+}: MessageListener) {
+  return graphqlClient.subscribe(
+    { query: ON_UPDATE_CHATBOT_MESSAGE, variables: { chatbotThreadId } },
+    {
+      next({ data }) {
+        const { event, payload } = data.onUpdateChatbotMessage ?? {};
+        if (!event || !payload) return;
+        const chatbotMessage = JSON.parse(payload) as ChatbotMessage;
+        callback({ event: chatbotMessage.deletedAt ? 'REMOVE' : event, chatbotMessage });
+      },
+      started,
+      error,
+    },
+  );
+}

@@ -3,7 +3,13 @@ import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
+import { followUserPoint } from './followUserPoint';
 import { getUserPoint, listenUserPoint } from './requests';
+
+function after(milliseconds: number, run: () => void) {
+  const timer = setTimeout(run, milliseconds);
+  return () => clearTimeout(timer);
+}
 
 /** The balance of the signed-in person, kept current by live events. */
 export function useListenMyPoint() {
@@ -12,18 +18,7 @@ export function useListenMyPoint() {
 
   useEffect(() => {
     if (!uid) return;
-    const listenedKey = queryKeys.listenedUserPoint(uid);
-    const listener = listenUserPoint({
-      uid,
-      callback(point) {
-        // An answer that is still on its way is older than this event.
-        void queryClient.cancelQueries({ queryKey: listenedKey });
-        queryClient.setQueryData(listenedKey, point);
-        queryClient.setQueryData(queryKeys.userPoint(uid), point);
-      },
-      started: () => void queryClient.invalidateQueries({ queryKey: listenedKey }),
-    });
-    return () => listener.unsubscribe();
+    return followUserPoint({ cache: queryClient, uid, listen: listenUserPoint, after });
   }, [queryClient, uid]);
 
   return useQuery({

@@ -2,14 +2,14 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { jsonStorage } from '@/platform/useStorage';
 
-export const draftKey = (threadId: string) => ['threadTypingMessage', threadId];
+import { queryKeys } from '../cache/queryKeys';
 
 const storageKey = (threadId: string) => `threadTypingMessage-${threadId}`;
 
 /** What was typed in a thread and not sent; the empty text when there is nothing. */
 export function useThreadTypingMessage({ threadId }: { threadId: string }): string {
   const { data = '' } = useQuery({
-    queryKey: draftKey(threadId),
+    queryKey: queryKeys.threadTypingMessage(threadId),
     queryFn: async () => (await jsonStorage.getData<string>(storageKey(threadId))) ?? '',
     enabled: threadId !== '',
     // Whoever stores a draft puts it here too.
@@ -23,7 +23,7 @@ export function useCreateThreadTypingMessage() {
   const queryClient = useQueryClient();
   return {
     async handleChangeText({ threadId, text }: { threadId: string; text: string }) {
-      queryClient.setQueryData(draftKey(threadId), text);
+      queryClient.setQueryData(queryKeys.threadTypingMessage(threadId), text);
       await jsonStorage.setData({ key: storageKey(threadId), value: text });
     },
   };

@@ -1,0 +1,73 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
+import type { MessageAddress } from './requests';
+import {
+  emptyRoom,
+  latest,
+  type Room,
+  type RoomMessage,
+  withChanges,
+  withMessage,
+  withoutMessage,
+} from './road/room';
+
+/** Where messages are cached outside of their room: alone, and in lists such as the bookmarks. */
+const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
+  queryKeys.chatbotMessageById({ threadId, messageId }),
+  ['chatbotThreadBookmark'],
+  ['innerThoughtsByThreadId'],
+  ['chatbotMessages', threadId, 'asc'],
+  ['chatbotMessages', threadId, 'desc'],
+];
+
+export function readRoom(cache: QueryClient, threadId: string): Room {
+  return cache.getQueryData<Room>(queryKeys.chatbotMessages({ threadId })) ?? emptyRoom;
+}
+
+export function changeRoom(cache: QueryClient, threadId: string, change: (room: Room) => Room) {
+  const room = readRoom(cache, threadId);
+  const changed = change(room);
+  if (changed !== room) cache.setQueryData(queryKeys.chatbotMessages({ threadId }), changed);
+}
+
+/** The one way to put a message as the service told it, new or changed, into the cache. */
+export function upsertMessage(cache: QueryClient, message: RoomMessage) {
+  const { id: messageId, chatbotThreadId: threadId } = message;
+  changeRoom(cache, threadId, (room) => withMessage(room, message));
+  const [single, ...lists] = copiesOf({ threadId, messageId });
+  if (single) {
+    cache.setQueryData<RoomMessage>(single, (known) => known && latest(known, message));
+  }
+  lists.forEach((key) => patchRecord<ChatbotMessage>(cache, key, messageId, message));
+}
+
+/** The one way to take a deleted message out of the cache. */
+export function removeMessage(cache: QueryClient, { threadId, messageId }: MessageAddress) {
+  changeRoom(cache, threadId, (room) => withoutMessage(room, messageId));
+  copiesOf({ threadId, messageId }).forEach((key) => removeRecord(cache, key, messageId));
+}
+
+/** Changes fields of a message wherever it is cached. */
+export function changeMessage(
+  cache: QueryClient,
+  address: MessageAddress,
+  changes: ChatbotMessageUpdate,
+): Undo {
+  const { threadId, messageId } = address;
+  const before = readRoom(cache, threadId).items.find(({ id }) => id === messageId);
+  changeRoom(cache, threadId, (room) => withChanges(room, messageId, changes));
+  const undos = copiesOf(address).map((key) =>
+    patchRecord<ChatbotMessage>(cache, key, messageId, changes),
+  );
+  return () => {
+    undos.forEach((undo) => undo());
+    if (!before) return;
+    // Other fields may have changed since.
+    const names = Object.keys(changes) as (keyof ChatbotMessageUpdate)[];
+    const fields = Object.fromEntries(names.map((name) => [name, before[name]]));
+    changeRoom(cache, threadId, (room) => withChanges(room, messageId, fields));
+  };
+}

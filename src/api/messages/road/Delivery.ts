@@ -1,0 +1,70 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { isMissing, isRefusal } from '../../client/ApiError';
+import type { NewChatbotMessage } from '../contract';
+import { changeRoom, readRoom, upsertMessage } from '../patch';
+import type { Patience } from './Patience';
+import { withoutUnconfirmed } from './room';
+import { answered, type World } from './World';
+
+const ASK_AFTER = 2_000;
+
+export type NamedMessage = NewChatbotMessage & { id: string };
+
+/** Brings a message to the service and finds out what became of it. */
+export class Delivery {
+  constructor(
+    private readonly cache: QueryClient,
+    private readonly world: World,
+    private readonly patience: Patience,
+  ) {}
+
+  /** Puts a message into its room before the service has it, below all others. */
+  show(message: NamedMessage): number {
+    const newest = readRoom(this.cache, message.chatbotThreadId).items.at(-1)?.createdAt ?? 0;
+    const createdAt = Math.max(this.world.now(), newest + 1);
+    const reserveMessageStatus = message.type === 'user' ? 'PENDING' : undefined;
+    upsertMessage(this.cache, { ...message, createdAt, reserveMessageStatus, isUnconfirmed: true });
+    return createdAt;
+  }
+
+  withdraw({ id, chatbotThreadId }: Pick<NamedMessage, 'id' | 'chatbotThreadId'>) {
+    changeRoom(this.cache, chatbotThreadId, (room) => withoutUnconfirmed(room, id));
+  }
+
+  /** Resolves when the service has the message, rejects when it does not. */
+  async deliver(message: NamedMessage): Promise<void> {
+    const { id, chatbotThreadId: threadId } = message;
+    try {
+      await answered(this.world, (signal) => this.world.service.create(message, signal));
+      this.confirm(threadId, id);
+    } catch (error) {
+      // A conflict speaks of a message that the service has already.
+      if (isRefusal(error) && error.status !== 409) throw error;
+      await new Promise<void>((resolve) => this.world.after(ASK_AFTER, resolve));
+      if (!(await this.isKnown(threadId, id))) throw error;
+    }
+  }
+
+  /** Asks until there is an answer: without one, a message is neither sent nor lost. */
+  async isKnown(threadId: string, messageId: string): Promise<boolean> {
+    for (let failures = 0; ; failures += 1) {
+      try {
+        const message = await answered(this.world, (signal) =>
+          this.world.service.get({ threadId, messageId }, signal),
+        );
+        upsertMessage(this.cache, message);
+        return true;
+      } catch (error) {
+        if (isMissing(error)) return false;
+        await this.patience.pause(failures);
+      }
+    }
+  }
+
+  private confirm(threadId: string, id: string) {
+    const { items } = readRoom(this.cache, threadId);
+    const shown = items.findLast((each) => each.id === id && each.isUnconfirmed);
+    if (shown) upsertMessage(this.cache, { ...shown, isUnconfirmed: undefined });
+  }
+}

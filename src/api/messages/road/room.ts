@@ -1,0 +1,124 @@
+import type { ChatbotMessage } from '../contract';
+
+export type RoomMessage = ChatbotMessage & {
+  /** Written on this device; the service has not been heard of it yet. */
+  isUnconfirmed?: true;
+};
+
+/** What is cached of a room: an unbroken run of its messages, up to the newest. */
+export type Room = {
+  /** Oldest first, each once. */
+  items: readonly RoomMessage[];
+  state: 'loading' | 'loaded' | 'failed';
+  hasOlder: boolean;
+  isLoadingOlder: boolean;
+  /** A late event must not bring back what was deleted. */
+  removedIds: readonly string[];
+};
+
+export const emptyRoom: Room = {
+  items: [],
+  state: 'loading',
+  hasOlder: true,
+  isLoadingOlder: false,
+  removedIds: [],
+};
+
+/** By so much, events and answers of the service may lag behind one another. */
+export const SETTLING_TIME = 60_000;
+
+/** Records carry no version, but each only ever moves on: from under way to done, or to stopped. */
+function stageOf({ type, status, reserveMessageStatus }: ChatbotMessage): number {
+  if (status === 'ABORTED') return 2;
+  if (type === 'user') return reserveMessageStatus === 'SUCCESS' ? 1 : 0;
+  return status === 'PROCESSING' || status === 'SELECTION-PENDING' ? 0 : 1;
+}
+
+/** Whether more is to come: the message is not taken yet, or its answer is being written. */
+export const isUnderWay = (message: ChatbotMessage) => stageOf(message) === 0;
+
+/** Of two states of one message the newer; events may come late and in any order. */
+export function latest(known: RoomMessage, told: RoomMessage): RoomMessage {
+  return known.isUnconfirmed || stageOf(told) >= stageOf(known) ? told : known;
+}
+
+const inOrder = (items: RoomMessage[]) =>
+  items.sort((one, other) => one.createdAt - other.createdAt);
+
+export const isConfirmed = ({ isUnconfirmed }: RoomMessage) => !isUnconfirmed;
+
+export function withMessage(room: Room, message: RoomMessage): Room {
+  if (room.removedIds.includes(message.id)) return room;
+  const known = room.items.findLast(({ id }) => id === message.id);
+  if (known && !known.isUnconfirmed) {
+    const next = latest(known, message);
+    if (next === known) return room;
+    const items = room.items.map((each) => (each === known ? next : each));
+    return { ...room, items: next.createdAt === known.createdAt ? items : inOrder(items) };
+  }
+  const others = room.items.filter((each) => each !== known);
+  const oldest = others.find(isConfirmed);
+  // Older than what is loaded: it comes with its page, and would stand before a gap until then.
+  const isBeyond = room.hasOlder && oldest && message.createdAt < oldest.createdAt;
+  const isShown = message.isUnconfirmed || !isBeyond;
+  return { ...room, items: isShown ? inOrder([...others, message]) : others };
+}
+
+export function withChanges(room: Room, id: string, changes: Partial<ChatbotMessage>): Room {
+  const items = room.items.map((each) => (each.id === id ? { ...each, ...changes } : each));
+  return { ...room, items };
+}
+
+/** Takes back what this device wrote and the service does not have. It may still turn up there. */
+export function withoutUnconfirmed(room: Room, id: string): Room {
+  const items = room.items.filter((each) => each.id !== id || !each.isUnconfirmed);
+  return items.length === room.items.length ? room : { ...room, items };
+}
+
+export function withoutMessage(room: Room, id: string): Room {
+  return {
+    ...room,
+    items: room.items.filter((each) => each.id !== id),
+    removedIds: [...room.removedIds.filter((each) => each !== id), id],
+  };
+}
+
+export type Stretch = {
+  /** Newest first, without a gap. */
+  items: readonly ChatbotMessage[];
+  /** Nothing newer than these, nothing older. */
+  reachesEnd: boolean;
+  reachesStart: boolean;
+};
+
+/**
+ * Lays what the service answered over the room. `asked` is the room as it was when the question went
+ * out: whatever changed since came live, and is newer than the answer.
+ */
+export function withStretch(room: Room, asked: Room, stretch: Stretch, now: number): Room {
+  const answered = new Map(
+    stretch.items.filter(({ id }) => !room.removedIds.includes(id)).map((each) => [each.id, each]),
+  );
+  const before = new Set(asked.items);
+  const newest = stretch.reachesEnd ? Infinity : (stretch.items[0]?.createdAt ?? 0);
+  const oldest = stretch.reachesStart ? -Infinity : (stretch.items.at(-1)?.createdAt ?? Infinity);
+  const isFirst = room.state !== 'loaded';
+
+  const kept = room.items.flatMap((each) => {
+    const answer = answered.get(each.id);
+    answered.delete(each.id);
+    if (answer) return [before.has(each) ? latest(each, answer) : latest(answer, each)];
+    if (each.isUnconfirmed) return [each];
+    // Before the first page only events came: what is older than the page may have gaps between.
+    if (isFirst && each.createdAt < oldest) return [];
+    if (!before.has(each)) return [each];
+    const isMissing = each.createdAt > oldest && each.createdAt < newest;
+    return isMissing && each.createdAt < now - SETTLING_TIME ? [] : [each];
+  });
+  return {
+    ...room,
+    items: inOrder([...kept, ...answered.values()]),
+    state: 'loaded',
+    hasOlder: !stretch.reachesStart && (isFirst || room.hasOlder),
+  };
+}

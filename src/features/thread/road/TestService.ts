@@ -1,0 +1,296 @@
+import { ApiError } from '@/api/client/ApiError';
+import type {
+  ChatbotMessage,
+  ChatbotMessageEvent,
+  NewChatbotMessage,
+} from '@/api/messages/contract';
+import type { MessageObserver, World } from '@/api/messages/road/World';
+
+/** Something under way between two parties. A schedule decides when it goes on, and how. */
+export type Errand = {
+  name: string;
+  go: () => void;
+  /** The connection breaks instead. */
+  cut?: () => void;
+  /** The service or a gateway before it refuses. */
+  refuse?: (status: number) => void;
+  /** An event, which may come twice and is lost with its connection. */
+  subscription?: Subscription;
+  /** The latest time at which it goes on by itself. */
+  until: number;
+};
+
+type PointObserver = { callback: (point: { amount: number }) => void; started: () => void };
+type Subscription = {
+  tab: TestTab;
+  channel: string;
+  isStarted: boolean;
+  start: () => void;
+  deliver: (event: ChatbotMessageEvent, record: string) => void;
+};
+
+type Timer = { at: number; run: () => void; tab: TestTab };
+
+const PRICE = 7;
+const LATEST_EVENT = 50_000;
+/** A request may lie on its way long after the client has given it up. */
+const LATEST_REQUEST = 120_000;
+const noConnection = () => new TypeError('Network request failed');
+
+/** One run of the app, from its start to its end. */
+export type TestTab = { isAlive: boolean };
+
+/** Service, network, clock and storage of all tabs, moved on by hand. */
+export class TestService {
+  time = 1_000_000;
+  balance = 1_000;
+  errands: Errand[] = [];
+  readonly rooms = new Map<string, ChatbotMessage[]>();
+  /** Messages that were asked for before they arrived. */
+  readonly denied = new Set<string>();
+  readonly storage = new Map<string, string>();
+  private timers: Timer[] = [];
+  private subscriptions: Subscription[] = [];
+  private readonly claims = new Map<string, TestTab>();
+  private ids = 0;
+  /** The app may end between two writes. */
+  readonly slowStorage = new Set<TestTab>();
+
+  world(tab: TestTab): World {
+    return {
+      now: () => this.time,
+      newId: () => `m${(this.ids += 1)}`,
+      after: (milliseconds, run) => {
+        const timer = { at: this.time + milliseconds, run, tab };
+        this.timers.push(timer);
+        return () => void (this.timers = this.timers.filter((each) => each !== timer));
+      },
+      storage: {
+        read: (keys) =>
+          this.store(tab, () => keys.map((key) => JSON.parse(this.storage.get(key) ?? 'null'))),
+        write: (entries) =>
+          this.store(tab, () =>
+            entries.forEach(({ key, value }) => this.storage.set(key, JSON.stringify(value))),
+          ),
+      },
+      seats: 3,
+      claim: async (name) => {
+        if (this.claims.get(name)?.isAlive) return null;
+        this.claims.set(name, tab);
+        return () => void this.claims.delete(name);
+      },
+      service: {
+        create: (message) => this.request(tab, 'create', () => this.create(message)),
+        get: ({ threadId, messageId }) =>
+          this.request(tab, 'get', () => {
+            const message = this.room(threadId).find(({ id }) => id === messageId);
+            if (message) return message;
+            this.denied.add(messageId);
+            throw new ApiError('NOT_FOUND', 404);
+          }),
+        list: ({ threadId, from, limitSize }) =>
+          this.request(tab, 'list', () => {
+            const messages = [...this.room(threadId)].reverse();
+            return { messages: messages.slice(from, from + limitSize), total: messages.length };
+          }),
+        listen: (threadId, { callback, started }: MessageObserver) =>
+          this.subscribe(tab, threadId, started, (event, record) =>
+            callback({ event, chatbotMessage: JSON.parse(record) }),
+          ),
+      },
+    };
+  }
+
+  getPoint = (tab: TestTab) => this.request(tab, 'balance', () => ({ amount: this.balance }));
+
+  listenPoint = (tab: TestTab, { callback, started }: PointObserver) =>
+    this.subscribe(tab, 'balance', started, (_event, record) => callback(JSON.parse(record)));
+
+  room(threadId: string): ChatbotMessage[] {
+    const room = this.rooms.get(threadId) ?? [];
+    this.rooms.set(threadId, room);
+    return room;
+  }
+
+  /** What was said before the schedule begins. */
+  fill(threadId: string, count: number) {
+    for (let number = 1; number <= count; number += 1) {
+      this.room(threadId).push({
+        ...{ id: `${threadId}-${number}`, chatbotThreadId: threadId, type: 'assistant' },
+        ...{ status: 'COMPLETED', message: 'Earlier.', createdAt: number },
+      });
+    }
+  }
+
+  end(tab: TestTab) {
+    tab.isAlive = false;
+    this.slowStorage.delete(tab);
+    this.disconnect(tab);
+    this.subscriptions = this.subscriptions.filter((each) => each.tab !== tab);
+    this.timers = this.timers.filter((each) => each.tab !== tab);
+  }
+
+  disconnect(tab: TestTab) {
+    for (const subscription of this.subscriptions.filter((each) => each.tab === tab)) {
+      subscription.isStarted = false;
+      // What was on its way to the old connection is lost.
+      this.errands = this.errands.filter((each) => each.subscription !== subscription);
+      this.begin(subscription);
+    }
+  }
+
+  /** Lets time pass; timers and what cannot be late any longer run on the way. */
+  async pass(milliseconds: number, flush: () => Promise<void>) {
+    const end = this.time + milliseconds;
+    for (let turns = 0; ; turns += 1) {
+      if (turns > 1_000) throw new Error('There is no end to it');
+      const timer = this.timers.reduce<Timer | undefined>(
+        (first, each) => (first && first.at <= each.at ? first : each),
+        undefined,
+      );
+      const errand = this.errands.find(({ until }) => until <= Math.min(end, timer?.at ?? end));
+      if (errand) {
+        this.time = Math.max(this.time, errand.until);
+        this.take(errand).go();
+      } else if (timer && timer.at <= end) {
+        this.time = Math.max(this.time, timer.at);
+        this.timers = this.timers.filter((each) => each !== timer);
+        timer.run();
+      } else break;
+      await flush();
+    }
+    this.time = end;
+  }
+
+  get isQuiet() {
+    return this.errands.length === 0 && this.timers.length === 0;
+  }
+
+  take(errand: Errand): Errand {
+    this.errands = this.errands.filter((each) => each !== errand);
+    return errand;
+  }
+
+  private add(errand: Omit<Errand, 'until'> & { until?: number }) {
+    this.errands.push({ until: this.time + LATEST_EVENT, ...errand });
+  }
+
+  private store<Result>(tab: TestTab, operation: () => Result): Promise<Result> {
+    return new Promise((resolve) => {
+      const go = () => {
+        if (tab.isAlive) resolve(operation());
+      };
+      if (this.slowStorage.has(tab)) this.add({ name: 'storage', go, until: this.time + 1_000 });
+      else go();
+    });
+  }
+
+  private request<Answer>(tab: TestTab, name: string, work: () => Answer): Promise<Answer> {
+    return new Promise((resolve, reject) => {
+      const answer = (settle: () => void, cause: string) =>
+        this.add({
+          name: `answer to ${name}${cause}`,
+          go: () => tab.isAlive && settle(),
+          cut: () => tab.isAlive && reject(noConnection()),
+        });
+      this.add({
+        name,
+        until: this.time + LATEST_REQUEST,
+        go: () => {
+          try {
+            const result = JSON.parse(JSON.stringify(work())) as Answer;
+            answer(() => resolve(result), '');
+          } catch (error) {
+            answer(() => reject(error), ' (refused)');
+          }
+        },
+        cut: () => tab.isAlive && reject(noConnection()),
+        refuse: (status) =>
+          answer(
+            // Only a new message is ever turned down; reading fails at a gateway.
+            () => reject(new ApiError('REFUSED', name === 'create' ? status : 502)),
+            ' (refused)',
+          ),
+      });
+    });
+  }
+
+  private subscribe(
+    tab: TestTab,
+    channel: string,
+    started: () => void,
+    deliver: Subscription['deliver'],
+  ) {
+    const subscription = { tab, channel, isStarted: false, start: started, deliver };
+    this.subscriptions.push(subscription);
+    this.begin(subscription);
+    return {
+      unsubscribe: () =>
+        void (this.subscriptions = this.subscriptions.filter((each) => each !== subscription)),
+    };
+  }
+
+  private begin(subscription: Subscription) {
+    this.add({
+      name: `start of ${subscription.channel}`,
+      go: () => {
+        if (!this.subscriptions.includes(subscription) || subscription.isStarted) return;
+        subscription.isStarted = true;
+        subscription.start();
+      },
+    });
+  }
+
+  private publish(channel: string, event: ChatbotMessageEvent, record: unknown) {
+    const text = JSON.stringify(record);
+    for (const subscription of this.subscriptions) {
+      if (subscription.channel !== channel || !subscription.isStarted) continue;
+      this.add({
+        name: `event of ${channel}`,
+        subscription,
+        go: () => this.subscriptions.includes(subscription) && subscription.deliver(event, text),
+      });
+    }
+  }
+
+  private save(message: ChatbotMessage) {
+    const room = this.room(message.chatbotThreadId);
+    const at = room.findIndex(({ id }) => id === message.id);
+    if (at < 0) room.push(message);
+    else room[at] = message;
+    this.publish(message.chatbotThreadId, at < 0 ? 'INSERT' : 'MODIFY', message);
+  }
+
+  private nextMoment = (threadId: string) =>
+    Math.max(this.time, (this.room(threadId).at(-1)?.createdAt ?? 0) + 1);
+
+  private create(sent: NewChatbotMessage) {
+    const { id = '', chatbotThreadId } = sent;
+    if (this.room(chatbotThreadId).some((each) => each.id === id)) return { message: id };
+    const message: ChatbotMessage = {
+      ...{ id, chatbotThreadId, type: sent.type, message: sent.message },
+      ...{ createdAt: this.nextMoment(chatbotThreadId), reserveMessageStatus: 'PENDING' },
+    };
+    this.save(message);
+    this.add({ name: 'acceptance', go: () => this.accept(message) });
+    return { message: id };
+  }
+
+  private accept(message: ChatbotMessage) {
+    this.save({ ...message, reserveMessageStatus: 'SUCCESS' });
+    const reply: ChatbotMessage = {
+      ...{ id: `reply to ${message.id}`, chatbotThreadId: message.chatbotThreadId },
+      ...{ type: 'assistant', status: 'PROCESSING', message: '' },
+      createdAt: this.nextMoment(message.chatbotThreadId),
+    };
+    this.save(reply);
+    this.add({
+      name: 'reply',
+      go: () => {
+        this.save({ ...reply, status: 'COMPLETED', message: 'An answer.' });
+        this.balance -= PRICE;
+        this.publish('balance', 'MODIFY', { amount: this.balance });
+      },
+    });
+  }
+}

@@ -1,0 +1,272 @@
+import { notifyManager, QueryClient, QueryObserver } from '@tanstack/react-query';
+
+import { queryKeys } from '@/api/cache/queryKeys';
+import { readRoom } from '@/api/messages/patch';
+import type { MessageTerms } from '@/api/messages/road/Composer';
+import { MessageRoad } from '@/api/messages/road/MessageRoad';
+import { followUserPoint } from '@/api/points/followUserPoint';
+
+import { isRoomLocked } from '../roomLock';
+import { type Errand, TestService, type TestTab } from './TestService';
+
+export const ROOMS = ['a', 'b'] as const;
+type RoomName = (typeof ROOMS)[number];
+export type TabNumber = 0 | 1;
+
+export type Step =
+  | { do: 'open'; tab: TabNumber; room: RoomName }
+  | { do: 'leave' | 'send' | 'erase' | 'older' | 'return' | 'kill'; tab: TabNumber }
+  | { do: 'write' | 'say'; tab: TabNumber; onNewLine: boolean }
+  /** The app's storage takes its time from here on. */
+  | { do: 'stall' | 'disconnect'; tab: TabNumber }
+  /** Of all that is under way, one thing goes on, or goes wrong. */
+  | { do: 'next' | 'cut' | 'double'; at: number }
+  | { do: 'refuse'; at: number; status: number }
+  | { do: 'wait'; seconds: number };
+
+const PAGE_SIZE = 4;
+const UID = 'me';
+const terms: MessageTerms = {
+  ...{ chatbotId: 'c', userChatbotId: null, modelType: 'LITE', photoUrls: [] },
+  ...{ languageCode: 'ko', threadType: 'STORY', intimacyLevel: 1 },
+};
+
+notifyManager.setScheduler(queueMicrotask);
+
+/** Until all promises that can go on have done so. */
+const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+const wordsOf = (text = '') => text.match(/w\d+/g) ?? [];
+
+/** One run of the app in one tab, with a person in front of it. */
+class Person {
+  readonly life: TestTab = { isAlive: true };
+  readonly cache = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, retry: false, structuralSharing: false } },
+  });
+  readonly road: MessageRoad;
+  room?: RoomName;
+  private leaveRoom = () => {};
+
+  constructor(private readonly service: TestService) {
+    const { cache, life } = this;
+    const world = service.world(life);
+    this.road = new MessageRoad(cache, world, PAGE_SIZE);
+    const queryKey = queryKeys.listenedUserPoint(UID);
+    new QueryObserver(cache, { queryKey, queryFn: () => service.getPoint(life) }).subscribe(
+      () => {},
+    );
+    const listen = (observer: Parameters<TestService['listenPoint']>[1]) =>
+      service.listenPoint(life, observer);
+    followUserPoint({ cache, uid: UID, listen, after: world.after });
+  }
+
+  get balance() {
+    return this.cache.getQueryData<{ amount: number }>(queryKeys.listenedUserPoint(UID))?.amount;
+  }
+
+  get composer() {
+    return this.room && this.road.composer(this.room);
+  }
+
+  get isLocked() {
+    const newest = readRoom(this.cache, this.room ?? '').items.at(-1);
+    return isRoomLocked({ newest, isSending: this.composer?.getIsSending() ?? false });
+  }
+
+  open(room: RoomName) {
+    this.leave();
+    this.room = room;
+    const ends = [this.road.feed(room).follow(), this.road.composer(room).use()];
+    this.leaveRoom = () => ends.forEach((end) => end());
+  }
+
+  leave() {
+    this.leaveRoom();
+    this.leaveRoom = () => {};
+    this.room = undefined;
+  }
+
+  send() {
+    if (this.isLocked) return;
+    this.composer?.send(terms).catch(() => undefined);
+  }
+
+  loadOlder() {
+    if (this.room)
+      this.road
+        .feed(this.room)
+        .loadOlder()
+        .catch(() => undefined);
+  }
+
+  return() {
+    if (this.room) void this.road.feed(this.room).refresh();
+  }
+
+  end() {
+    this.service.end(this.life);
+  }
+}
+
+/** Runs a schedule, lets everything settle, and tells what is wrong then. */
+export class Schedule {
+  private readonly service = new TestService();
+  private people = [new Person(this.service), new Person(this.service)];
+  private wordCount = 0;
+  /** What the storage held once is never lost, unless the person erased it. */
+  private readonly stored = new Set<string>();
+  private readonly erased = new Set<string>();
+  /** Words that the person sent again in another text, after the first came back. */
+  private readonly reworded = new Set<string>();
+  private readonly sent = new Map<string, string>();
+  /** What stands in the composers in the end. */
+  private readonly written: string[] = [];
+
+  async run(steps: readonly Step[]): Promise<string[]> {
+    ROOMS.forEach((room) => this.service.fill(room, 2 * PAGE_SIZE + 1));
+    this.people.forEach((person) => person.open('a'));
+    for (const step of steps) {
+      await this.take(step);
+      await flush();
+      this.noteStored();
+    }
+    await this.settle();
+    const faults = this.people.flatMap((person) => this.checkOpenRoom(person));
+    return [...faults, ...(await this.checkRooms()), ...this.checkWords(), ...this.checkBalance()];
+  }
+
+  private async take(step: Step) {
+    if (step.do === 'wait') return this.service.pass(step.seconds * 1000, flush);
+    if ('at' in step) return this.moveOn(step);
+    const person = this.people[step.tab];
+    if (!person) return;
+    if (step.do === 'open') person.open(step.room);
+    if (step.do === 'leave') person.leave();
+    if (step.do === 'older') person.loadOlder();
+    if (step.do === 'return') person.return();
+    if (step.do === 'stall') this.service.slowStorage.add(person.life);
+    if (step.do === 'disconnect') this.service.disconnect(person.life);
+    if (step.do === 'write' || step.do === 'say') this.write(person, step.onNewLine);
+    if (step.do === 'send' || step.do === 'say') this.send(person);
+    if (step.do === 'erase' && person.composer) {
+      wordsOf(person.composer.getText()).forEach((word) => this.erased.add(word));
+      person.composer.write('');
+    }
+    if (step.do === 'kill') {
+      person.end();
+      this.people[step.tab] = new Person(this.service);
+    }
+  }
+
+  private moveOn(step: Extract<Step, { at: number }>) {
+    const { errands } = this.service;
+    const errand: Errand | undefined = errands[step.at % Math.max(1, errands.length)];
+    if (!errand) return;
+    if (step.do === 'double' && errand.subscription) errand.go();
+    else if (step.do === 'cut' && errand.cut) this.service.take(errand).cut?.();
+    else if (step.do === 'refuse' && errand.refuse) this.service.take(errand).refuse?.(step.status);
+    else this.service.take(errand).go();
+  }
+
+  private write({ composer }: Person, onNewLine: boolean) {
+    if (!composer) return;
+    const text = composer.getText();
+    const word = `w${(this.wordCount += 1)}`;
+    // The line is no longer the one that was sent.
+    if (!onNewLine) wordsOf(text).forEach((each) => this.sent.has(each) && this.reworded.add(each));
+    composer.write(text ? text + (onNewLine ? '\n' : ' ') + word : word);
+  }
+
+  private send(person: Person) {
+    const text = person.composer?.getText() ?? '';
+    if (!person.isLocked) {
+      for (const word of wordsOf(text)) {
+        if ((this.sent.get(word) ?? text) !== text) this.reworded.add(word);
+        this.sent.set(word, text);
+      }
+    }
+    person.send();
+  }
+
+  private noteStored() {
+    for (const text of this.service.storage.values()) {
+      wordsOf(text).forEach((word) => this.stored.add(word));
+    }
+  }
+
+  private async settle() {
+    await flush();
+    for (let rounds = 0; !this.service.isQuiet; rounds += 1) {
+      if (rounds > 1_000) throw new Error('The schedule never settles');
+      const [errand] = this.service.errands;
+      if (errand) this.service.take(errand).go();
+      else await this.service.pass(1_000, flush);
+      await flush();
+    }
+  }
+
+  /** What is on the screen is the end of what the service holds, and the next message can be sent. */
+  private checkOpenRoom({ room, cache, isLocked }: Person): string[] {
+    if (!room) return [];
+    const { items, hasOlder } = readRoom(cache, room);
+    const shown = items.map(describe);
+    const held = this.service.room(room).map(describe);
+    const expected = hasOlder ? held.slice(held.length - shown.length) : held;
+    const isSame = shown.join() === expected.join();
+    return [
+      ...(isSame ? [] : [`${room} shows ${shown.join(', ')} instead of ${expected.join(', ')}`]),
+      ...(isLocked ? [`${room} is locked`] : []),
+    ];
+  }
+
+  /** Goes through all rooms, up to their beginning, and reads what was left in the composers. */
+  private async checkRooms(): Promise<string[]> {
+    const faults: string[] = [];
+    for (const room of ROOMS) {
+      this.people.forEach((person) => person.open(room));
+      await this.settle();
+      for (const person of this.people) {
+        for (let pages = 0; readRoom(person.cache, room).hasOlder; pages += 1) {
+          if (pages > 100) throw new Error('The room has no beginning');
+          person.loadOlder();
+          await this.settle();
+        }
+        faults.push(...this.checkOpenRoom(person));
+        this.written.push(...wordsOf(person.composer?.getText()));
+      }
+    }
+    return faults;
+  }
+
+  private checkWords(): string[] {
+    const messages = ROOMS.flatMap((room) => this.service.room(room));
+    const all = [...messages.flatMap(({ message }) => wordsOf(message)), ...this.written];
+    const lost = [...this.stored].filter((word) => !all.includes(word) && !this.erased.has(word));
+    // The service knew nothing of it, so its text came back and was changed; then it arrived.
+    const cameTooLate = (word: string) =>
+      this.reworded.has(word) &&
+      messages.some(({ id, message }) => this.service.denied.has(id) && message?.includes(word));
+    const doubled = all.filter((word, at) => all.indexOf(word) < at && !cameTooLate(word));
+    return [
+      ...lost.map((word) => `${word} is lost`),
+      ...doubled.map((word) => `${word} is there twice`),
+    ];
+  }
+
+  private checkBalance(): string[] {
+    return this.people
+      .filter(({ balance }) => balance !== this.service.balance)
+      .map(({ balance }) => `A balance of ${balance} instead of ${this.service.balance}`);
+  }
+}
+
+const describe = (message: {
+  id: string;
+  status?: string;
+  reserveMessageStatus?: string;
+  isUnconfirmed?: true;
+}) =>
+  [message.id, message.status ?? message.reserveMessageStatus, message.isUnconfirmed]
+    .filter(Boolean)
+    .join(' ');
