@@ -45,8 +45,16 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   page,
   service,
 }) => {
-  await openMenu(page, 'vex');
-  await button(page, '채팅방 숨기기').click();
+  const hide = async () => {
+    await openMenu(page, 'vex');
+    await button(page, '채팅방 숨기기').click();
+  };
+  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', status: 400, times: 1 });
+  await hide();
+  await expect(page.getByText('저장하지 못했어요.')).toBeVisible();
+  await expect(rows(page).first()).toHaveText(/vex/);
+
+  await hide();
   await expect(row(page, 'vex')).toBeHidden();
   await button(page, /숨겨진 채팅방.*1개/).click();
   await openMenu(page, 'vex');

@@ -9,6 +9,8 @@ import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { StartMark } from './StartMark';
+
 interface ConsentPageProps {
   onAgree: () => void;
   onReject: () => void;
@@ -20,7 +22,7 @@ function Document({ name, children }: { name: string; children: string }) {
   const { tokens } = useAppearance();
   const address = `${AGREEMENT_SITE_URL}/agreement/${name}.html`;
   return (
-    <ThemedText variant="Bd16" color={tokens['base-primary-strong']} style={styles.paragraph}>
+    <ThemedText variant="Bd14" color={tokens['text-pink-primary']} style={styles.paragraph}>
       <WebLink address={address}>{children}</WebLink>
     </ThemedText>
   );
@@ -28,14 +30,20 @@ function Document({ name, children }: { name: string; children: string }) {
 
 /** Asked once on each device, before anything is sent to the publisher. */
 export function ConsentPage({ onAgree, onReject }: ConsentPageProps) {
+  const { tokens } = useAppearance();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
+        <StartMark />
         <ThemedText role="heading" variant="h20" style={styles.title}>
           {texts.title}
         </ThemedText>
-        <ThemedText variant="Bd16" style={styles.paragraph}>
+        <ThemedText
+          variant="Bd14"
+          color={tokens['text-grayscale-secondary']}
+          style={styles.paragraph}
+        >
           {texts.welcome}
           <Document name="terms">{texts.terms}</Document>
           {texts.service}
@@ -63,9 +71,9 @@ export function ConsentPage({ onAgree, onReject }: ConsentPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 20, padding: 24, paddingTop: SCREEN_HEADER_HEIGHT + 20 },
+  content: { alignItems: 'center', gap: 20, padding: 24, paddingTop: SCREEN_HEADER_HEIGHT },
   title: { textAlign: 'center' },
-  paragraph: { lineHeight: 26 },
+  paragraph: { lineHeight: 24 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
   button: { flex: 1, paddingHorizontal: 12 },
 });
