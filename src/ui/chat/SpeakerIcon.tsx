@@ -10,7 +10,8 @@ export interface Speaker {
 }
 
 interface Room {
-  chatbotId: string;
+  /** The character that people talk to. */
+  chatbotId?: string;
   /** The signed-in person. */
   userId: string;
   /** The persona they play, where it is the room's and not the message's. */
@@ -18,7 +19,7 @@ interface Room {
 }
 
 export function speakerOf(message: ChatbotMessage, room: Room): Speaker {
-  if (message.type !== 'user') return { kind: 'character', id: room.chatbotId };
+  if (message.type !== 'user') return { kind: 'character', id: room.chatbotId ?? '' };
   if (message.userChatbotId) return { kind: 'character', id: message.userChatbotId };
   const persona = room.multiProfileId ?? message.multiProfileId;
   return persona ? { kind: 'persona', id: persona } : { kind: 'person', id: room.userId };

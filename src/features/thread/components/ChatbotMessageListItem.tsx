@@ -4,14 +4,14 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { useAuthUser, useAuthUserId } from '@/api/session/authState';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useTranslations } from '@/i18n/useTranslations';
+import { isLiked } from '@/ui/chat/isLiked';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
+import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
-import { UserIcon } from '@/ui/identity/UserIcon';
-import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { Palette } from '@/ui/theme/palette';
 
 import { messageOptions } from '../messageOptions';
@@ -84,7 +84,7 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
       sender={sender}
       avatar={<ChatbotIcon chatbotId={chatbotId} size={AVATAR} disabled={false} />}
       name={<ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />}
-      isLiked={uid !== '' && message.likedBy?.includes(uid)}
+      isLiked={isLiked(message, uid)}
       control={
         isInProgress ? <StopButton message={message} color={look.palette.beside} /> : undefined
       }
@@ -109,6 +109,7 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
   const { explainLatency, retryMessage } = useRoomActions();
   const { translations } = useTranslations();
   const user = useAuthUser();
+  const userId = user?.id ?? '';
   const { data: persona } = useMyMultiProfileById(message.multiProfileId ?? '');
   // No clock redraws it: whoever waits comes back to look.
   const [openedAt] = useState(Date.now);
@@ -118,8 +119,8 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
       message={message}
       look={look}
       sender={persona?.name ?? user?.nickname}
-      avatar={<OwnPicture message={message} uid={user?.id} />}
-      isLiked={Boolean(user) && message.likedBy?.includes('assistant')}
+      avatar={<SpeakerIcon speaker={speakerOf(message, { userId })} size={AVATAR} />}
+      isLiked={isLiked(message, userId)}
       hint={
         isLate &&
         explainLatency && (
@@ -149,15 +150,6 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
       onOpenMenu={useMenuOpener(message)}
     />
   );
-}
-
-/** Who wrote: a character or persona whom the person played, else they themselves. */
-function OwnPicture({ message, uid }: { message: ChatbotMessage; uid?: string }) {
-  const { userChatbotId, multiProfileId } = message;
-  if (userChatbotId)
-    return <ChatbotIcon chatbotId={userChatbotId} size={AVATAR} disabled={false} />;
-  if (multiProfileId) return <UserMultiProfileIcon multiProfileId={multiProfileId} size={AVATAR} />;
-  return <UserIcon uid={uid} size={AVATAR} />;
 }
 
 function StopButton({ message, color }: { message: ChatbotMessage; color: string }) {
