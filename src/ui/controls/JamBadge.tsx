@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     borderRadius: 20,
   },
-  struck: { textDecorationLine: 'line-through' },
+  struck: { marginRight: 3, textDecorationLine: 'line-through' },
 });

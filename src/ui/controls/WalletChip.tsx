@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { accentOf } from '@/ui/theme/accentOf';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { appThemeAtom } from '@/ui/theme/useAppearance';
 import { Touchable } from './Touchable';
@@ -19,7 +20,7 @@ interface WalletChipProps {
 /** What a person owns, in the colours of the chat room. */
 export function WalletChip({ kind, amount, label, onPress, containerStyle }: WalletChipProps) {
   // The person's own theme in a lite room too.
-  const color = useAtomValue(appThemeAtom).screen.background._90;
+  const color = accentOf(useAtomValue(appThemeAtom));
   const isJam = kind === 'jam';
   return (
     <Touchable

@@ -91,11 +91,7 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
       footer={
         isRatingOpen &&
         openMenu && (
-          <ReplyRating
-            message={message}
-            backgroundColor={look.palette.character.background}
-            onPress={openMenu}
-          />
+          <ReplyRating message={message} colors={look.palette.character} onPress={openMenu} />
         )
       }
       onPress={openMenu && (() => setRatingOpen(!isRatingOpen))}

@@ -6,6 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { accentOf } from '@/ui/theme/accentOf';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { appThemeAtom } from '@/ui/theme/useAppearance';
 
@@ -18,7 +19,7 @@ export function ChatbotThreadModeButton({ chatbotThreadId }: { chatbotThreadId: 
     threadId: chatbotThreadId,
   });
   // The person's own theme in a lite room too, like the chip beside it.
-  const color = useAtomValue(appThemeAtom).screen.background._90;
+  const color = accentOf(useAtomValue(appThemeAtom));
   const title = modeId
     ? (chatMode?.title ?? '')
     : translations['chatbotthreadmodebutton.noneselectlabel'];

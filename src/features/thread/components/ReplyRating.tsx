@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMessageFeedback } from '@/api/feedbacks/queries';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import type { BubbleColors } from '@/ui/chat/messageLook';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -11,8 +12,7 @@ import { useIsRatable } from '../hooks/useIsRatable';
 
 interface ReplyRatingProps {
   message: ChatbotMessage;
-  /** Of a bubble. */
-  backgroundColor: string;
+  colors: BubbleColors;
   onPress: () => void;
 }
 
@@ -21,7 +21,7 @@ export function ReplyRating(props: ReplyRatingProps) {
   return useIsRatable(props.message) && <Smileys {...props} />;
 }
 
-function Smileys({ message, backgroundColor, onPress }: ReplyRatingProps) {
+function Smileys({ message, colors, onPress }: ReplyRatingProps) {
   const { translations } = useTranslations();
   const { data: feedback } = useMessageFeedback({ messageId: message.id });
   const rating = feedback?.type;
@@ -36,9 +36,11 @@ function Smileys({ message, backgroundColor, onPress }: ReplyRatingProps) {
           key={type}
           aria-label={translations[FEEDBACK_OPTIONS[type].textKey]}
           onPress={onPress}
-          style={[styles.circle, { backgroundColor }]}
+          style={[styles.circle, { backgroundColor: colors.background }]}
         >
-          <ThemedText variant="p14">{FEEDBACK_OPTIONS[type].emoji}</ThemedText>
+          <ThemedText variant="p14" color={colors.text}>
+            {FEEDBACK_OPTIONS[type].emoji}
+          </ThemedText>
         </Touchable>
       ))}
     </View>
