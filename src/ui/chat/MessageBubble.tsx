@@ -1,11 +1,10 @@
 import { type ReactNode, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
-import { KeyboardButton } from '@/ui/controls/KeyboardButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Palette } from '@/ui/theme/palette';
+import { MessageMenuButton } from './MessageMenuButton';
 
 export interface BubbleActions {
   onPress?: () => void;
@@ -34,7 +33,6 @@ export function MessageBubble({
   onOpenMenu,
   children,
 }: MessageBubbleProps) {
-  const { translations } = useTranslations();
   const lastPress = useRef(-Infinity);
 
   function press() {
@@ -76,15 +74,10 @@ export function MessageBubble({
         {children}
         {mark}
       </Touchable>
-      {/* On a phone the screen reader offers the long press itself. */}
-      {onOpenMenu && Platform.OS === 'web' && (
-        <KeyboardButton
-          name="dots-vertical"
-          label={translations['ui.message.menu']}
-          onPress={onOpenMenu}
-          style={side === 'left' ? styles.menuRight : styles.menuLeft}
-        />
-      )}
+      <MessageMenuButton
+        onOpenMenu={onOpenMenu}
+        style={side === 'left' ? styles.menuRight : styles.menuLeft}
+      />
     </View>
   );
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { Typography } from '@/ui/text/typography';
 import type { MessageLook } from './messageLook';
+import { MessageMenuButton } from './MessageMenuButton';
 
 interface NarrationProps {
   text: string;
@@ -17,19 +18,23 @@ export function Narration({ text, look, onOpenMenu }: NarrationProps) {
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
   const style = [Typography[look.text], styles.line, { color: look.palette.narration }];
   return (
-    <Touchable role="none" onLongPress={onOpenMenu} style={styles.narration}>
-      <Text aria-hidden style={style}>
-        {FRAME}
-      </Text>
-      <Text style={style}>{told}</Text>
-      <Text aria-hidden style={style}>
-        {FRAME}
-      </Text>
-    </Touchable>
+    <View>
+      <Touchable role="none" tabIndex={-1} onLongPress={onOpenMenu} style={styles.narration}>
+        <Text aria-hidden style={style}>
+          {FRAME}
+        </Text>
+        <Text style={style}>{told}</Text>
+        <Text aria-hidden style={style}>
+          {FRAME}
+        </Text>
+      </Touchable>
+      <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   narration: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 12 },
+  menu: { top: 8, right: 4 },
   line: { lineHeight: 20, textAlign: 'center' },
 });

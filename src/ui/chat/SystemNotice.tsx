@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Typography } from '@/ui/text/typography';
 import type { MessageLook } from './messageLook';
+import { MessageMenuButton } from './MessageMenuButton';
 
 interface SystemNoticeProps {
   text: string;
@@ -23,6 +24,7 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
         {!isFlat && <View style={[styles.behind, { backgroundColor: edge }]} />}
         <Touchable
           role="none"
+          tabIndex={-1}
           pressedOpacity={0.8}
           onLongPress={onOpenMenu}
           style={[styles.card, { backgroundColor: background, borderColor: edge }]}
@@ -30,6 +32,7 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
           <Text style={[Typography[look.notice], styles.text, { color }]}>{text}</Text>
           {children}
         </Touchable>
+        <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />
       </View>
     </View>
   );
@@ -46,5 +49,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
+  menu: { top: -8, right: -14 },
   text: { textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
 import type { TypographyVariant } from '@/ui/text/typography';
 import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
-import { legible } from './legible';
 
 export interface BubbleColors {
   background: string;

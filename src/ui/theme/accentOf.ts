@@ -1,5 +1,6 @@
 import type { AppTheme } from './appThemes';
+import { legible } from './legible';
 
-/** The accent of a chat room. Only pink has one that can be read on its own background. */
-export const accentOf = ({ id, screen }: AppTheme): string =>
-  id === 'pink' ? screen.background._90 : screen.text._50;
+/** The accent of a chat room, as far as it can be read on the room's background. */
+export const accentOf = ({ screen: { background, text } }: AppTheme): string =>
+  legible(background._90, text._50, background._10);
