@@ -9,8 +9,8 @@ const personaNamed = async (service: Service, name: string) =>
   (await service.records<Persona>('user-multi-profiles')).find((each) => each.name === name);
 
 async function openPersonas(page: Page) {
-  await page.getByRole('tablist').waitFor();
-  await page.evaluate(() => window.vantle?.open('UserMultiProfileList'));
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '멀티프로필', exact: true }).click();
 }
 
 /** A picture twice as high as it is wide. */

@@ -14,38 +14,51 @@ export function UserMultiProfileButton() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { data: personas = [], isLoading } = useMyMultiProfiles();
-  if (isLoading) return null;
-
-  const [first, ...others] = personas;
+  const { data: personas } = useMyMultiProfiles();
+  const [first, ...others] = personas ?? [];
   return (
     <Touchable
       aria-label={translations['multiprofile.title']}
       onPress={() => navigation.navigate('UserMultiProfileList')}
-      style={styles.row}
+      style={[styles.card, { borderColor: tokens['base-grayscale-semiLight'] }]}
     >
-      {first && (
-        <View>
+      <View style={styles.faces}>
+        {first && (
           <RemoteImage
             uri={first.profileImageUrl}
             style={[styles.picture, { backgroundColor: tokens['base-etc-lightOrange'] }]}
           />
-          {others.length > 0 && (
-            <View style={[styles.count, { backgroundColor: tokens['base-grayscale-strong'] }]}>
-              <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
-                {`${others.length}+`}
-              </ThemedText>
-            </View>
-          )}
-        </View>
-      )}
-      <SvgIcon name="chevron-right" size={first ? 16 : 12} />
+        )}
+        {others.length > 0 && (
+          <View style={[styles.count, { backgroundColor: tokens['base-grayscale-strong'] }]}>
+            <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
+              {`${others.length}+`}
+            </ThemedText>
+          </View>
+        )}
+        {personas && <SvgIcon name="chevron-right" size={first ? 16 : 12} />}
+      </View>
+      <ThemedText variant="Hd14">{translations['multiprofile.title']}</ThemedText>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  card: {
+    alignItems: 'center',
+    gap: 8,
+    minWidth: 140,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  faces: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
   picture: { width: 30, height: 30, borderRadius: 15 },
-  count: { position: 'absolute', right: -8, bottom: -4, paddingHorizontal: 4, borderRadius: 10 },
+  count: {
+    alignSelf: 'flex-end',
+    // Over the edge of the picture.
+    marginLeft: -20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+  },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
+import { UserMultiProfileButton } from '@/features/personas';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { UserIcon } from '@/ui/identity/UserIcon';
@@ -33,6 +34,7 @@ export function ProfileScreen() {
         <ThemedText role="heading" variant="h20" style={styles.name}>
           {user?.nickname}
         </ThemedText>
+        <UserMultiProfileButton />
       </View>
     </AppearanceSafeArea>
   );
