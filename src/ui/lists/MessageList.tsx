@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 
 export interface MessageListRef {
   scrollToLatest: () => void;
@@ -124,8 +124,9 @@ function Conversation<Row>({
       }}
       onStartReached={() => void loadOlder()}
       onStartReachedThreshold={0.5}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      // In a browser the list's own boxes would let them shrink to their content.
+      ListHeaderComponent={header && <View>{header}</View>}
+      ListFooterComponent={footer && <View>{footer}</View>}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
     />
