@@ -1,5 +1,6 @@
+import { builtApp, bundledApp, forwardSockets } from './appSource';
 import { plant } from './seed/plant';
-import { builtApp, bundledApp, listen } from './server';
+import { listen } from './server';
 
 /** Starts the service: `tsx service/main.ts [--port 8080] [--app dist | --bundler 8081]`. */
 const options = Object.fromEntries(
@@ -15,7 +16,8 @@ const appSource = options.bundler
 plant('demo');
 
 try {
-  const { port } = await listen(appSource, Number(options.port ?? 8080));
+  const { server, port } = await listen(appSource, Number(options.port ?? 8080));
+  if (options.bundler) forwardSockets(server, Number(options.bundler));
   console.log(`ready http://localhost:${port}`);
 } catch (error) {
   const taken = (error as { code?: string }).code === 'EADDRINUSE';

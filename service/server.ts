@@ -5,9 +5,9 @@ import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
 import { cdn } from './cdn';
+import type { AppSource } from './appSource';
 import { control } from './control';
 import { takeFault } from './faults';
-import { fileAnswer } from './files';
 import { enter } from './journal';
 import { attachLive } from './live';
 import { Refusal } from './Refusal';
@@ -67,27 +67,6 @@ function readable(text: string): unknown {
   } catch {
     return text;
   }
-}
-
-/** What serves the app's own page: built files, or the development bundler. */
-export type AppSource = (request: Request) => Promise<Response | undefined>;
-
-export function builtApp(folder: string): AppSource {
-  return async (request) => {
-    const name = decodeURIComponent(new URL(request.url).pathname);
-    const file = await fileAnswer(folder, name);
-    if (file) return file;
-    const wantsPage = name === '/' || request.headers.get('accept')?.includes('text/html');
-    return wantsPage ? fileAnswer(folder, 'index.html') : undefined;
-  };
-}
-
-/** The bundler of `npm run dev`, which also builds the page. */
-export function bundledApp(port: number): AppSource {
-  return (request) => {
-    const { pathname, search } = new URL(request.url);
-    return fetch(`http://localhost:${port}${pathname}${search}`, { headers: request.headers });
-  };
 }
 
 export function createApp(appSource: AppSource) {

@@ -1,0 +1,56 @@
+import type { Server } from 'node:http';
+import { connect } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { fileAnswer } from './files';
+
+/** What serves the app's own page: built files, or the development bundler. */
+export type AppSource = (request: Request) => Promise<Response | undefined>;
+
+export function builtApp(folder: string): AppSource {
+  return async (request) => {
+    const name = decodeURIComponent(new URL(request.url).pathname);
+    const file = await fileAnswer(folder, name);
+    if (file) return file;
+    const wantsPage = name === '/' || request.headers.get('accept')?.includes('text/html');
+    return wantsPage ? fileAnswer(folder, 'index.html') : undefined;
+  };
+}
+
+/** The bundler of `npm run dev`, which starts a little later than the service. */
+export function bundledApp(port: number): AppSource {
+  async function ask(request: Request, tries: number): Promise<Response> {
+    const { pathname, search } = new URL(request.url);
+    try {
+      return await fetch(`http://localhost:${port}${pathname}${search}`, {
+        headers: { accept: request.headers.get('accept') ?? '*/*' },
+      });
+    } catch (error) {
+      if (tries === 0) throw error;
+      await wait(500);
+      return ask(request, tries - 1);
+    }
+  }
+  return async (request) => {
+    const answer = await ask(request, 60);
+    const type = answer.headers.get('content-type') ?? 'text/plain';
+    return new Response(answer.body, { status: answer.status, headers: { 'Content-Type': type } });
+  };
+}
+
+/** Hot reload speaks over sockets of the page's address, which belong to the bundler. */
+export function forwardSockets(server: Server, port: number) {
+  server.on('upgrade', (request, socket, head) => {
+    if (request.url?.startsWith('/graphql/')) return;
+    const bundler = connect(port, 'localhost', () => {
+      const headers = request.rawHeaders.flatMap((name, index, all) =>
+        index % 2 === 0 ? [`${name}: ${all[index + 1]}`] : [],
+      );
+      bundler.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+      bundler.write(head);
+      bundler.pipe(socket).pipe(bundler);
+    });
+    bundler.on('error', () => socket.destroy());
+    socket.on('error', () => bundler.destroy());
+  });
+}
