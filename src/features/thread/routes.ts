@@ -1,4 +1,5 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
+import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -12,7 +13,10 @@ declare global {
 }
 
 export const threadRoutes = {
-  ChatbotThread: { screen: comingScreen('chatting'), presentation: 'slide' },
+  ChatbotThread: {
+    screen: lazyScreen(() => import('./screens/ChatbotThreadScreen'), 'ChatbotThreadScreen'),
+    presentation: 'slide',
+  },
   InnerThoughtsList: { screen: comingScreen('chatting') },
   ChatbotThreadCreateSceneModal: {
     screen: comingScreen('app.ChatbotScriptCreateScreen.title'),

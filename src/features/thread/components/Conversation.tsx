@@ -41,6 +41,7 @@ export function Conversation({
   const tap = useTapGesture(hideKeyboardAreaView);
   const list = useRef<MessageListRef>(null);
   const [isLatestInView, setLatestInView] = useState(true);
+  const latestId = messages.at(-1)?.id;
 
   const renderRow = (row: RoomRow) =>
     isDayHeading(row) ? (
@@ -52,7 +53,7 @@ export function Conversation({
           look={look}
           chatbotId={chatbotId}
           isUnanswered={row.id === lastMessageId}
-          isLatestMessage={row === messages.at(-1)}
+          isLatestMessage={row.id === latestId}
         />
       </SelectableMessage>
     );
@@ -81,10 +82,7 @@ export function Conversation({
         footer={<View style={styles.end} />}
       />
       {!isLatestInView && (
-        <ToLatestButton
-          latestId={messages.at(-1)?.id}
-          onPress={() => list.current?.scrollToLatest()}
-        />
+        <ToLatestButton latestId={latestId} onPress={() => list.current?.scrollToLatest()} />
       )}
     </View>
   );

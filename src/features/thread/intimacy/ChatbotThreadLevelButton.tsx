@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppTheme } from '@/ui/theme/appThemes';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
@@ -33,7 +34,8 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
   const level = toIntimacyLevel(thread?.intimacyLevel);
   const score = thread?.intimacyScore ?? 0;
   const pinned = thread?.fixedIntimacyLevel;
-  const color = screen.background._10;
+  const { background, text } = screen;
+  const color = legible(background._10, text._50, background._90);
   const { modalActions } = useIntimacyLevelModal({
     chatbotId: thread?.chatbotId ?? '',
     intimacyScore: score,
@@ -46,7 +48,7 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
   return (
     <Touchable
       onPress={() => void modalActions()}
-      style={[styles.strip, { backgroundColor: screen.background._90 }]}
+      style={[styles.strip, { backgroundColor: background._90 }]}
     >
       <SvgIcon name={pinned ? 'pin' : 'heart-hexagon'} size={20} color={color} />
       <ThemedText variant="h14" color={color} style={styles.name}>

@@ -1,0 +1,83 @@
+import { useComposer, useComposerText } from '@/api/messages/useComposer';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useToast } from '@/ui/toasts/useToast';
+import { legible } from '@/ui/theme/legible';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useMessageTerms } from '../hooks/useMessageTerms';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+export const SEND_BUTTON_HEIGHT = 30;
+const SEND_ICON_SIZE = 20;
+const SEND_ICON_PADDING = 5;
+
+interface MessageSendButtonProps {
+  relatedDisabled: boolean;
+  maxMessageLength: number;
+}
+
+export function MessageSendButton({ relatedDisabled, maxMessageLength }: MessageSendButtonProps) {
+  const { threadId, threadType } = useChatbotThreadStateContext();
+  const { translations } = useTranslations();
+  const composer = useComposer(threadId);
+  const text = useComposerText(threadId);
+  const terms = useMessageTerms();
+  const toast = useToast();
+
+  async function send() {
+    if (text.length > maxMessageLength) {
+      const message = fillPlaceholders(
+        translations['chatbotThread.messageSendButton.warn-maxLength'],
+        { MAX_MESSAGE_LENGTH: maxMessageLength },
+      );
+      toast.show({ message, status: 'error', inheritThreadTheme: true, threadType });
+      return;
+    }
+    try {
+      await composer.send(terms);
+    } catch (error) {
+      toast.showError(error, { inheritThreadTheme: true, threadType });
+    }
+  }
+
+  return (
+    <ChatbotMessageSendButton
+      disabled={relatedDisabled || text.trim() === ''}
+      // Not awaited: the room's lock says when the next message may go.
+      handlePress={() => void send()}
+    />
+  );
+}
+
+interface ChatbotMessageSendButtonProps {
+  disabled: boolean;
+  handlePress: () => void;
+}
+
+function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
+  const { threadType } = useChatbotThreadStateContext();
+  const { background, text } = useThreadAppTheme(threadType).screen;
+  const { translations } = useTranslations();
+  return (
+    <Touchable
+      aria-label={translations['ui.send']}
+      disabled={disabled}
+      onPress={handlePress}
+      style={{
+        padding: SEND_ICON_PADDING,
+        borderRadius: SEND_BUTTON_HEIGHT / 2,
+        backgroundColor: background._90,
+        opacity: disabled ? 0.5 : 1,
+      }}
+    >
+      <SvgIcon
+        name="send"
+        size={SEND_ICON_SIZE}
+        color={legible(background._10, text._50, background._90)}
+      />
+    </Touchable>
+  );
+}

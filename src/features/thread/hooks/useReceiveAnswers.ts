@@ -1,0 +1,38 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { queryKeys } from '@/api/cache/queryKeys';
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { announce } from '@/platform/announce';
+import { plainText } from '@/ui/chat/plainText';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+
+const isAnswer = ({ type, status }: ChatbotMessage) =>
+  type !== 'user' && type !== 'environment' && status !== 'PROCESSING' && status !== 'ABORTED';
+
+/** Reads out each answer once, when it is complete, and looks how close the two are by now. */
+export function useReceiveAnswers(messages: readonly ChatbotMessage[]) {
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
+  const { translations } = useTranslations();
+  const name = useChatbotName(chatbotId);
+  const client = useQueryClient();
+  const answer = messages.findLast(isAnswer);
+  const newest = useRef(answer?.createdAt ?? 0);
+
+  const receive = useEffectEvent(({ message = '' }: ChatbotMessage) => {
+    const sender = fillPlaceholders(translations['ui.message.from'], { name });
+    announce(`${sender}\n${plainText(message)}`);
+    // Nobody tells of a changed thread.
+    void client.invalidateQueries({ queryKey: queryKeys.chatbotThread(threadId) });
+  });
+
+  useEffect(() => {
+    if (!answer || answer.createdAt <= newest.current) return;
+    newest.current = answer.createdAt;
+    receive(answer);
+  }, [answer]);
+}
