@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { messageText } from './messageText';
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
 import { WebLink } from './WebLink';
 
@@ -101,10 +102,10 @@ function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyl
   return { textDecorationLine: 'line-through' };
 }
 
-const paragraphStyle = ({ variant, color }: TextLook): TextStyle => {
-  const { fontSize } = Typography[variant];
-  return { ...Typography[variant], lineHeight: Math.round(fontSize * 1.45), color };
-};
+const paragraphStyle = ({ variant, color }: TextLook): TextStyle => ({
+  ...messageText(variant),
+  color,
+});
 
 const styles = StyleSheet.create({
   picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },
@@ -118,5 +119,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: 'transparent',
   },
-  cell: { flex: 1, minWidth: 40 },
+  // Columns stay in line, however long a word in one of them is.
+  cell: { flex: 1, minWidth: 0 },
 });

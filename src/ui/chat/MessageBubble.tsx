@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   bubble: {
     flexShrink: 1,
+    minHeight: 36,
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 9,

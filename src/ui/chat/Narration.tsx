@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
-import { Typography } from '@/ui/text/typography';
 import type { MessageLook } from './messageLook';
+import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
 
 interface NarrationProps {
@@ -16,7 +16,7 @@ const FRAME = '***';
 /** What happens in the scene, told by nobody in particular. */
 export function Narration({ text, look, onOpenMenu }: NarrationProps) {
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
-  const style = [Typography[look.text], styles.line, { color: look.palette.narration }];
+  const style = [messageText(look.text, 4 / 3), styles.line, { color: look.palette.narration }];
   return (
     <View>
       <Touchable role="none" tabIndex={-1} onLongPress={onOpenMenu} style={styles.narration}>
@@ -36,5 +36,5 @@ export function Narration({ text, look, onOpenMenu }: NarrationProps) {
 const styles = StyleSheet.create({
   narration: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 12 },
   menu: { top: 8, right: 4 },
-  line: { lineHeight: 20, textAlign: 'center' },
+  line: { textAlign: 'center' },
 });

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
-import { Typography } from '@/ui/text/typography';
 import type { MessageLook } from './messageLook';
+import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
 
 interface SystemNoticeProps {
@@ -29,7 +29,7 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
           onLongPress={onOpenMenu}
           style={[styles.card, { backgroundColor: background, borderColor: edge }]}
         >
-          <Text style={[Typography[look.notice], styles.text, { color }]}>{text}</Text>
+          <Text style={[messageText(look.notice), styles.text, { color }]}>{text}</Text>
           {children}
         </Touchable>
         <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />
