@@ -17,7 +17,28 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
 const MESSAGE_LIMIT = { short: 800, long: 1000 };
 const SITUATION_LIMIT = { short: 700, long: 1000 };
 
-/** Lets the person reword a message. What could not be saved comes back for another try. */
+interface Rewording<Edit> {
+  ask: (draft?: Edit) => Promise<Edit>;
+  save: (edit: Edit) => Promise<unknown>;
+  onSaved: () => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** What could not be saved comes back for another try, until the person gives it up. */
+async function reword<Edit>({ ask, save, onSaved, onFailure }: Rewording<Edit>) {
+  let edit = await askOrNull(ask());
+  while (edit !== null) {
+    try {
+      await save(edit);
+      return onSaved();
+    } catch (error) {
+      onFailure(error);
+      edit = await askOrNull(ask(edit));
+    }
+  }
+}
+
+/** Lets the person reword a message. */
 export function useHandleMessageEdit() {
   const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
   const appearance = { inheritThreadTheme: true, threadType };
@@ -29,62 +50,50 @@ export function useHandleMessageEdit() {
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
   const toast = useToast();
+  const onFailure = (error: unknown) => toast.showError(error, appearance);
 
-  async function editMessage(message: ChatbotMessage, draft?: MessageEdit): Promise<void> {
-    const edit = await askOrNull(
-      askForMessage({
-        title: translations['edit_message.title'],
-        placeholder: translations['edit_message.placeholder'],
-        defaultValue: message.message,
-        draft,
-        limit: MESSAGE_LIMIT,
-        isTrimmed: true,
-        // Creators learn from it how their character should have answered.
-        hideReason: message.type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
-        ...appearance,
-      }),
-    );
-    if (!edit) return;
-    try {
-      await updateMessage({
-        threadId,
-        messageId: message.id,
-        message: edit.message,
-        modified: true,
-        modifiedReason: edit.reason,
-      });
-      toast.show({ message: translations['edit_message.success'], ...appearance });
-    } catch (error) {
-      toast.showError(error, appearance);
-      await editMessage(message, edit);
-    }
-  }
+  const editMessage = ({ id: messageId, type, message: defaultValue }: ChatbotMessage) =>
+    reword<MessageEdit>({
+      ask: (draft) =>
+        askForMessage({
+          title: translations['edit_message.title'],
+          placeholder: translations['edit_message.placeholder'],
+          defaultValue,
+          draft,
+          limit: MESSAGE_LIMIT,
+          isTrimmed: true,
+          // Creators say how their character should have answered.
+          hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
+          ...appearance,
+        }),
+      save: ({ message, reason: modifiedReason }) =>
+        updateMessage({ threadId, messageId, message, modified: true, modifiedReason }),
+      onSaved: () => toast.show({ message: translations['edit_message.success'], ...appearance }),
+      onFailure,
+    });
 
-  async function editSituation(message: ChatbotMessage, draft?: string): Promise<void> {
-    const situationDescription = await askOrNull(
-      askForSituation({
-        title: translations['chatbotSetting.update'],
-        placeholder: translations['conceptthread.example'],
-        defaultValue: message.message,
-        draft,
-        limit: SITUATION_LIMIT,
-        isTrimmed: true,
-        submitKey: 'chatbotSetting.update',
-        ...appearance,
-      }),
-    );
-    if (situationDescription === null) return;
-    try {
-      await updateSituation({ threadId, messageId: message.id, situationDescription });
-      toast.show({
-        message: translations['chatbotthreadscreen.situationdescsavedtxt'],
-        ...appearance,
-      });
-    } catch (error) {
-      toast.showError(error, appearance);
-      await editSituation(message, situationDescription);
-    }
-  }
+  const editSituation = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
+    reword<string>({
+      ask: (draft) =>
+        askForSituation({
+          title: translations['chatbotSetting.update'],
+          placeholder: translations['conceptthread.example'],
+          defaultValue,
+          draft,
+          limit: SITUATION_LIMIT,
+          isTrimmed: true,
+          submitKey: 'chatbotSetting.update',
+          ...appearance,
+        }),
+      save: (situationDescription) =>
+        updateSituation({ threadId, messageId, situationDescription }),
+      onSaved: () =>
+        toast.show({
+          message: translations['chatbotthreadscreen.situationdescsavedtxt'],
+          ...appearance,
+        }),
+      onFailure,
+    });
 
   return {
     handlePressEdit: (message: ChatbotMessage) =>
