@@ -8,7 +8,9 @@ test.each<[string, unknown, keyof typeof korean]>([
   ['a phone without connection', new TypeError('Network request failed'), 'ui.no_connection'],
   ['a slip of ours', new TypeError('x is undefined'), 'common.temporary_error'],
   ['a known refusal', new ApiError('FORBIDDEN_WORDS', 400), 'ui.error.forbidden_words'],
-  ['an unknown refusal', new ApiError('toString', 400), 'common.temporary_error'],
+  ['an unknown code', new ApiError('toString', 400), 'common.temporary_error'],
+  ['a gateway', new ApiError('HTTP 502', 502), 'common.temporary_error'],
+  ['a sentence of the service', new ApiError(korean['ui.empty'], 400), 'ui.empty'],
 ])('%s', (_case, error, key) => {
   expect(errorSentence(error, korean)).toBe(korean[key]);
 });

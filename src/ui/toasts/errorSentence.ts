@@ -11,9 +11,14 @@ const sentences = new Map<string, TextKey>([
 const hasNoConnection = (error: unknown) =>
   error instanceof TypeError && /fetch|network|load failed/i.test(error.message);
 
-/** What a person reads of a failure. Codes of the service stay in the log. */
+/** "BAD_REQUEST", "HTTP 502": nothing to be read by people. */
+const isCode = (message: string) => /^\w+( \d+)?$/.test(message);
+
+/** What a person reads of a failure. Sentences of the service are shown as they came. */
 export function errorSentence(error: unknown, texts: Texts): string {
   if (hasNoConnection(error)) return texts['ui.no_connection'];
-  const key = error instanceof ApiError ? sentences.get(error.message) : undefined;
+  if (!(error instanceof ApiError)) return texts['common.temporary_error'];
+  const key = sentences.get(error.message);
+  if (!key && !isCode(error.message)) return error.message;
   return texts[key ?? 'common.temporary_error'];
 }

@@ -35,7 +35,8 @@ export function Room() {
   const maxMessageLength = useTextLimit(messageLimit);
   const { screen } = useThreadAppTheme(thread?.type);
   const selector = useMessageSelector(room.items);
-  const isSelecting = selector.selectMode !== null;
+  const { selectMode, setSelectMode } = selector;
+  const isSelecting = selectMode !== null;
   const [isDrawerOpen, setDrawerOpen] = useState(false);
   const openDrawer = () => setDrawerOpen(true);
   const closeDrawer = () => setDrawerOpen(false);
@@ -74,8 +75,8 @@ export function Room() {
           {thread && thread.type !== 'LITE' && !isSelecting && (
             <ChatbotThreadLevelButton threadId={threadId} />
           )}
-          <MessageSelectorContext value={selector}>
-            <RoomActionsHost onPressDelete={() => selector.setSelectMode('delete')}>
+          <MessageSelectorContext value={isSelecting ? selector : null}>
+            <RoomActionsHost onPressDelete={() => setSelectMode('delete')}>
               <Conversation
                 messages={room.items}
                 hasOlder={room.hasOlder}

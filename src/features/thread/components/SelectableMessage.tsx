@@ -9,6 +9,7 @@ import { Palette } from '@/ui/theme/palette';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
 
+/** Null while nothing is picked, so that messages are not drawn anew with each that arrives. */
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
 
 interface SelectableMessageProps {
@@ -23,7 +24,7 @@ export function SelectableMessage({ message, children }: SelectableMessageProps)
   return (
     <View>
       {children}
-      {selector?.selectMode && (
+      {selector && (
         <Touchable
           role="checkbox"
           aria-checked={isSelected}
