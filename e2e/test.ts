@@ -4,7 +4,7 @@ import { Service } from './Service';
 
 type Scenario = {
   service: Service;
-  /** Opens the app with an account signed in, and waits for what stands behind the sign-in. */
+  /** Opens the app for the first time, agrees, and signs an account in. */
   signIn: (account?: string) => Promise<void>;
 };
 
