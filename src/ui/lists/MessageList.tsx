@@ -122,6 +122,8 @@ function Conversation<Row>({
         size: true,
         shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
       }}
+      // The place where the person left it need not be the end.
+      onReady={() => onLatestInView?.(list.current?.getState().isAtEnd ?? true)}
       onStartReached={() => void loadOlder()}
       onStartReachedThreshold={0.5}
       // In a browser the list's own boxes would let them shrink to their content.
