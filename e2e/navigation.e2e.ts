@@ -31,13 +31,13 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   await signIn();
   await expect(heading(page, '채팅')).toBeVisible();
 
-  for (const [url, title] of [
-    ['vantle://iap', /잼/],
-    ['vantle-dev://notice/x5', /공지사항/],
-    ['vantle://chatbot/room-miho', /./],
+  for (const [url, sign] of [
+    ['vantle://iap', page.getByRole('heading', { name: /잼/ })],
+    ['vantle-dev://notice/x5', page.getByRole('heading', { name: /공지사항/ })],
+    ['vantle://chatbot/room-yuzu', page.getByRole('button', { name: '채팅 도구' })],
   ] as const) {
     await follow(page, url);
-    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await expect(sign).toBeVisible();
     await page.getByRole('button', { name: '뒤로' }).click();
     await expect(tab(page, '채팅')).toBeVisible();
   }

@@ -4,7 +4,7 @@ import { expect, type Page, test } from './test';
 const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
 const continueOrNew = (page: Page) => page.getByRole('dialog', { name: '이어서 대화할까요?' });
-const room = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
+const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
 
 const created = async (service: Service) =>
   (await service.requests('POST', '/chatbot-threads')).map(({ body }) => body);
