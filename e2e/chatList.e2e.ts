@@ -6,6 +6,7 @@ const now = Date.UTC(2025, 5, 1);
 
 const thread = (id: string, chatbotId: string, said: number, fields = {}): Thread => ({
   ...{ id, chatbotId, userId: 'newcomer', messageCount: 2, lastReadAt: now },
+  threadSettings: { modeId: 'LITE' },
   lastMessage: { id: `${id}-1`, text: `${chatbotId} says ${said}`, createdAt: now + said },
   ...fields,
 });
@@ -21,7 +22,7 @@ const phrase = '삭제하겠습니다';
 test.beforeEach(async ({ service, signIn }) => {
   const threads = [
     thread('a', 'miho', -10),
-    thread('b', 'dohyun', 20, { lastReadAt: now + 10 }),
+    thread('b', 'haruka', 20, { lastReadAt: now + 10 }),
     thread('c', 'bel', 5, { lastReadAt: 0 }),
     thread('d', 'vex', -90, { pinnedAt: now }),
   ];
@@ -32,8 +33,8 @@ test.beforeEach(async ({ service, signIn }) => {
 test('pinned chats come first, then the newest or the longest unread, and the choice is kept', async ({
   page,
 }) => {
-  const unread = [/vex/, /bel/, /dohyun/, /miho/];
-  await expect(rows(page)).toHaveText([/vex/, /dohyun/, /bel/, /miho/]);
+  const unread = [/vex/, /bel/, /haruka/, /miho/];
+  await expect(rows(page)).toHaveText([/vex/, /haruka/, /bel/, /miho/]);
   await button(page, '채팅 목록 메뉴').click();
   await page.getByRole('radio', { name: '안 읽은 메세지 순' }).click();
   await expect(rows(page)).toHaveText(unread);
@@ -61,7 +62,7 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await button(page, '숨김 해제').click();
   await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
   await button(page, '뒤로').click();
-  await expect(rows(page)).toHaveText([/dohyun/, /bel/, /miho/, /vex/]);
+  await expect(rows(page)).toHaveText([/haruka/, /bel/, /miho/, /vex/]);
   await expect
     .poll(() => service.record('chatbot-threads', 'd'))
     .toMatchObject({ isHideThread: false, pinnedAt: null });
@@ -85,7 +86,7 @@ test('a chat is deleted only by who types the phrase, and a refused deletion say
 
   await remove(' 삭제 하겠습니다');
   await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
-  await expect(rows(page)).toHaveText([/vex/, /dohyun/, /miho/]);
+  await expect(rows(page)).toHaveText([/vex/, /haruka/, /miho/]);
   expect(await service.records('chatbot-threads')).not.toContainEqual(
     expect.objectContaining({ id: 'c' }),
   );
@@ -102,8 +103,44 @@ test('several chats are picked out and deleted together', async ({ page, service
   await button(page, '삭제하기 (2)').click();
   await page.getByRole('textbox').fill(phrase);
   await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
-  await expect(rows(page)).toHaveText([/dohyun/, /miho/]);
+  await expect(rows(page)).toHaveText([/haruka/, /miho/]);
   await expect(page.getByRole('tablist')).toBeVisible();
   const [deletion] = await service.requests('DELETE', '/chatbot-threads');
   expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
+});
+
+test('after a visit the row shows what was said last, and that something is unsent', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ text: '반가워!' });
+  const visited = button(page, /haruka|반가워/);
+  await expect(visited.getByLabel('읽지 않음')).toBeVisible();
+  await visited.click();
+  const composer = page.getByRole('textbox');
+  await composer.fill('안녕');
+  await button(page, '보내기').click();
+  await expect(page.getByText('반가워!', { exact: true })).toBeVisible();
+  await composer.fill('그리고');
+  await button(page, '뒤로').click();
+  await expect(visited).toContainText('반가워!');
+  await expect(visited.getByLabel('읽지 않음')).toBeHidden();
+  await expect(visited.getByLabel('쓰다 만 메시지 있음')).toBeVisible();
+});
+
+test('a room is opened to read only when its character is gone, not when it is slow', async ({
+  page,
+  service,
+}) => {
+  await service.deleteRecord('chatbots', 'miho');
+  await service.fault({ path: '/chatbots/bel', delayMs: 3000 });
+  await page.reload();
+  const visit = async (chatbotId: string, threadId: string) => {
+    await row(page, chatbotId).click();
+    await button(page, '뒤로').click();
+    await expect(rows(page)).toHaveCount(4);
+    return service.requests('PUT', `/chatbot-threads/${threadId}`);
+  };
+  expect(await visit('miho', 'a')).toEqual([]);
+  expect(await visit('bel', 'c')).not.toEqual([]);
 });

@@ -1,6 +1,9 @@
 import { expect, type Page, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
+/** Samples of the gallery have spinners of their own. */
+const overlay = (page: Page) =>
+  page.locator('[role=progressbar]:not([role=region] [role=progressbar])');
 const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
 
 /** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */
@@ -16,20 +19,20 @@ test.beforeEach(async ({ page, signIn }) => {
 
 test('a dialog can be answered while the loading overlay is up', async ({ page }) => {
   await press(page, 'Menus and layers', 'ask while loading');
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(overlay(page)).toBeVisible();
   await dialogOf(page).getByRole('button', { name: '삭제' }).click();
   await expect(page.getByText('ask while loading: true')).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(overlay(page)).toBeHidden();
 });
 
 test('the loading overlay keeps keys from what is behind it', async ({ page }) => {
   await press(page, 'Menus and layers', 'load for a second');
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(overlay(page)).toBeVisible();
   // The button still had the focus, and Escape would leave the screen.
   await page.keyboard.press('Enter');
   await page.keyboard.press('Escape');
   await expect(page.getByText('load for a second: "loaded"')).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(overlay(page)).toBeHidden();
   const button = inSection(page, 'Menus and layers').getByRole('button', { name: 'load for' });
   await expect(button).toBeFocused();
 });
