@@ -54,7 +54,11 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
         .filter(({ state }) => state.dataUpdatedAt >= startedAt)
         .forEach((query) => query.invalidate());
       if (client.isMutating({ mutationKey }) > 1) return;
-      void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.isInvalidated });
+      void client.refetchQueries({
+        type: 'active',
+        // Failed queries count as invalidated too, but hold nothing that a change could have upset.
+        predicate: ({ state }) => state.isInvalidated && state.data !== undefined,
+      });
     },
   });
 }

@@ -16,6 +16,8 @@ export const useChatbotThreadSettings = () =>
   useQuery({
     queryKey: queryKeys.chatbotThreadSettings(),
     queryFn: async () => (await getChatbotThreadSettings()) ?? null,
+    // Every room shows them, and they hardly ever change.
+    staleTime: 60 * MINUTE,
   });
 
 export const useRestrictedTime = () =>

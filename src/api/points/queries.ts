@@ -25,6 +25,8 @@ export function useListenMyPoint() {
     queryKey: queryKeys.listenedUserPoint(uid),
     queryFn: getUserPoint,
     enabled: uid !== '',
+    // Whoever follows it hears of each change.
+    staleTime: Infinity,
   });
 }
 

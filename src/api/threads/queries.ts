@@ -1,4 +1,4 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
@@ -7,8 +7,8 @@ import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 
-/** As many threads as are seen at first, and how long they may wait for their names. */
-const FIRST_LOOK = { count: 12, patience: 500 };
+/** As many threads as are drawn at first, seen or just out of sight, and how long they may wait for their names. */
+const FIRST_LOOK = { count: 18, patience: 500 };
 
 /** The list appears with the names of its characters, unless those take their time. */
 async function meetCharacters(client: QueryClient, threads: readonly ChatbotThread[]) {
@@ -43,14 +43,19 @@ const byStatus = (threads: ChatbotThread[]) => ({
 
 export const useMyChatbotThreadsByStatus = () => useQuery({ ...myThreads, select: byStatus });
 
-export const useChatbotThread = (threadId: string) =>
-  useQuery({
+export function useChatbotThread(threadId: string) {
+  const client = useQueryClient();
+  return useQuery({
     queryKey: queryKeys.chatbotThread(threadId),
     queryFn: () => getChatbotThreadById(threadId),
     enabled: threadId !== '',
+    // The list holds the same record, so a room that is opened from there need not wait for it.
+    initialData: () => client.getQueryData(myThreads.queryKey)?.find(({ id }) => id === threadId),
+    initialDataUpdatedAt: () => client.getQueryState(myThreads.queryKey)?.dataUpdatedAt,
     // The parts of a room that read it appear one after the other.
     staleTime: 10_000,
   });
+}
 
 /** The threads with one character, in the service's order. */
 export function useChatbotThreadsByChatbotId(chatbotId: string) {

@@ -8,6 +8,7 @@ import { isConfirmed, isUnderWay, SETTLING_TIME, type Stretch, withStretch } fro
 import { answered, type World } from './World';
 
 const RESUBSCRIBE_AFTER = 30_000;
+const SUBSCRIPTION_PATIENCE = 150;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
@@ -82,6 +83,8 @@ export class RoomFeed {
   }
 
   private listen() {
+    // What is asked for before the subscription begins must be asked for again afterwards.
+    const callOffFirstLook = this.world.after(SUBSCRIPTION_PATIENCE, () => void this.refresh());
     this.subscription = this.world.service.listen(this.threadId, {
       callback: ({ event, chatbotMessage }) => {
         if (event === 'REMOVE') this.remove(chatbotMessage.id);
@@ -89,13 +92,15 @@ export class RoomFeed {
         if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
         this.onNews([chatbotMessage.id]);
       },
-      started: () => void this.refresh(),
+      started: () => {
+        callOffFirstLook();
+        void this.refresh();
+      },
       error: () => {
         const callOff = this.world.after(RESUBSCRIBE_AFTER, () => this.listen());
         this.subscription = { unsubscribe: callOff };
       },
     });
-    void this.refresh();
   }
 
   private noteComplete(until: number) {
