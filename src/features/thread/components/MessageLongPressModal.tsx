@@ -16,7 +16,7 @@ import { Palette } from '@/ui/theme/palette';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
-import { useIsRatable } from '../hooks/useIsRatable';
+import { useReplyPrice } from '../hooks/useReplyPrice';
 import { type MessageOption, messageOptions } from '../messageOptions';
 
 export type MessageLongPressAction =
@@ -53,11 +53,11 @@ function MessageLongPressModalBody({
   const { translations } = useTranslations();
   const appearance = { inheritThreadTheme, threadType };
   const { tokens } = useAppearance(appearance);
-  const isRatable = useIsRatable(message);
+  const price = useReplyPrice(message);
   return (
     <View style={[styles.menu, { backgroundColor: tokens['base-grayscale-background'] }]}>
       <ModalTitle style={styles.unseen}>{translations['ui.message.menu']}</ModalTitle>
-      {isRatable && (
+      {Boolean(price) && (
         <RatingSection
           messageId={message.id}
           onRate={(feedbackType) => void resolveAndHide({ action: 'feedback', feedbackType })}

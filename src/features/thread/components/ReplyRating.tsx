@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
-import { useIsRatable } from '../hooks/useIsRatable';
+import { useReplyPrice } from '../hooks/useReplyPrice';
 
 interface ReplyRatingProps {
   message: ChatbotMessage;
@@ -18,7 +18,10 @@ interface ReplyRatingProps {
 
 /** Under a reply: what the person thought of it, or the smileys that ask for it. */
 export function ReplyRating(props: ReplyRatingProps) {
-  return useIsRatable(props.message) && <Smileys {...props} />;
+  const price = useReplyPrice(props.message);
+  // Keeps the place, or the end of the room would move once the price is known.
+  if (price === undefined) return <View style={styles.circle} />;
+  return price > 0 && <Smileys {...props} />;
 }
 
 function Smileys({ message, colors, onPress }: ReplyRatingProps) {
