@@ -23,8 +23,15 @@ const chatbotById = (chatbotId: string) =>
   });
 
 /** Resolves when these characters are known, or cannot be. */
-export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly string[]) =>
-  Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
+export function prefetchChatbots(client: QueryClient, chatbotIds: readonly string[]) {
+  const isKnownMissing = (chatbotId: string) =>
+    isMissing(client.getQueryState(queryKeys.chatbot(chatbotId))?.error);
+  return Promise.all(
+    chatbotIds
+      .filter((chatbotId) => !isKnownMissing(chatbotId))
+      .map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))),
+  );
+}
 
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery(chatbotById(chatbotId));
