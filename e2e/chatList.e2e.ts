@@ -144,3 +144,16 @@ test('a room is opened to read only when its character is gone, not when it is s
   expect(await visit('miho', 'a')).toEqual([]);
   expect(await visit('bel', 'c')).not.toEqual([]);
 });
+
+test('a chat opens from a list of hundreds, which waits as it was', async ({ page, service }) => {
+  for (let index = 0; index < 200; index += 1) {
+    await service.putRecord('chatbot-threads', `more-${index}`, thread(`more-${index}`, 'okja', 0));
+  }
+  await page.reload();
+  await row(page, 'vex').click();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  // Reading it changes its record, while the list cannot be seen.
+  await expect.poll(() => service.requests('GET', '/chatbot-threads/d')).not.toEqual([]);
+  await button(page, '뒤로').click();
+  await expect(rows(page).first()).toHaveText(/vex/);
+});

@@ -12,6 +12,8 @@ import {
 } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
+import { useRowsOnScreen } from './useRowsOnScreen';
+
 export interface MessageListRef {
   scrollToLatest: () => void;
 }
@@ -105,7 +107,7 @@ function Conversation<Row>({
   return (
     <LegendList
       ref={list}
-      data={rows}
+      data={useRowsOnScreen(rows)}
       keyExtractor={keyOf}
       getItemType={typeOf}
       renderItem={({ item }) => renderRow(item)}

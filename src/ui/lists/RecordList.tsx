@@ -9,6 +9,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { ListNotice } from './ListNotice';
 import { RefreshButton } from './RefreshButton';
+import { useRowsOnScreen } from './useRowsOnScreen';
 
 /** What the hooks of paged lists give, so that they can be handed on as they are. */
 interface Records<Item> {
@@ -44,7 +45,8 @@ export function RecordList<Item extends { id: string }>({
   footer,
   ...records
 }: RecordListProps<Item>) {
-  const { items, error, refresh, loadMore } = records;
+  const { error, refresh, loadMore } = records;
+  const items = useRowsOnScreen(records.items);
   const { translations } = useTranslations();
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
