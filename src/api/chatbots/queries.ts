@@ -17,9 +17,9 @@ const chatbotById = (chatbotId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbot(chatbotId),
     queryFn: () => findChatbotById(chatbotId),
-    enabled: chatbotId !== '',
+    // Who is gone stays gone, also for a row that comes to show them later.
+    enabled: ({ state }) => chatbotId !== '' && !isMissing(state.error),
     staleTime: Infinity,
-    retryOnMount: ({ state }) => !isMissing(state.error),
   });
 
 /** Resolves when these characters are known, or cannot be. */
