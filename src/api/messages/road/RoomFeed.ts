@@ -16,6 +16,9 @@ export class RoomFeed {
   private subscription?: { unsubscribe: () => void };
   private isStale = false;
   private isCatchingUp = false;
+  /** Events that came while an answer was on its way are laid on top of it. */
+  private readonly told = new Map<string, ChatbotMessage>();
+  private questions = 0;
   /** Up to this time nothing is missing between the loaded messages. */
   private completeUntil = 0;
 
@@ -48,7 +51,7 @@ export class RoomFeed {
       // An answer shows the room as it was before a call that came while it was on its way.
       this.isStale = false;
       try {
-        await this.catchUp();
+        await this.duringQuestion(() => this.catchUp());
         failures = 0;
       } catch (error) {
         changeRoom(this.cache, this.threadId, (room) =>
@@ -68,7 +71,7 @@ export class RoomFeed {
     if (state !== 'loaded' || !hasOlder || isLoadingOlder) return;
     this.setLoadingOlder(true);
     try {
-      await this.fetchOlder();
+      await this.duringQuestion(() => this.fetchOlder());
     } finally {
       this.setLoadingOlder(false);
     }
@@ -89,6 +92,7 @@ export class RoomFeed {
       callback: ({ event, chatbotMessage }) => {
         if (event === 'REMOVE') this.remove(chatbotMessage.id);
         else upsertMessage(this.cache, chatbotMessage);
+        if (this.questions > 0) this.told.set(chatbotMessage.id, chatbotMessage);
         if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
         this.onNews([chatbotMessage.id]);
       },
@@ -107,6 +111,12 @@ export class RoomFeed {
     this.completeUntil = Math.max(this.completeUntil, until);
   }
 
+  private async duringQuestion(ask: () => Promise<void>) {
+    if (this.questions === 0) this.told.clear();
+    this.questions += 1;
+    await ask().finally(() => (this.questions -= 1));
+  }
+
   private async fetchPage(from: number) {
     const { messages, total } = await answered(this.world, (signal) =>
       this.world.service.list({ threadId: this.threadId, from, limitSize: this.pageSize }, signal),
@@ -119,6 +129,7 @@ export class RoomFeed {
     changeRoom(this.cache, this.threadId, (room) =>
       withStretch(room, asked, stretch, this.world.now()),
     );
+    this.told.forEach((message) => upsertMessage(this.cache, message));
     this.onNews(stretch.items.map(({ id }) => id));
   }
 

@@ -35,6 +35,8 @@ const PRICE = 7;
 const LATEST_EVENT = 50_000;
 /** A request may lie on its way long after the client has given it up. */
 const LATEST_REQUEST = 120_000;
+/** In busy hours a character takes its time. */
+const LATEST_REPLY = 600_000;
 const noConnection = () => new TypeError('Network request failed');
 
 /** One run of the app, from its start to its end. */
@@ -272,7 +274,11 @@ export class TestService {
       ...{ createdAt: this.nextMoment(chatbotThreadId), reserveMessageStatus: 'PENDING' },
     };
     this.save(message);
-    this.add({ name: 'acceptance', go: () => this.accept(message) });
+    this.add({
+      name: 'acceptance',
+      until: this.time + LATEST_REPLY,
+      go: () => this.accept(message),
+    });
     return { message: id };
   }
 
@@ -286,6 +292,7 @@ export class TestService {
     this.save(reply);
     this.add({
       name: 'reply',
+      until: this.time + LATEST_REPLY,
       go: () => {
         this.save({ ...reply, status: 'COMPLETED', message: 'An answer.' });
         this.balance -= PRICE;

@@ -1,31 +1,51 @@
 import * as fc from 'fast-check';
 
-import { ROOMS, Schedule, type Step, type TabNumber } from './schedule';
+import { Schedule, type Step } from './schedule';
 
-const tab = fc.constantFrom<TabNumber>(0, 1);
-const at = fc.nat(30);
-const doing = <Name extends Step['do']>(...names: Name[]) => fc.constantFrom(...names);
+const tab = fc.constantFrom<0 | 1>(0, 1);
+const room = fc.constantFrom<'a' | 'b'>('a', 'b');
+const place = fc.constantFrom<'on' | 'below'>('on', 'below');
+const errand = fc.nat(30);
+const of = <const Value extends string | number>(...values: Value[]) => fc.constantFrom(...values);
 
-const weighted: [number, fc.Arbitrary<Step>][] = [
-  [45, fc.record({ do: doing('next'), at })],
-  [5, fc.record({ do: doing('open'), tab, room: fc.constantFrom(...ROOMS) })],
-  [18, fc.record({ do: doing('write', 'say', 'say'), tab, onNewLine: fc.boolean() })],
-  [8, fc.record({ do: doing('send'), tab })],
-  [3, fc.record({ do: doing('leave', 'erase', 'older', 'return'), tab })],
-  [3, fc.record({ do: doing('kill', 'stall', 'disconnect'), tab })],
-  [6, fc.record({ do: doing('cut', 'double'), at })],
-  [3, fc.record({ do: doing('refuse'), at, status: fc.constantFrom(400, 402, 502) })],
-  [9, fc.record({ do: doing('wait'), seconds: fc.constantFrom(1, 3, 31, 60) })],
-];
-const step = fc.oneof(...weighted.map(([weight, arbitrary]) => ({ weight, arbitrary })));
+/** The weights keep conversations going while things go wrong. */
+const step: fc.Arbitrary<Step> = fc.oneof(
+  { weight: 45, arbitrary: errand.map((at) => `next ${at}` as const) },
+  {
+    weight: 18,
+    arbitrary: fc
+      .tuple(of('write', 'say', 'say'), tab, place)
+      .map(([what, who, where]) => `${what} ${who} ${where}` as const),
+  },
+  { weight: 8, arbitrary: tab.map((who) => `send ${who}` as const) },
+  { weight: 9, arbitrary: of(1, 3, 31, 60).map((seconds) => `wait ${seconds}` as const) },
+  { weight: 5, arbitrary: fc.tuple(tab, room).map(([who, to]) => `open ${who} ${to}` as const) },
+  {
+    weight: 8,
+    arbitrary: fc
+      .tuple(of('leave', 'erase', 'older', 'return', 'kill', 'kill', 'stall', 'disconnect'), tab)
+      .map(([what, who]) => `${what} ${who}` as const),
+  },
+  {
+    weight: 6,
+    arbitrary: fc.tuple(of('cut', 'double'), errand).map(([how, at]) => `${how} ${at}` as const),
+  },
+  {
+    weight: 3,
+    arbitrary: fc
+      .tuple(errand, of(400, 402, 502))
+      .map(([at, status]) => `refuse ${at} ${status}` as const),
+  },
+);
 
-const steps = fc.array(step, { maxLength: 200, size: 'max' });
+const schedules = fc.array(step, { maxLength: 200, size: 'max' });
 
 test('no text is lost or sent twice, whatever happens', async () => {
   await fc.assert(
-    fc.asyncProperty(steps, async (schedule) => {
-      expect(await new Schedule().run(schedule)).toEqual([]);
+    fc.asyncProperty(schedules, async (steps) => {
+      expect(await new Schedule().run(steps)).toEqual([]);
     }),
-    { numRuns: Number(process.env.SCHEDULES ?? 1_000) },
+    // A failure is told with its seed and the shortest schedule found until then.
+    { numRuns: 1_000, interruptAfterTimeLimit: 100_000, markInterruptAsFailure: true },
   );
 }, 120_000);

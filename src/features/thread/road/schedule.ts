@@ -11,18 +11,21 @@ import { type Errand, TestService, type TestTab } from './TestService';
 
 export const ROOMS = ['a', 'b'] as const;
 type RoomName = (typeof ROOMS)[number];
-export type TabNumber = 0 | 1;
+type Tab = 0 | 1;
+type ErrandNumber = number;
 
+/** Steps are texts, so that a failure can be read, and copied into the cases that stay. */
 export type Step =
-  | { do: 'open'; tab: TabNumber; room: RoomName }
-  | { do: 'leave' | 'send' | 'erase' | 'older' | 'return' | 'kill'; tab: TabNumber }
-  | { do: 'write' | 'say'; tab: TabNumber; onNewLine: boolean }
-  /** The app's storage takes its time from here on. */
-  | { do: 'stall' | 'disconnect'; tab: TabNumber }
+  | `open ${Tab} ${RoomName}`
+  | `${'leave' | 'send' | 'erase' | 'older' | 'return' | 'kill'} ${Tab}`
+  /** Adds a word, on the same line or below; "say" sends it at once. */
+  | `${'write' | 'say'} ${Tab} ${'on' | 'below'}`
+  /** From here on the storage of a tab takes its time. */
+  | `${'stall' | 'disconnect'} ${Tab}`
   /** Of all that is under way, one thing goes on, or goes wrong. */
-  | { do: 'next' | 'cut' | 'double'; at: number }
-  | { do: 'refuse'; at: number; status: number }
-  | { do: 'wait'; seconds: number };
+  | `${'next' | 'cut' | 'double'} ${ErrandNumber}`
+  | `refuse ${ErrandNumber} ${number}`
+  | `wait ${number}`;
 
 const PAGE_SIZE = 4;
 const UID = 'me';
@@ -87,11 +90,6 @@ class Person {
     this.room = undefined;
   }
 
-  send() {
-    if (this.isLocked) return;
-    this.composer?.send(terms).catch(() => undefined);
-  }
-
   loadOlder() {
     if (this.room)
       this.road
@@ -137,56 +135,73 @@ export class Schedule {
   }
 
   private async take(step: Step) {
-    if (step.do === 'wait') return this.service.pass(step.seconds * 1000, flush);
-    if ('at' in step) return this.moveOn(step);
-    const person = this.people[step.tab];
-    if (!person) return;
-    if (step.do === 'open') person.open(step.room);
-    if (step.do === 'leave') person.leave();
-    if (step.do === 'older') person.loadOlder();
-    if (step.do === 'return') person.return();
-    if (step.do === 'stall') this.service.slowStorage.add(person.life);
-    if (step.do === 'disconnect') this.service.disconnect(person.life);
-    if (step.do === 'write' || step.do === 'say') this.write(person, step.onNewLine);
-    if (step.do === 'send' || step.do === 'say') this.send(person);
-    if (step.do === 'erase' && person.composer) {
-      wordsOf(person.composer.getText()).forEach((word) => this.erased.add(word));
-      person.composer.write('');
-    }
-    if (step.do === 'kill') {
-      person.end();
-      this.people[step.tab] = new Person(this.service);
+    const [what, first = '', second] = step.split(' ');
+    const number = Number(first);
+    const person = this.people[number];
+    switch (what) {
+      case 'wait':
+        return this.service.pass(number * 1000, flush);
+      case 'next':
+      case 'cut':
+      case 'double':
+      case 'refuse':
+        return this.moveOn(what, number, Number(second));
+      case 'open':
+        return person?.open(second === 'a' ? 'a' : 'b');
+      case 'leave':
+        return person?.leave();
+      case 'older':
+        return person?.loadOlder();
+      case 'return':
+        return person?.return();
+      case 'write':
+        return this.write(person, second === 'below');
+      case 'say':
+        this.write(person, second === 'below');
+        return this.send(person);
+      case 'send':
+        return this.send(person);
+      case 'erase':
+        wordsOf(person?.composer?.getText()).forEach((word) => this.erased.add(word));
+        return person?.composer?.write('');
+      case 'stall':
+        return person && this.service.slowStorage.add(person.life);
+      case 'disconnect':
+        return person && this.service.disconnect(person.life);
+      case 'kill':
+        person?.end();
+        this.people[number] = new Person(this.service);
     }
   }
 
-  private moveOn(step: Extract<Step, { at: number }>) {
+  private moveOn(how: 'next' | 'cut' | 'double' | 'refuse', at: number, status: number) {
     const { errands } = this.service;
-    const errand: Errand | undefined = errands[step.at % Math.max(1, errands.length)];
+    const errand: Errand | undefined = errands[at % Math.max(1, errands.length)];
     if (!errand) return;
-    if (step.do === 'double' && errand.subscription) errand.go();
-    else if (step.do === 'cut' && errand.cut) this.service.take(errand).cut?.();
-    else if (step.do === 'refuse' && errand.refuse) this.service.take(errand).refuse?.(step.status);
+    if (how === 'double' && errand.subscription) errand.go();
+    else if (how === 'cut' && errand.cut) this.service.take(errand).cut?.();
+    else if (how === 'refuse' && errand.refuse) this.service.take(errand).refuse?.(status);
     else this.service.take(errand).go();
   }
 
-  private write({ composer }: Person, onNewLine: boolean) {
+  private write(person: Person | undefined, isBelow: boolean) {
+    const composer = person?.composer;
     if (!composer) return;
     const text = composer.getText();
     const word = `w${(this.wordCount += 1)}`;
     // The line is no longer the one that was sent.
-    if (!onNewLine) wordsOf(text).forEach((each) => this.sent.has(each) && this.reworded.add(each));
-    composer.write(text ? text + (onNewLine ? '\n' : ' ') + word : word);
+    if (!isBelow) wordsOf(text).forEach((each) => this.sent.has(each) && this.reworded.add(each));
+    composer.write(text ? text + (isBelow ? '\n' : ' ') + word : word);
   }
 
-  private send(person: Person) {
-    const text = person.composer?.getText() ?? '';
-    if (!person.isLocked) {
-      for (const word of wordsOf(text)) {
-        if ((this.sent.get(word) ?? text) !== text) this.reworded.add(word);
-        this.sent.set(word, text);
-      }
+  private send(person: Person | undefined) {
+    if (!person?.composer || person.isLocked) return;
+    const text = person.composer.getText();
+    for (const word of wordsOf(text)) {
+      if ((this.sent.get(word) ?? text) !== text) this.reworded.add(word);
+      this.sent.set(word, text);
     }
-    person.send();
+    person.composer.send(terms).catch(() => undefined);
   }
 
   private noteStored() {
