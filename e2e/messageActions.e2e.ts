@@ -3,9 +3,16 @@ import { expect, type Page, test } from './test';
 
 type Message = Record<string, unknown> & { id: string; type: string; message?: string };
 
+interface Visitor {
+  page: Page;
+  service: Service;
+  signIn: () => Promise<void>;
+}
+
 /** Opens a room of two who have only just met, so that no new level is celebrated in between. */
-async function openRoom(page: Page, service: Service, threadId: string) {
+async function openRoom({ page, service, signIn }: Visitor, threadId: string) {
   await service.patchRecord('chatbot-threads', threadId, { intimacyLevel: 1 });
+  await signIn();
   await page.getByRole('tablist').waitFor();
   await page.evaluate((id) => window.vantle?.open('ChatbotThread', { threadId: id }), threadId);
   await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
@@ -40,8 +47,7 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
   service,
   signIn,
 }) => {
-  await signIn();
-  await openRoom(page, service, 'room-rowan');
+  await openRoom({ page, service, signIn }, 'room-rowan');
   await expect(modeDialog(page).getByRole('radio', { name: /Standard/ })).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(modeDialog(page)).toBeHidden();
@@ -71,9 +77,8 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
 });
 
 test('modes that could not be loaded are asked for again', async ({ page, service, signIn }) => {
-  await signIn();
   await service.fault({ path: '/chat-modes/all', times: 1, status: 400 });
-  await openRoom(page, service, 'room-miho');
+  await openRoom({ page, service, signIn }, 'room-miho');
   await modeButton(page).click();
   await modeDialog(page).getByRole('button', { name: '다시 시도' }).click();
   await expect(modeDialog(page).getByRole('radio')).toHaveCount(5);
@@ -81,8 +86,7 @@ test('modes that could not be loaded are asked for again', async ({ page, servic
 
 test('copies, likes and bookmarks a reply', async ({ page, service, signIn, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await signIn();
-  await openRoom(page, service, 'room-miho');
+  await openRoom({ page, service, signIn }, 'room-miho');
   const words = '지갑은 챙겨 나왔으렷다?';
 
   await chooseFor(page, words, '메시지 복사');
@@ -111,8 +115,7 @@ test('an edit that the service refuses comes back with its reason', async ({
   service,
   signIn,
 }) => {
-  await signIn();
-  await openRoom(page, service, 'room-dohyun');
+  await openRoom({ page, service, signIn }, 'room-dohyun');
   await service.fault({
     ...{ method: 'PUT', path: '/chatbot-messages', times: 1 },
     ...{ status: 400, message: 'FORBIDDEN_WORDS' },
@@ -138,8 +141,7 @@ test('deletes a situation at once, and chosen messages together', async ({
   service,
   signIn,
 }) => {
-  await signIn();
-  await openRoom(page, service, 'room-bel');
+  await openRoom({ page, service, signIn }, 'room-bel');
   const reply = await messageSaying(service, 'room-bel', '데워 드릴');
   await service.putRecord('chatbot-messages', 'rain', {
     ...reply,
@@ -167,8 +169,7 @@ test('deletes a situation at once, and chosen messages together', async ({
 });
 
 test('a bad rating with its reasons, asked for once', async ({ page, service, signIn }) => {
-  await signIn();
-  await openRoom(page, service, 'room-miho');
+  await openRoom({ page, service, signIn }, 'room-miho');
   const words = '1+1이 되는지 물어보고 오마.';
   await chooseFor(page, words, '아쉬워요');
   await page.getByRole('button', { name: '이유 남기기' }).click();
@@ -197,8 +198,7 @@ test('at night a slow reply is stopped only after a question', async ({
   await page.clock.install({ time: new Date('2026-12-23T22:00:00+08:00') });
   await service.configure({ now: Date.parse('2026-12-23T22:00:00+08:00') });
   await service.replies({ mode: 'hold' });
-  await signIn();
-  await openRoom(page, service, 'room-guyan');
+  await openRoom({ page, service, signIn }, 'room-guyan');
   await page.getByRole('textbox').fill('오늘 밤은 길군요');
   await page.getByRole('button', { name: '보내기' }).click();
 
@@ -220,8 +220,7 @@ test('too little jam: a sentence says so, and the text is back', async ({
   signIn,
 }) => {
   await service.putRecord('user-points', 'demo', { amount: 1 });
-  await signIn();
-  await openRoom(page, service, 'room-miho');
+  await openRoom({ page, service, signIn }, 'room-miho');
   await page.getByRole('textbox').fill('만두 하나만요');
   await page.getByRole('button', { name: '보내기' }).click();
   await expect(page.getByRole('alert')).toHaveText('잼이 부족해요.');

@@ -94,14 +94,13 @@ function Conversation<Row>({
   const tellLatestInView = useEffectEvent((isInView: boolean) => onLatestInView?.(isInView));
   useEffect(() => list.current?.getState().listen('isAtEnd', tellLatestInView), []);
 
-  async function loadOlder() {
+  function loadOlder() {
     if (isLoadingOlder.current) return;
     isLoadingOlder.current = true;
-    try {
-      await onReachOldest?.();
-    } finally {
+    // No `try … finally`: the compiler passes over components that hold one.
+    void Promise.resolve(onReachOldest?.()).finally(() => {
       isLoadingOlder.current = false;
-    }
+    });
   }
 
   return (
@@ -126,7 +125,7 @@ function Conversation<Row>({
       }}
       // The place where the person left it need not be the end.
       onReady={() => onLatestInView?.(list.current?.getState().isAtEnd ?? true)}
-      onStartReached={() => void loadOlder()}
+      onStartReached={loadOlder}
       onStartReachedThreshold={0.5}
       // In a browser the list's own boxes would let them shrink to their content.
       ListHeaderComponent={header && <View>{header}</View>}
