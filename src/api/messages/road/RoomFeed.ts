@@ -16,7 +16,7 @@ export class RoomFeed {
   private subscription?: { unsubscribe: () => void };
   private isStale = false;
   private isCatchingUp = false;
-  /** Events that came while an answer was on its way are laid on top of it. */
+  /** Events that came while a page was on its way, which may bring their messages in an older state. */
   private readonly told = new Map<string, ChatbotMessage>();
   private questions = 0;
   /** Up to this time nothing is missing between the loaded messages. */

@@ -1,0 +1,25 @@
+import { holdsText, joinTexts, withoutText } from './composerText';
+
+test('a text that came back stands before what was typed since', () => {
+  expect(joinTexts('sent', 'typed')).toBe('sent\ntyped');
+  expect(joinTexts('sent', '')).toBe('sent');
+});
+
+test.each([
+  ['sent', 'sent', ''],
+  ['sent\ntyped', 'sent', 'typed'],
+  ['first\nsent\ntyped', 'sent', 'first\ntyped'],
+  ['two\nlines\ntyped', 'two\nlines', 'typed'],
+])('%j goes without %j', (text, part, rest) => {
+  expect(holdsText(text, part)).toBe(true);
+  expect(withoutText(text, part)).toBe(rest);
+});
+
+test.each([
+  ['sent and more', 'sent'],
+  ['unsent', 'sent'],
+  ['', 'sent'],
+])('%j was changed and stays', (text, part) => {
+  expect(holdsText(text, part)).toBe(false);
+  expect(withoutText(text, part)).toBe(text);
+});

@@ -1,0 +1,89 @@
+import type { ChatbotMessage } from '../contract';
+import {
+  emptyRoom,
+  type Room,
+  type RoomMessage,
+  withMessage,
+  withoutMessage,
+  withStretch,
+} from './room';
+
+const NOW = 1_000_000;
+
+const message = (
+  id: string,
+  createdAt: number,
+  fields: Partial<RoomMessage> = {},
+): RoomMessage => ({
+  ...{ id, createdAt, chatbotThreadId: 't', type: 'assistant', status: 'COMPLETED' },
+  ...fields,
+});
+const loaded = (...items: RoomMessage[]): Room => ({ ...emptyRoom, state: 'loaded', items });
+const idsOf = ({ items }: Room) => items.map(({ id }) => id);
+
+const b = message('b', 2);
+const d = message('d', 4);
+const room = loaded(b, d);
+
+test.each<[string, Room, string[]]>([
+  ['a new message stands where it belongs', withMessage(room, message('c', 3)), ['b', 'c', 'd']],
+  ['a known one is replaced', withMessage(room, message('b', 2, { message: 'B' })), ['b', 'd']],
+  ['one that changed its time moves', withMessage(room, message('b', 5)), ['d', 'b']],
+  [
+    'one older than the loaded pages waits for its own',
+    withMessage(room, message('a', 1)),
+    ['b', 'd'],
+  ],
+  [
+    'unless there are no older pages',
+    withMessage({ ...room, hasOlder: false }, message('a', 1)),
+    ['a', 'b', 'd'],
+  ],
+  ['a deleted one stays away', withMessage(withoutMessage(room, 'b'), b), ['d']],
+])('%s', (_name, changed, ids) => {
+  expect(idsOf(changed)).toEqual(ids);
+});
+
+test('of two states the one further on stays', () => {
+  const writing = message('r', 6, { status: 'PROCESSING', message: '' });
+  const done = message('r', 6, { message: 'Done.' });
+  const stopped = message('r', 6, { status: 'ABORTED' });
+  const after = (...states: RoomMessage[]) => states.reduce(withMessage, room).items.at(-1);
+  expect(after(writing, done)).toBe(done);
+  expect(after(done, writing)).toBe(done);
+  expect(after(stopped, done)).toBe(stopped);
+});
+
+const answer = (items: ChatbotMessage[], reachesStart = false) => ({
+  ...{ items, reachesStart, reachesEnd: true },
+});
+
+test.each<[string, Room, string[]]>([
+  [
+    'messages join by id',
+    withStretch(room, room, answer([message('e', 5), d]), NOW),
+    ['b', 'd', 'e'],
+  ],
+  [
+    'what was deleted unheard goes',
+    withStretch(room, room, answer([message('e', 5), b]), NOW),
+    ['b', 'e'],
+  ],
+  [
+    'what came live since the question stays',
+    withStretch(withMessage(room, message('e', 5)), room, answer([d]), NOW),
+    ['b', 'd', 'e'],
+  ],
+  [
+    'so does what is only on its way, and what is too young to be missed',
+    withStretch(
+      loaded(message('m', 3, { isUnconfirmed: true }), message('y', NOW - 1)),
+      loaded(message('y', NOW - 1)),
+      answer([b], true),
+      NOW,
+    ),
+    ['b', 'm', 'y'],
+  ],
+])('an answer of the service: %s', (_name, changed, ids) => {
+  expect(idsOf(changed)).toEqual(ids);
+});
