@@ -139,11 +139,26 @@ export async function buildForBrowser(folder, environment = {}) {
   if (readOrNothing(stamp) === wanted) return { code: 0, output: '' };
   await prepareFonts();
   const result = await finished(
-    run(binary('expo'), ['export', '--platform', 'web', '--output-dir', folder], {
+    run(binary('expo'), ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
       stdio: 'pipe',
       env: { CI: '1', ...environment },
     }),
   );
   if (result.code === 0) writeFileSync(stamp, wanted);
   return result;
+}
+
+/** The browser of the scenarios and the bench. */
+export async function findChromium() {
+  const places = [process.env.CHROMIUM_PATH, '/usr/bin/chromium', '/usr/bin/chromium-browser'];
+  const found = places.find((place) => place && existsSync(place));
+  if (found) return found;
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    throw new Problem('Chromium is needed for the scenarios: install it, or set CHROMIUM_PATH.');
+  }
+  console.log('Installing Chromium …');
+  const install = 'apt-get update && apt-get install -y chromium fonts-noto-cjk';
+  const { code, output } = await finished(run('sh', ['-c', install], { stdio: 'pipe' }));
+  if (code !== 0) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
+  return '/usr/bin/chromium';
 }

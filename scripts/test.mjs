@@ -7,10 +7,10 @@ import {
   binary,
   buildForBrowser,
   checkNode,
+  findChromium,
   finished,
   install,
   main,
-  Problem,
   root,
   run,
 } from './project.mjs';
@@ -102,22 +102,6 @@ async function androidProject(folder) {
   );
   const isThere = existsSync(path.join(copy, 'android/app/build.gradle'));
   return isThere ? result : { code: 1, output: result.output };
-}
-
-async function findChromium() {
-  const places = [process.env.CHROMIUM_PATH, '/usr/bin/chromium', '/usr/bin/chromium-browser'];
-  const found = places.find((place) => place && existsSync(place));
-  if (found) return found;
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    throw new Problem('Chromium is needed for the scenarios: install it, or set CHROMIUM_PATH.');
-  }
-  console.log('Installing Chromium …');
-  const { code, output } = await inOrder(
-    ['apt-get', 'update'],
-    ['apt-get', 'install', '-y', 'chromium', 'fonts-noto-cjk'],
-  );
-  if (code !== 0) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
-  return '/usr/bin/chromium';
 }
 
 async function scenarios(folder, app) {

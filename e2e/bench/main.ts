@@ -1,0 +1,92 @@
+import { type Browser, chromium } from '@playwright/test';
+
+import { Service } from '../Service';
+import { measureFiles } from './measureFiles';
+import { Phone, type Session } from './Phone';
+import { beginning, plantRooms, type RoomName, rooms } from './rooms';
+import { Table } from './Table';
+
+const ROUNDS = 5;
+const app = process.env.E2E_APP ?? 'dist';
+
+async function measureRound(browser: Browser, service: Service, session: Session, table: Table) {
+  await service.reset();
+  await service.replies({ mode: 'hold' });
+  await plantRooms(service);
+  const { phone, started } = await Phone.start(browser, service, session, rooms.first.row);
+  table.add('start to chat list', 'ms', started.ms);
+  const files = phone.takeRequests();
+  await phone.rest();
+
+  const { page } = phone;
+  const row = (name: RoomName) => page.getByText(rooms[name].row);
+  async function open(name: RoomName, title: string) {
+    const { ms, frames } = await phone.tap(row(name), rooms[name].latest);
+    table.add(title, 'ms', ms, frames);
+    await phone.rest();
+  }
+  async function leave() {
+    await page.getByRole('button', { name: '뒤로' }).tap();
+    await phone.rest();
+  }
+  async function write(text: string, title: string) {
+    const field = page.getByRole('textbox');
+    await field.tap();
+    await field.fill(text.slice(0, -1));
+    await phone.rest();
+    const { ms, frames } = await phone.press(text.slice(-1));
+    table.add(title, 'ms', ms, frames);
+  }
+
+  await open('first', 'first room after a start');
+  await leave();
+
+  phone.takeRequests();
+  await open('short', 'room with 20 messages');
+  const calls = phone
+    .takeRequests()
+    .filter(({ type, path }) => /fetch|xhr/.test(type) && !path.startsWith('/_sdk'));
+  await leave();
+
+  await row('empty').tap();
+  await phone.rest();
+  await write('잘 자z', 'letter in an empty room');
+  await leave();
+
+  await open('long', 'room with 2,000 messages');
+  table.add('longest frame of a flicked room', 'ms', await phone.flick('up'));
+  await phone.scrollUpTo(page.getByText(beginning));
+  await page.getByRole('button', { name: '최신 메시지로 이동' }).tap();
+  await phone.rest();
+  await leave();
+  await open('long', 'the same room once it is loaded whole');
+  await write('반가워q', 'letter in the room with 2,000 messages');
+  const { ms, frames } = await phone.tap(page.getByRole('button', { name: '보내기' }), '반가워q');
+  table.add('tap on send to bubble', 'ms', ms, frames);
+  await phone.rest();
+  await leave();
+  table.add('longest frame of a flicked list of 300 chats', 'ms', await phone.flick('down'));
+
+  table.add('requests of an opened room', '', calls.length);
+  measureFiles(app, files).forEach(([part, kB]) => table.add(part, 'kB', kB));
+  await phone.close();
+}
+
+async function main() {
+  const service = await Service.start();
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const table = new Table();
+  try {
+    const session = await Phone.signIn(browser, service);
+    for (let round = 1; round <= ROUNDS; round += 1) {
+      console.info(`Round ${round} of ${ROUNDS} …`);
+      await measureRound(browser, service, session, table);
+    }
+    console.info(table.print());
+  } finally {
+    await browser.close();
+    await service.stop();
+  }
+}
+
+void main();
