@@ -1,22 +1,8 @@
+import { openRoom } from './enterRoom';
 import type { Service } from './Service';
 import { expect, type Page, test } from './test';
 
 type Message = Record<string, unknown> & { id: string; type: string; message?: string };
-
-interface Visitor {
-  page: Page;
-  service: Service;
-  signIn: () => Promise<void>;
-}
-
-/** Opens a room of two who have only just met, so that no new level is celebrated in between. */
-async function openRoom({ page, service, signIn }: Visitor, threadId: string) {
-  await service.patchRecord('chatbot-threads', threadId, { intimacyLevel: 1 });
-  await signIn();
-  await page.getByRole('tablist').waitFor();
-  await page.evaluate((id) => window.vantle?.open('ChatbotThread', { threadId: id }), threadId);
-  await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
-}
 
 const messagesIn = async (service: Service, threadId: string) =>
   (await service.records<Message>('chatbot-messages')).filter(

@@ -50,7 +50,7 @@ export function ChatbotThreadFooter({
   const { threadId, multiProfileId = '', threadType } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const { screen, message } = useThreadAppTheme(threadType);
-  const variant = MESSAGE_FONT_SIZES[useUserFontSize()].main;
+  const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
   const { height } = useWindowDimensions();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
   const { data: thread } = useChatbotThread(threadId);
@@ -142,10 +142,14 @@ export function ChatbotThreadFooter({
             }}
             onBlur={() => setFocused(false)}
             style={[
-              Typography[variant],
+              font,
               styles.text,
               growing,
-              { color: colors.text, maxHeight: Math.min(height * 0.17, TALLEST) },
+              {
+                lineHeight: Math.round(font.fontSize * 1.35),
+                color: colors.text,
+                maxHeight: Math.min(height * 0.17, TALLEST),
+              },
             ]}
           />
           <MessageSendButton {...{ relatedDisabled, maxMessageLength }} />

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
+import type { Room } from '@/api/messages/road/room';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { Spinner } from '@/ui/layout/Spinner';
@@ -18,19 +18,14 @@ import { SelectableMessage } from './SelectableMessage';
 import { ToLatestButton } from './ToLatestButton';
 
 interface ConversationProps {
-  /** Oldest first. */
-  messages: readonly ChatbotMessage[];
-  hasOlder: boolean;
-  isLoadingOlder: boolean;
+  room: Pick<Room, 'items' | 'hasOlder' | 'isLoadingOlder'>;
   onReachOldest: () => Promise<unknown>;
   /** The last message of the thread as the service has it. */
   lastMessageId?: string;
 }
 
 export function Conversation({
-  messages,
-  hasOlder,
-  isLoadingOlder,
+  room: { items: messages, hasOlder, isLoadingOlder },
   onReachOldest,
   lastMessageId,
 }: ConversationProps) {

@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { useChatbotMessages } from '@/api/messages/queries';
 import { useComposer, useIsSending } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
 import { Drawer } from '@/ui/sheets/Drawer';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
@@ -30,7 +32,8 @@ const messageLimit = { short: 800, long: 1000 };
 export function Room() {
   const { threadId, viewerMode = false, from } = useScreenParams('ChatbotThread');
   const { data: thread, isFetching } = useChatbotThread(threadId);
-  const { room, loadOlder } = useChatbotMessages({ threadId });
+  const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
+  const { translations } = useTranslations();
   const isSending = useIsSending(threadId);
   const maxMessageLength = useTextLimit(messageLimit);
   const { screen } = useThreadAppTheme(thread?.type);
@@ -77,13 +80,19 @@ export function Room() {
           )}
           <MessageSelectorContext value={isSelecting ? selector : null}>
             <RoomActionsHost onPressDelete={() => setSelectMode('delete')}>
-              <Conversation
-                messages={room.items}
-                hasOlder={room.hasOlder}
-                isLoadingOlder={room.isLoadingOlder}
-                onReachOldest={loadOlder}
-                lastMessageId={thread?.lastMessage?.id}
-              />
+              {room.state === 'failed' && room.items.length === 0 ? (
+                <ListNotice
+                  text={translations['ui.load_failed']}
+                  action={translations['ui.retry']}
+                  onPress={refresh}
+                />
+              ) : (
+                <Conversation
+                  room={room}
+                  onReachOldest={loadOlder}
+                  lastMessageId={thread?.lastMessage?.id}
+                />
+              )}
             </RoomActionsHost>
           </MessageSelectorContext>
           {drawComposer()}

@@ -1,0 +1,212 @@
+import { enterRoom, openRoom } from './enterRoom';
+import type { Service } from './Service';
+import type { Locator } from '@playwright/test';
+import { expect, type Page, test } from './test';
+
+const composer = (page: Page) => page.getByRole('textbox');
+const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
+const back = (page: Page) => page.getByRole('button', { name: '뒤로' });
+const messages = (page: Page) =>
+  page.getByRole('group', { name: /의 메시지$/ }).locator('visible=true');
+
+async function send(page: Page, text: string) {
+  await composer(page).fill(text);
+  await sendButton(page).click();
+}
+
+async function topOf(element: Locator): Promise<number> {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('Nothing to be seen of it');
+  return box.y;
+}
+
+/** Scrolls by so many points and tells how much lies above. */
+const scroll = (page: Page, by: number) =>
+  messages(page)
+    .first()
+    .evaluate((message, points) => {
+      let list: Element | null = message;
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      list?.scrollBy(0, points);
+      return list?.scrollTop ?? 0;
+    }, by);
+
+/** The first message that is wholly in view, and where it stands. */
+async function firstInView(page: Page) {
+  const strip = await page.getByRole('button', { name: /호감도/ }).boundingBox();
+  const edge = (strip?.y ?? 0) + (strip?.height ?? 0);
+  for (const message of await messages(page).all()) {
+    const top = await topOf(message);
+    // With its time no two are alike.
+    const hasText = (await message.textContent()) ?? '';
+    if (top >= edge) return { top, message: messages(page).filter({ hasText }).first() };
+  }
+  throw new Error('No message is wholly in view');
+}
+
+async function arrive(service: Service, threadId: string, texts: readonly string[]) {
+  for (const [index, message] of texts.entries()) {
+    await service.putRecord('chatbot-messages', `arrived-${index}`, {
+      ...{ chatbotThreadId: threadId, type: 'assistant', status: 'COMPLETED', message },
+      createdAt: Date.now() + index,
+    });
+  }
+}
+
+test('a message stands at once, the character types, and the answer is read out once', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.addInitScript('document.ariaNotify = hear');
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '오늘은 뭐 먹어요?');
+  await expect(messages(page).last().getByRole('img', { name: '미호 입력 중' })).toBeVisible();
+  await expect(messages(page).filter({ hasText: '오늘은 뭐 먹어요?' })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+  await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
+
+  await service.nextReply('*(냄비를 연다)* **만두**니라.');
+  await expect(messages(page).last()).toContainText('만두니라.');
+  await expect(page.getByText('1,275')).toBeVisible();
+  expect(heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
+  await composer(page).fill('저도요');
+  await expect(sendButton(page)).toBeEnabled();
+});
+
+test('a refused text comes back each time, before what was typed since', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const before = await messages(page).count();
+  await service.fault({
+    ...{ method: 'POST', path: '/chatbot-messages', times: 2, delayMs: 500 },
+    ...{ status: 400, message: 'FORBIDDEN_WORDS' },
+  });
+  await send(page, '나쁜 말');
+  await composer(page).fill('그리고');
+  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
+  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+
+  await sendButton(page).click();
+  await expect(composer(page)).toHaveValue('');
+  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+  await expect(messages(page)).toHaveCount(before);
+
+  await send(page, '좋은 말');
+  await expect(messages(page).filter({ hasText: '좋은 말' })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('800 characters go, one more stays', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '가'.repeat(801));
+  await expect(page.getByRole('alert')).toHaveText('메시지는 800자 이내로 입력해주세요.');
+  await expect(composer(page)).toHaveValue('가'.repeat(801));
+  expect(await service.requests('POST', '/chatbot-messages')).toEqual([]);
+
+  await send(page, '가'.repeat(800));
+  await expect(composer(page)).toHaveValue('');
+  await expect
+    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
+    .toBe(1);
+});
+
+test('a half-written text and one that was on its way outlast the app', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).pressSequentially('아직 다 못 쓴', { delay: 60 });
+  await page.reload();
+  await enterRoom(page, 'room-miho');
+  await expect(composer(page)).toHaveValue('아직 다 못 쓴');
+
+  // The service never hears of it: the app ends before the request is through.
+  await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, delayMs: 60_000 });
+  await send(page, '이 말은 꼭');
+  await expect(messages(page).last()).toContainText('이 말은 꼭');
+  await expect(composer(page)).toHaveValue('');
+  await page.reload();
+  await enterRoom(page, 'room-miho');
+  await expect(composer(page)).toHaveValue('이 말은 꼭');
+});
+
+test('older messages come by days, and the line that is read stays where it is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await expect(messages(page).last()).toBeInViewport();
+  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 300 });
+  const days: string[] = [];
+  for (let pages = 0; pages < 4; pages += 1) {
+    await scroll(page, -100_000);
+    const { top, message } = await firstInView(page);
+    await expect.poll(() => scroll(page, 0)).toBeGreaterThan(0);
+    expect(Math.abs((await topOf(message)) - top)).toBeLessThan(1);
+    await scroll(page, -400);
+    const shown = await page.getByText(/^\d{4}\.\d\d\.\d\d\.$/).allInnerTexts();
+    days.push(...shown.filter((day) => !days.includes(day)).reverse());
+  }
+  expect(days.length).toBeGreaterThan(2);
+  expect(days).toEqual(days.toSorted().reverse());
+});
+
+test('the reader keeps their place: when messages arrive, and over a visit elsewhere', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await scroll(page, -900);
+  const { top, message } = await firstInView(page);
+  const hasStayed = async () => Math.abs((await topOf(message)) - top) < 1;
+
+  const texts = Array.from({ length: 10 }, (_, index) => `새 소식 ${index} ${'말 '.repeat(40)}`);
+  await arrive(service, 'room-seoyun', texts);
+  await expect(page.getByRole('button', { name: '새 메시지' })).toBeVisible();
+  expect(await hasStayed()).toBe(true);
+
+  await back(page).click();
+  await enterRoom(page, 'room-seoyun');
+  await expect(message).toBeInViewport();
+  expect(await hasStayed()).toBe(true);
+
+  await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
+  await expect(page.getByText('새 소식 9')).toBeInViewport();
+});
+
+test('a stopped answer goes, and the next message can be sent', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '잠깐만요');
+  await page.getByRole('button', { name: '응답 멈추기' }).click();
+  await expect(page.getByRole('img', { name: '미호 입력 중' })).toBeHidden();
+  await composer(page).fill('이제 됐어요');
+  await expect(sendButton(page)).toBeEnabled();
+});
+
+test('a room asks for little when it opens', async ({ page, service, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '채팅' }).click();
+  await expect(page.getByText('한서윤')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await service.clearRequests();
+  await enterRoom(page, 'room-seoyun');
+  await expect(messages(page).last()).toBeInViewport();
+  await page.waitForTimeout(1_500);
+  const asked = await service.requests();
+  expect(asked.map(({ method, path }) => `${method} ${path}`).length).toBeLessThanOrEqual(8);
+});
