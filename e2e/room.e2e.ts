@@ -182,6 +182,11 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
 
   await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
   await expect(page.getByText('새 소식 9')).toBeInViewport();
+
+  await scroll(page, -900);
+  await service.replies({ text: '듣고 있어요', delayMs: 100 });
+  await send(page, '여기 보세요');
+  await expect(page.getByText('듣고 있어요')).toBeInViewport();
 });
 
 test('a stopped answer goes, and the next message can be sent', async ({

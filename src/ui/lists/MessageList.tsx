@@ -77,7 +77,7 @@ function Conversation<Row>({
   const [start] = useState(() => findPlace(listId, rows, keyOf));
 
   useImperativeHandle(ref, () => ({
-    scrollToLatest: () => void list.current?.scrollToEnd({ animated: true }),
+    scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),
   }));
 
   useLayoutEffect(() => {

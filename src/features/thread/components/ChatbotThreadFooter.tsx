@@ -25,6 +25,7 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
 
 import { cursorInEmptyMark, type TextSelection, toggleActionMark } from '../actionMark';
+import { useEnrichedMessage } from '../hooks/useEnrichedMessage';
 import { ChatbotThreadKeyboardAreaButton } from './ChatbotThreadKeyboardAreaButton';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
@@ -65,6 +66,7 @@ export function ChatbotThreadFooter({
   const [cursor, setCursor] = useState<TextSelection>();
   const [isFocused, setFocused] = useState(false);
 
+  useEnrichedMessage(threadId);
   useHardwareBackButton(() => {
     field.current?.blur();
     return true;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Room } from '@/api/messages/road/room';
@@ -36,7 +36,14 @@ export function Conversation({
   const tap = useTapGesture(hideKeyboardAreaView);
   const list = useRef<MessageListRef>(null);
   const [isLatestInView, setLatestInView] = useState(true);
-  const latestId = messages.at(-1)?.id;
+  const latest = messages.at(-1);
+  const latestId = latest?.id;
+
+  // Who sends something from further up wants to see what comes of it.
+  const sentId = latest?.isUnconfirmed && latestId;
+  useEffect(() => {
+    if (sentId) list.current?.scrollToLatest();
+  }, [sentId]);
 
   const renderRow = (row: RoomRow) =>
     isDayHeading(row) ? (

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useComposer } from '@/api/messages/useComposer';
+import { useChatbotThread } from '@/api/threads/queries';
+
+/** The service may word the person's text anew; the composer takes it over while the room is open. */
+export function useEnrichedMessage(threadId: string) {
+  const { data: thread } = useChatbotThread(threadId);
+  const composer = useComposer(threadId);
+  const enriched = thread && (thread.userMessageAgent?.enrichedUserMessage ?? '');
+  const known = useRef(enriched);
+
+  const take = useEffectEvent((text: string) => composer.write(text));
+  useEffect(() => {
+    const isNew = known.current !== undefined && enriched !== known.current;
+    known.current = enriched;
+    if (isNew && enriched) take(enriched);
+  }, [enriched]);
+}
