@@ -97,22 +97,31 @@ export async function install() {
   writeFileSync(stamp, wanted);
 }
 
+/** The pieces lack some letters of European and Vietnamese words; for those the whole font loads. */
+const wholeFont = `@font-face {
+  font-family: 'Pretendard';
+  font-weight: 45 920;
+  font-display: swap;
+  src: url(/fonts/PretendardVariable.woff2) format('woff2-variations');
+  unicode-range: U+c0-24f, U+1e00-1eff, U+2018-201e;
+}
+`;
+
 /** The font in 92 pieces, so that a page loads only the letters it shows. */
 export async function prepareFonts() {
   const source = path.join(root, 'node_modules/pretendard/dist/web/variable');
   const target = path.join(root, 'public/fonts');
-  if (existsSync(path.join(target, 'pretendard.css'))) return;
-  await mkdir(target, { recursive: true });
-  await cp(path.join(source, 'woff2-dynamic-subset'), path.join(target, 'pretendard'), {
-    recursive: true,
-  });
+  if (!existsSync(path.join(target, 'PretendardVariable.woff2'))) {
+    await mkdir(target, { recursive: true });
+    await cp(path.join(source, 'woff2-dynamic-subset'), target, { recursive: true });
+    await cp(path.join(source, 'woff2'), target, { recursive: true });
+  }
   const css = await readFile(path.join(source, 'pretendardvariable-dynamic-subset.css'), 'utf8');
-  await writeFile(
-    path.join(target, 'pretendard.css'),
-    css
-      .replaceAll('Pretendard Variable', 'Pretendard')
-      .replaceAll('./woff2-dynamic-subset/', '/fonts/pretendard/'),
-  );
+  const pieces = css
+    .replaceAll('Pretendard Variable', 'Pretendard')
+    .replaceAll('./woff2-dynamic-subset/', '/fonts/');
+  // Of two faces with the same letter the later one counts.
+  await writeFile(path.join(target, 'pretendard.css'), wholeFont + pieces);
 }
 
 function* filesBelow(entry) {
@@ -125,6 +134,7 @@ const bundled = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js'
 
 /** Builds the client for the browser, unless the folder holds a build of the same files. */
 export async function buildForBrowser(folder, environment = {}) {
+  await prepareFonts();
   const stamp = path.join(folder, '.built');
   const settings = Object.entries({ ...process.env, ...environment })
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -137,7 +147,6 @@ export async function buildForBrowser(folder, environment = {}) {
     ),
   ]);
   if (readOrNothing(stamp) === wanted) return { code: 0, output: '' };
-  await prepareFonts();
   const result = await finished(
     run(binary('expo'), ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
       stdio: 'pipe',
