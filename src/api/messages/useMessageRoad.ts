@@ -13,3 +13,8 @@ function roadOf(client: QueryClient): MessageRoad {
 
 /** One road for all rooms: what was sent from a room goes on after the person has left it. */
 export const useMessageRoad = () => roadOf(useQueryClient());
+
+export function endMessageRoad(client: QueryClient) {
+  roads.get(client)?.end();
+  roads.delete(client);
+}

@@ -6,11 +6,12 @@ import { queryKeys } from '../cache/queryKeys';
 
 const storageKey = (threadId: string) => `threadTypingMessage-${threadId}`;
 
-/** What was typed in a thread and not sent; the empty text when there is nothing. */
-export function useThreadTypingMessage({ threadId }: { threadId: string }): string {
-  const { data = '' } = useQuery({
+/** Whether something typed in a thread waits to be sent. Letters redraw nobody who asks for this. */
+export function useThreadTypingMessage({ threadId }: { threadId: string }): boolean {
+  const { data = false } = useQuery({
     queryKey: queryKeys.threadTypingMessage(threadId),
     queryFn: async () => (await jsonStorage.getData<string>(storageKey(threadId))) ?? '',
+    select: (text) => text !== '',
     enabled: threadId !== '',
     // Whoever stores a draft puts it here too.
     staleTime: Infinity,

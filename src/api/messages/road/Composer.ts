@@ -95,6 +95,11 @@ export class Composer {
     this.closeIfDone();
   }
 
+  forget() {
+    this.text = '';
+    this.outgoing = [];
+  }
+
   private async open() {
     await this.closing;
     const { seat, kept } = await Seat.take(this.world, this.threadId);
@@ -150,7 +155,6 @@ export class Composer {
     this.closing = this.seat.leave();
     this.seat = undefined;
     this.opening = undefined;
-    this.text = '';
-    this.outgoing = [];
+    this.forget();
   }
 }

@@ -41,7 +41,7 @@ export class Delivery {
     } catch (error) {
       // A conflict speaks of a message that the service has already.
       if (isRefusal(error) && error.status !== 409) throw error;
-      await new Promise<void>((resolve) => this.world.after(ASK_AFTER, resolve));
+      await this.patience.rest(ASK_AFTER);
       if (!(await this.isKnown(threadId, id))) throw error;
     }
   }

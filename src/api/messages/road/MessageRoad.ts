@@ -50,6 +50,12 @@ export class MessageRoad {
     return composer;
   }
 
+  /** The person signs out: nothing of theirs is asked for or written down any more. */
+  end() {
+    this.patience.giveUp();
+    this.composers.forEach((composer) => composer.forget());
+  }
+
   /** For texts with a screen of their own, which keeps them until this resolves. */
   async send(sent: NewChatbotMessage): Promise<void> {
     const { chatbotThreadId, message: text } = sent;

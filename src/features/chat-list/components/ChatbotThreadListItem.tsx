@@ -22,7 +22,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
   const navigation = useScreenNavigation();
   const { selection, showMenu } = use(ThreadListContext);
   const { title, isGone } = useThreadTitle(chatbotThread);
-  const hasDraft = useThreadTypingMessage({ threadId: id }) !== '';
+  const hasDraft = useThreadTypingMessage({ threadId: id });
 
   const isSelected = selection?.ids.includes(id);
   const isUnread = !lastReadAt || lastReadAt < (lastMessage?.createdAt ?? 0);

@@ -1,0 +1,31 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { MessageRoad } from '@/api/messages/road/MessageRoad';
+
+import { TestService } from './TestService';
+
+const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+test('after signing out nothing is asked for or written down any more', async () => {
+  const service = new TestService();
+  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const road = new MessageRoad(cache, service.world({ isAlive: true }));
+  const composer = road.composer('a');
+  const leave = composer.use();
+  await flush();
+  composer.write('A secret');
+  void composer.send({
+    ...{ chatbotId: 'c', userChatbotId: null, modelType: 'LITE', photoUrls: [] },
+    ...{ languageCode: 'ko', threadType: 'STORY', intimacyLevel: 1 },
+  });
+  await flush();
+  service.errands.splice(0).forEach(({ cut }) => cut?.());
+
+  service.storage.clear();
+  road.end();
+  leave();
+  await flush();
+  await service.pass(60_000, flush);
+  expect([...service.storage.values()].join()).not.toContain('secret');
+  expect(service.errands).toEqual([]);
+});
