@@ -66,15 +66,21 @@ export class RoomFeed {
     this.isCatchingUp = false;
   }
 
+  /** Does not give up while somebody waits for it, and never fails. */
   async loadOlder(): Promise<void> {
     const { state, hasOlder, isLoadingOlder } = this.room;
     if (state !== 'loaded' || !hasOlder || isLoadingOlder) return;
     this.setLoadingOlder(true);
-    try {
-      await this.duringQuestion(() => this.fetchOlder());
-    } finally {
-      this.setLoadingOlder(false);
+    for (let failures = 0; this.followers > 0; failures += 1) {
+      try {
+        await this.duringQuestion(() => this.fetchOlder());
+        break;
+      } catch (error) {
+        if (isRefusal(error)) break;
+        await this.patience.pause(failures);
+      }
     }
+    this.setLoadingOlder(false);
   }
 
   private get room() {

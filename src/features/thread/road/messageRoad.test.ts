@@ -23,7 +23,10 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   {
     weight: 8,
     arbitrary: fc
-      .tuple(of('leave', 'erase', 'older', 'return', 'kill', 'kill', 'stall', 'disconnect'), tab)
+      .tuple(
+        of('leave', 'erase', 'older', 'return', 'disconnect', 'kill', 'kill', 'stall', 'stall'),
+        tab,
+      )
       .map(([what, who]) => `${what} ${who}` as const),
   },
   {
