@@ -153,7 +153,7 @@ test('a chat opens from a list of hundreds, which waits as it was', async ({ pag
   await row(page, 'vex').click();
   await expect(page.getByRole('textbox')).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
-  await expect.poll(() => service.requests('GET', '/chatbot-threads/d')).not.toEqual([]);
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/d')).not.toEqual([]);
   await button(page, '뒤로').click();
   await expect(rows(page).first()).toHaveText(/vex/);
 });

@@ -1,4 +1,4 @@
-import { openRoom } from './openRoom';
+import { enterRoom } from './enterRoom';
 import type { Service } from './Service';
 import { expect, type Page, test } from './test';
 
@@ -10,8 +10,8 @@ const ROOM = 'room-miho';
 const SENDING = { method: 'POST', path: '/chatbot-messages' };
 
 async function openTheRoom(page: Page, service: Service) {
-  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 0 });
-  await openRoom(page, service, ROOM);
+  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 0, intimacyLevel: 1 });
+  await enterRoom(page, ROOM);
 }
 
 const composer = (page: Page) => page.getByRole('textbox');

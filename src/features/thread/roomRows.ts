@@ -1,16 +1,10 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-/** A day heading: the time of the first message of its day. */
-export type DayHeading = { day: number };
+/** Keeps its id when earlier messages of its day come in. */
+export type DayHeading = { id: string; day: number };
 export type RoomRow = ChatbotMessage | DayHeading;
 
 export const isDayHeading = (row: RoomRow): row is DayHeading => 'day' in row;
-
-const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
-
-/** A heading keeps its key when earlier messages of its day come in. */
-export const keyOfRow = (row: RoomRow) =>
-  isDayHeading(row) ? `day-${startOfDay(row.day)}` : row.id;
 
 /**
  * Messages, oldest first, with a heading above each day. Above the oldest loaded one stands none
@@ -23,7 +17,8 @@ export function roomRows(messages: readonly ChatbotMessage[], hasOlder: boolean)
     if (message.status === 'ABORTED') continue;
     if (message.createdAt >= endOfDay) {
       endOfDay = new Date(message.createdAt).setHours(24, 0, 0, 0);
-      if (rows.length > 0 || !hasOlder) rows.push({ day: message.createdAt });
+      if (rows.length > 0 || !hasOlder)
+        rows.push({ id: `day-${endOfDay}`, day: message.createdAt });
     }
     rows.push(message);
   }

@@ -9,7 +9,7 @@ import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useTapGesture } from '../hooks/useTapGesture';
-import { isDayHeading, keyOfRow, type RoomRow, roomRows } from '../roomRows';
+import { isDayHeading, type RoomRow, roomRows } from '../roomRows';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -66,7 +66,7 @@ export function Conversation({
         ref={list}
         listId={threadId}
         rows={roomRows(messages, hasOlder)}
-        keyOf={keyOfRow}
+        keyOf={idOf}
         typeOf={typeOfRow}
         isHeading={isDayHeading}
         renderRow={renderRow}
@@ -90,6 +90,7 @@ export function Conversation({
   );
 }
 
+const idOf = ({ id }: RoomRow) => id;
 const typeOfRow = (row: RoomRow) => (isDayHeading(row) ? 'day' : row.type);
 
 const styles = StyleSheet.create({
