@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useChatTickets } from '@/api/wallet/queries';
 import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import { IconButton } from '@/ui/controls/IconButton';
+import { UserChatTicketButton } from '@/ui/identity/UserChatTicketButton';
 import { UserPointButton } from '@/ui/identity/UserPointButton';
 import { BackButton } from '@/ui/layout/BackButton';
-import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
@@ -16,32 +19,52 @@ interface RoomHeaderProps {
   onOpenDrawer: () => void;
 }
 
+/** The way back, how replies are made and paid for, and the room's options. */
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
   const { threadId, threadType } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme(threadType);
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
   return (
-    <ScreenHeader
-      leftComponent={<BackButton from={from} color={screen.text._10} />}
-      rightComponent={
-        <View style={styles.right}>
-          <ChatbotThreadModeButton chatbotThreadId={threadId} />
-          {threadType !== 'LITE' && <UserPointButton onPress={() => navigation.navigate('IAP')} />}
-          <IconButton
-            name="dots-vertical"
-            label={translations['ui.options']}
-            variant="naked"
-            size={24}
-            color={screen.text._10}
-            onPress={onOpenDrawer}
-          />
-        </View>
-      }
-    />
+    <View style={styles.header}>
+      <BackButton from={from} color={screen.text._10} />
+      <View style={styles.right}>
+        <ChatbotThreadModeButton chatbotThreadId={threadId} />
+        {threadType !== 'LITE' && <Wallet />}
+        <IconButton
+          name="dots-vertical"
+          label={translations['ui.options']}
+          variant="naked"
+          size={24}
+          color={screen.text._10}
+          onPress={onOpenDrawer}
+        />
+      </View>
+    </View>
   );
 }
 
+/** Tickets are spent before jam. */
+function Wallet() {
+  const navigation = useScreenNavigation();
+  const { isTicketAvailable } = useChatTickets();
+
+  function openTickets() {
+    AnalyticsService.track('ChatTicketActions', { from: 'thread', type: 'enter-ticket-list' });
+    navigation.navigate('ChatTickets');
+  }
+  if (isTicketAvailable) return <UserChatTicketButton onPress={openTickets} />;
+  return <UserPointButton onPress={() => navigation.navigate('IAP')} />;
+}
+
 const styles = StyleSheet.create({
-  right: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: SCREEN_HEADER_HEIGHT,
+    marginVertical: 10,
+    paddingHorizontal: 20,
+  },
+  right: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 10 },
 });
