@@ -58,6 +58,12 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 }
 process.on('exit', endChildren);
 
+// npm hands no signal on: when it is ended, what it started would live on and hold the port.
+const parent = process.ppid;
+setInterval(() => {
+  if (process.ppid !== parent) process.exit(0);
+}, 500).unref();
+
 /** Waits for the end of a command; gives its exit code and, when piped, all that it printed. */
 export function finished(child) {
   return new Promise((resolve, reject) => {
