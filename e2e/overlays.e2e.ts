@@ -1,9 +1,11 @@
 import { expect, type Page, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
-/** Samples of the gallery have spinners of their own. */
+/** Samples of the gallery have spinners of their own, and the screen behind it may be loading. */
 const overlay = (page: Page) =>
-  page.locator('[role=progressbar]:not([role=region] [role=progressbar])');
+  page
+    .locator('[role=progressbar]:not([role=region] [role=progressbar])')
+    .filter({ visible: true });
 const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
 
 /** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */

@@ -20,14 +20,15 @@ async function topOf(element: Locator): Promise<number> {
   return box.y;
 }
 
-/** Scrolls by so many points and tells how much lies above. */
+/** Scrolls by so many points, lets the rows there appear, and tells how much lies above. */
 const scroll = (page: Page, by: number) =>
   messages(page)
     .first()
-    .evaluate((message, points) => {
+    .evaluate(async (message, points) => {
       let list: Element | null = message;
       while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
       list?.scrollBy(0, points);
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
       return list?.scrollTop ?? 0;
     }, by);
 

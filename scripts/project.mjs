@@ -136,7 +136,15 @@ function* filesBelow(entry) {
   else for (const name of readdirSync(entry).sort()) yield* filesBelow(path.join(entry, name));
 }
 
-const bundled = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', '.env'];
+const bundled = [
+  'src',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  '.env',
+];
 
 /** Builds the client for the browser, unless the folder holds a build of the same files. */
 export async function buildForBrowser(folder, environment = {}) {

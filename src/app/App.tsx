@@ -11,7 +11,6 @@ import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { Palette } from '@/ui/theme/palette';
 
 import { hideBootSplash } from './bootSplash';
-import './dateFormat';
 import { installDeveloperTools } from './developerTools';
 import { linking } from './linking';
 import { MutationOutcomes } from './MutationOutcomes';

@@ -1,5 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { useEffect } from 'react';
+
+import { loadLaterScreens } from './laterScreen';
 import { TabBar } from './TabBar';
 import { type TabParamList, tabs } from './tabs';
 
@@ -7,6 +10,7 @@ const Tab = createBottomTabNavigator<TabParamList>();
 
 /** Home, chats and the person's own profile; back returns to the tab seen before. */
 export function MainTab() {
+  useEffect(loadLaterScreens, []);
   return (
     <Tab.Navigator
       initialRouteName="ChatbotTab"

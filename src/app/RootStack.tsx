@@ -9,6 +9,7 @@ import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
+import { laterScreen } from './laterScreen';
 import { routes } from './routes';
 
 const Stack = createNativeStackNavigator();
@@ -24,6 +25,12 @@ const optionsOf = ({ presentation, keepsOnSwipe }: RouteRow): NativeStackNavigat
   ...(presentation && presentations[presentation]),
   gestureEnabled: !keepsOnSwipe,
 });
+
+const screens = Object.entries(routes).map(([name, row]) => ({
+  name,
+  component: typeof row.screen === 'string' ? laterScreen(row.screen) : row.screen,
+  options: optionsOf(row),
+}));
 
 /** What a person sees is decided here: the notice of a blocked account, the app, or the sign-in. */
 export function RootStack() {
@@ -44,9 +51,7 @@ export function RootStack() {
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {isSignedIn ? (
-        Object.entries<RouteRow>(routes).map(([name, row]) => (
-          <Stack.Screen key={name} name={name} component={row.screen} options={optionsOf(row)} />
-        ))
+        screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />)
       ) : (
         <Stack.Screen name="ChinaSignIn" component={ChinaSignInScreen} />
       )}

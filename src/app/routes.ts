@@ -15,7 +15,6 @@ import { threadMemoryRoutes } from '@/features/thread-memory/routes';
 import { threadRoutes } from '@/features/thread/routes';
 import { webPagesRoutes } from '@/features/web-pages/routes';
 import { isProduction } from '@/platform/settings';
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { MainTab } from './MainTab';
@@ -30,9 +29,7 @@ declare global {
   }
 }
 
-const Gallery: RouteRow = {
-  screen: lazyScreen(() => import('./gallery/GalleryScreen'), 'GalleryScreen'),
-};
+const Gallery = { screen: 'GalleryScreen' } satisfies RouteRow;
 
 /** Every screen of a signed-in person, by the name that opens it. The first one is the start. */
 export const routes = {

@@ -1,9 +1,11 @@
-import { lazyScreen } from '@/ui/layout/lazyScreen';
+import { ChatbotScreen } from '@/features/chat-list';
+
+import { laterScreen } from './laterScreen';
 
 export type TabParamList = { HomeTab: undefined; ChatbotTab: undefined; ProfileTab: undefined };
 
 export const tabs = {
-  HomeTab: lazyScreen(() => import('@/features/discovery'), 'HomeScreen'),
-  ChatbotTab: lazyScreen(() => import('@/features/chat-list'), 'ChatbotScreen'),
-  ProfileTab: lazyScreen(() => import('@/features/profiles'), 'ProfileScreen'),
+  HomeTab: laterScreen('HomeScreen'),
+  ChatbotTab: ChatbotScreen,
+  ProfileTab: laterScreen('ProfileScreen'),
 };

@@ -1,13 +1,18 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { httpClient } from '../client/HttpClient';
-import { endMessageRoad } from '../messages/useMessageRoad';
 import { setAuthUser } from './authState';
+
+const endings = new Set<() => void>();
+
+/** For what goes on for a person without a screen, and must end with their session. */
+export const atSessionEnd = (end: () => void) => void endings.add(end);
 
 /** Forgets a person in memory. Whoever signs in next finds nothing of them, nor gets their answers. */
 export function endSession(queryClient: QueryClient) {
   setAuthUser(null);
   httpClient.dropPending();
-  endMessageRoad(queryClient);
+  endings.forEach((end) => end());
+  endings.clear();
   queryClient.clear();
 }

@@ -1,4 +1,3 @@
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -11,8 +10,8 @@ declare global {
 }
 
 export const chatListRoutes = {
-  ChatbotThreadList: { screen: lazyScreen(() => import('./index'), 'ChatbotThreadListScreen') },
+  ChatbotThreadList: { screen: 'ChatbotThreadListScreen' },
   HiddenChatbotThreadList: {
-    screen: lazyScreen(() => import('./index'), 'HiddenChatbotThreadListScreen'),
+    screen: 'HiddenChatbotThreadListScreen',
   },
 } satisfies Record<string, RouteRow>;

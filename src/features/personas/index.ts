@@ -1,1 +1,3 @@
 export { UserMultiProfileButton } from './components/UserMultiProfileButton';
+export { UserMultiProfileFormScreen } from './screens/UserMultiProfileFormScreen';
+export { UserMultiProfileListScreen } from './screens/UserMultiProfileListScreen';

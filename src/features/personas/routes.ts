@@ -1,4 +1,3 @@
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -12,15 +11,9 @@ declare global {
 
 export const personasRoutes = {
   UserMultiProfileList: {
-    screen: lazyScreen(
-      () => import('./screens/UserMultiProfileListScreen'),
-      'UserMultiProfileListScreen',
-    ),
+    screen: 'UserMultiProfileListScreen',
   },
   UserMultiProfileForm: {
-    screen: lazyScreen(
-      () => import('./screens/UserMultiProfileFormScreen'),
-      'UserMultiProfileFormScreen',
-    ),
+    screen: 'UserMultiProfileFormScreen',
   },
 } satisfies Record<string, RouteRow>;

@@ -1,5 +1,4 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -25,7 +24,7 @@ export const profilesRoutes = {
   EditProfile: { screen: comingScreen('profile'), presentation: 'slide' },
   UserProfile: { screen: comingScreen('profile') },
   ChatbotSocialProfile: {
-    screen: lazyScreen(() => import('./index'), 'ChatbotSocialProfileScreen'),
+    screen: 'ChatbotSocialProfileScreen',
   },
   ChatbotVoiceRoom: { screen: comingScreen('characterCall.menu.title') },
   ChatbotCall: { screen: comingScreen('characterCall.menu.title'), keepsOnSwipe: true },

@@ -1,5 +1,4 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -28,7 +27,7 @@ declare global {
 
 export const settingsRoutes = {
   Settings: {
-    screen: lazyScreen(() => import('./index'), 'SettingsScreen'),
+    screen: 'SettingsScreen',
     presentation: 'slide',
   },
   Developer: { screen: comingScreen('chatting'), presentation: 'slide' },

@@ -1,3 +1,4 @@
 export { StartChatButton } from './components/StartChatButton';
 export { useCreateNewThread } from './hooks/useCreateNewThread';
 export { useEnterExistingChatbotThread } from './hooks/useEnterExistingChatbotThread';
+export { SelectThreadTypeScreen } from './screens/SelectThreadTypeScreen';

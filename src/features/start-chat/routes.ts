@@ -1,4 +1,3 @@
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -15,6 +14,6 @@ declare global {
 
 export const startChatRoutes = {
   SelectThreadType: {
-    screen: lazyScreen(() => import('./screens/SelectThreadTypeScreen'), 'SelectThreadTypeScreen'),
+    screen: 'SelectThreadTypeScreen',
   },
 } satisfies Record<string, RouteRow>;

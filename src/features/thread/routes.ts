@@ -1,5 +1,4 @@
 import { comingScreen } from '@/ui/layout/comingScreen';
-import { lazyScreen } from '@/ui/layout/lazyScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -14,7 +13,7 @@ declare global {
 
 export const threadRoutes = {
   ChatbotThread: {
-    screen: lazyScreen(() => import('./screens/ChatbotThreadScreen'), 'ChatbotThreadScreen'),
+    screen: 'ChatbotThreadScreen',
     presentation: 'slide',
   },
   InnerThoughtsList: { screen: comingScreen('chatting') },

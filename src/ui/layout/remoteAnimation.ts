@@ -14,9 +14,12 @@ interface Loaded {
   Loop: ComponentType<LoopProps>;
 }
 
+/** Most waits are over before an animation would have loaded, above all the one at the start. */
+const PAUSE = 1000;
+
 /**
- * An animation of the content network, for `useSyncExternalStore`. The first one who shows it
- * fetches it, so draw something of your own until then.
+ * An animation of the content network, for `useSyncExternalStore`. The first one who shows it for
+ * long fetches it, so draw something of your own until then.
  */
 export function remoteAnimation(file: string) {
   let loaded: Loaded | null = null;
@@ -44,8 +47,11 @@ export function remoteAnimation(file: string) {
   return {
     subscribe(listener: () => void) {
       listeners.add(listener);
-      void load();
-      return () => listeners.delete(listener);
+      const timer = setTimeout(() => void load(), PAUSE);
+      return () => {
+        clearTimeout(timer);
+        listeners.delete(listener);
+      };
     },
     current: () => loaded,
   };

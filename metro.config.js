@@ -1,0 +1,16 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/**
+ * What libraries bring to the first screen in a browser for parts that we draw ourselves: the lists of
+ * `Animated`, and the colours of React Navigation's own headers and tab bars.
+ */
+const unused = /\/Animated(Flat|Section)List$|^color$/;
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && unused.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

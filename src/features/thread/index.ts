@@ -1,0 +1,1 @@
+export { ChatbotThreadScreen } from './screens/ChatbotThreadScreen';
