@@ -1,5 +1,6 @@
 import * as fc from 'fast-check';
 
+import { keptSchedules } from './keptSchedules';
 import { Schedule, type Step } from './schedule';
 
 const tab = fc.constantFrom<0 | 1>(0, 1);
@@ -42,6 +43,10 @@ const step: fc.Arbitrary<Step> = fc.oneof(
 );
 
 const schedules = fc.array(step, { maxLength: 200, size: 'max' });
+
+test.each(Object.entries(keptSchedules))('%s', async (_fault, steps) => {
+  expect(await new Schedule().run(steps.trim().split(/,\s*/))).toEqual([]);
+});
 
 test('no text is lost or sent twice, whatever happens', async () => {
   await fc.assert(

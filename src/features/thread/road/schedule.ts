@@ -121,7 +121,7 @@ export class Schedule {
   /** What stands in the composers in the end. */
   private readonly written: string[] = [];
 
-  async run(steps: readonly Step[]): Promise<string[]> {
+  async run(steps: readonly string[]): Promise<string[]> {
     ROOMS.forEach((room) => this.service.fill(room, 2 * PAGE_SIZE + 1));
     this.people.forEach((person) => person.open('a'));
     for (const step of steps) {
@@ -134,7 +134,7 @@ export class Schedule {
     return [...faults, ...(await this.checkRooms()), ...this.checkWords(), ...this.checkBalance()];
   }
 
-  private async take(step: Step) {
+  private async take(step: string) {
     const [what, first = '', second] = step.split(' ');
     const number = Number(first);
     const person = this.people[number];
@@ -171,6 +171,9 @@ export class Schedule {
       case 'kill':
         person?.end();
         this.people[number] = new Person(this.service);
+        return;
+      default:
+        throw new Error(`There is no step "${step}"`);
     }
   }
 

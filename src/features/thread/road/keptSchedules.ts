@@ -1,0 +1,50 @@
+/**
+ * Schedules that found a fault once, named by it. Each is the shortest that was found; a new one is
+ * copied from the report of the failed test.
+ */
+export const keptSchedules: Record<string, string> = {
+  'no answer taken for "not sent"': 'say 0 on, wait 60, say 0 on',
+  'a message sent before it is noted in the storage': 'write 1 on, stall 1, say 1 below, kill 1',
+  'the draft emptied before the message is noted':
+    'stall 1, write 1 on, wait 60, say 1 on, wait 3, kill 1',
+  'a text sent again under a new id':
+    'stall 1, say 1 on, wait 60, next 0, next 6, double 0, double 8, send 1',
+  'a late message that leaves its text in the composer':
+    'wait 3, say 1 on, wait 31, wait 3, next 11',
+  'two tabs that write over each other': 'write 1 on',
+  'an answer that undoes an event': 'wait 1, say 0 below',
+  'a late event that turns a message back':
+    'say 1 below, refuse 4 502, say 0 on, next 7, double 5, next 0, next 6, next 8',
+  'nothing asked for after a reconnection': `
+    cut 0, stall 1, say 1 on, leave 0, wait 3, open 0 a, wait 1, next 0, next 2, next 2, next 5,
+    next 3, next 5, next 6`,
+  'events before the first page': `
+    say 1 on, next 2, say 0 on, next 5, next 5, double 1, next 2, next 3, next 0, double 4,
+    next 0, open 1 a, refuse 5 400, say 0 below, next 0, next 9, send 0, wait 31, wait 1,
+    open 1 a`,
+  'a message taken while its page is not loaded': `
+    next 0, say 1 on, cut 0, say 0 on, next 2, disconnect 0, next 2, wait 3, open 0 b,
+    say 0 below, disconnect 1, wait 31, return 0, double 3, next 0, next 17, next 0, next 0,
+    next 4, next 0, next 10, next 0, next 16, wait 31, open 0 a, say 0 below, wait 31, wait 60,
+    wait 31, wait 31`,
+  'an event about a page that is on its way': `
+    next 1, cut 0, next 0, next 2, next 2, next 0, next 0, open 1 a, say 0 below, next 0,
+    next 0, next 0, next 0, next 2, next 0, wait 3, next 0, say 1 below, double 0, next 0,
+    wait 31, next 1, wait 31, next 1, next 1, next 1, next 1, next 1, next 3, cut 0, wait 3,
+    kill 0, next 0, next 0, cut 8, refuse 0 400, leave 1, next 0, refuse 0 402, next 0, next 0,
+    next 0, refuse 0 502, wait 3, wait 60, kill 0, open 1 b, wait 31, wait 31, say 1 below,
+    next 1, wait 60, next 3, cut 0, next 0, next 3, next 4, next 7, next 12, next 0, next 10`,
+  'new messages that shift the pages': `
+    next 0, wait 3, next 4, refuse 0 400, next 0, next 2, next 2, say 1 on, next 2, next 0,
+    next 6, next 6, say 1 below, next 4, next 1, next 6, next 1, next 1, say 0 on, next 4,
+    next 4, refuse 2 400, open 1 a, next 2, next 0, refuse 3 502, next 1, next 2, next 2,
+    wait 31, wait 60, send 1, next 0, next 0, next 0, double 0, next 0, double 3, say 0 on`,
+  'a reply that ended unheard, far back': `
+    next 4, wait 60, cut 0, say 1 below, next 3, next 0, next 0, next 0, say 0 on, wait 1,
+    next 3, cut 4, next 0, next 2, next 0, next 8, next 1, wait 31, next 1, next 1, next 6,
+    next 0, next 0, next 0, open 1 a, next 7, next 13, next 1, refuse 1 400, refuse 1 402,
+    next 1, double 7, say 0 on, wait 31, next 1, wait 31, next 1, wait 60, open 0 a`,
+  'a first balance older than the event after it': `
+    say 1 on, next 0, next 0, next 0, next 0, next 0, next 0, double 0, refuse 0 400, next 0,
+    kill 0, next 3, wait 60, disconnect 0`,
+};
