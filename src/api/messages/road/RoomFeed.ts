@@ -4,7 +4,7 @@ import { isMissing, isRefusal } from '../../client/ApiError';
 import type { ChatbotMessage } from '../contract';
 import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
 import type { Patience } from './Patience';
-import { isConfirmed, isUnderWay, SETTLING_TIME, type Stretch, withStretch } from './room';
+import { isConfirmed, isUnderWay, latest, SETTLING_TIME, type Stretch, withStretch } from './room';
 import { answered, type World } from './World';
 
 const RESUBSCRIBE_AFTER = 30_000;
@@ -98,7 +98,7 @@ export class RoomFeed {
       callback: ({ event, chatbotMessage }) => {
         if (event === 'REMOVE') this.remove(chatbotMessage.id);
         else upsertMessage(this.cache, chatbotMessage);
-        if (this.questions > 0) this.told.set(chatbotMessage.id, chatbotMessage);
+        if (this.questions > 0) this.remember(chatbotMessage);
         if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
         this.onNews([chatbotMessage.id]);
       },
@@ -165,6 +165,11 @@ export class RoomFeed {
       if (!isMissing(error)) throw error;
       this.remove(message.id);
     }
+  }
+
+  private remember(message: ChatbotMessage) {
+    const known = this.told.get(message.id);
+    this.told.set(message.id, known ? latest(known, message) : message);
   }
 
   private remove(messageId: string) {
