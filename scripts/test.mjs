@@ -34,7 +34,9 @@ const piped = (command, args, env = {}) => finished(run(command, args, { stdio: 
 
 /** A step without tests of its own fails as one test. */
 async function check(name, work) {
-  if (!(await step(name, work))) totals.failed += 1;
+  const isFine = await step(name, work);
+  if (!isFine) totals.failed += 1;
+  return isFine;
 }
 
 /** Counts from the report that a runner wrote; a runner that left none has failed. */
@@ -131,10 +133,10 @@ await main(async () => {
       check('types', types),
       unitTests(folder),
     ]);
-    await check('browser build', () => buildForBrowser(app));
+    const isBuilt = await check('browser build', () => buildForBrowser(app));
     await checks;
     await Promise.all([
-      scenarios(folder, app),
+      isBuilt && scenarios(folder, app),
       check('Android bundle', () => androidBundle(folder)),
       check('Android project', () => androidProject(folder)),
     ]);
