@@ -25,7 +25,14 @@ export interface TypedConfirmModalParams extends AppearanceProps {
 }
 
 /** Phones add capitals and spaces of their own, and have several codes for one letter. */
-const plain = (text: string) => text.normalize('NFKC').replace(/\s/g, '').toLowerCase();
+const plain = (text: string) =>
+  text
+    .normalize('NFKC')
+    .replace(/\s/g, '')
+    .toLowerCase()
+    // Turkish has an i with and one without a dot, and capitals of both.
+    .replace(/\u0307/g, '')
+    .replace(/ı/g, 'i');
 
 function TypedConfirmModalBody({
   title,
