@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 /**
  * Settings of the build. Expo writes the values of EXPO_PUBLIC_ variables into the bundle, so each
- * must be read by its full name. What they mean stands in .env.example.
+ * must be read by its full name. What they mean stands in .env.example; an empty one is not set.
  */
 const flavour = process.env.EXPO_PUBLIC_FLAVOUR === 'production' ? 'production' : 'development';
-const developerBuild = process.env.EXPO_PUBLIC_DEVELOPER_BUILD ?? String(flavour !== 'production');
+const developerBuild = process.env.EXPO_PUBLIC_DEVELOPER_BUILD || String(flavour !== 'production');
 
 export const isProduction = () => flavour === 'production';
 export const isDevelopment = () => developerBuild === 'true';
@@ -17,6 +17,7 @@ const page =
     : undefined;
 
 const developmentService = page ?? { scheme: 'http', host: 'localhost:8080' };
+const developmentAddress = `${developmentService.scheme}://${developmentService.host}`;
 
 /** The pair that the service on this machine accepts; it opens nothing else. */
 const developmentKeys = {
@@ -33,7 +34,7 @@ function setting(value: string | undefined, name: string, development: string): 
 }
 
 export const API_SCHEME =
-  process.env.EXPO_PUBLIC_API_SCHEME ?? (isProduction() ? 'https' : developmentService.scheme);
+  process.env.EXPO_PUBLIC_API_SCHEME || (isProduction() ? 'https' : developmentService.scheme);
 
 export const DEFAULT_API_HOST = setting(
   process.env.EXPO_PUBLIC_API_HOST,
@@ -57,7 +58,7 @@ export const SIGNING_CREDENTIALS = {
 export const GRAPHQL_ENDPOINT = setting(
   process.env.EXPO_PUBLIC_GRAPHQL_ENDPOINT,
   'EXPO_PUBLIC_GRAPHQL_ENDPOINT',
-  `${developmentService.scheme}://${developmentService.host}/graphql`,
+  `${developmentAddress}/graphql`,
 );
 
 export const GRAPHQL_API_KEY = setting(
@@ -78,7 +79,7 @@ export const CDN_ANIMATION_URL = `${CDN_BASE_URL}animations/`;
 export const CDN_ICON_URL = `${CDN_BASE_URL}icons/`;
 
 /** Where the stand-in of the publisher's SDK asks; only development builds have one. */
-export const SDK_STAND_IN_URL = `${developmentService.scheme}://${developmentService.host}/_sdk`;
+export const SDK_STAND_IN_URL = `${developmentAddress}/_sdk`;
 
 export const SDK_START_SETTINGS = {
   gameId: 'sorrelwick',
@@ -100,7 +101,7 @@ export const SDK_SERVER_ID = isProduction() ? '1' : '9';
 export const LANGUAGE_FLAG_STORAGE_URL = setting(
   process.env.EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL,
   'EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL',
-  `${developmentService.scheme}://${developmentService.host}/flags/o/`,
+  `${developmentAddress}/flags/o/`,
 );
 
 export const LANGUAGE_FLAG_DOWNLOAD_TOKEN = setting(
@@ -112,12 +113,12 @@ export const LANGUAGE_FLAG_DOWNLOAD_TOKEN = setting(
 export const CREATOR_TIPS_PAGE_URL = setting(
   process.env.EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL,
   'EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL',
-  `${developmentService.scheme}://${developmentService.host}/pages/creator-tips`,
+  `${developmentAddress}/pages/creator-tips`,
 );
 
 /** The publisher's documents that a person agrees to before the first sign-in. */
 export const AGREEMENT_SITE_URL = setting(
   process.env.EXPO_PUBLIC_AGREEMENT_SITE_URL,
   'EXPO_PUBLIC_AGREEMENT_SITE_URL',
-  `${developmentService.scheme}://${developmentService.host}`,
+  developmentAddress,
 );
