@@ -144,6 +144,7 @@ const bundled = [
   'babel.config.js',
   'metro.config.js',
   '.env',
+  '.env.local',
 ];
 
 /** Builds the client for the browser, unless the folder holds a build of the same files. */
