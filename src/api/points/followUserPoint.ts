@@ -43,6 +43,7 @@ export function followUserPoint(needs: Needs): () => void {
 
 function listenAndAsk({ cache, uid, listen, after }: Needs): () => void {
   const queryKey = queryKeys.listenedUserPoint(uid);
+  let isOver = false;
   let callOff = () => {};
   const askAfter = (pause: number) => {
     callOff();
@@ -54,7 +55,7 @@ function listenAndAsk({ cache, uid, listen, after }: Needs): () => void {
     try {
       await cache.refetchQueries({ queryKey }, { throwOnError: true });
     } catch (error) {
-      if (!isRefusal(error)) askAfter(NEXT_ATTEMPT);
+      if (!isOver && !isRefusal(error)) askAfter(NEXT_ATTEMPT);
     }
   };
   const listener = listen({
@@ -69,6 +70,7 @@ function listenAndAsk({ cache, uid, listen, after }: Needs): () => void {
     started: () => void ask(),
   });
   return () => {
+    isOver = true;
     callOff();
     listener.unsubscribe();
   };

@@ -1,15 +1,12 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { after } from '@/platform/after';
+
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
 import { followUserPoint } from './followUserPoint';
 import { getUserPoint, listenUserPoint } from './requests';
-
-function after(milliseconds: number, run: () => void) {
-  const timer = setTimeout(run, milliseconds);
-  return () => clearTimeout(timer);
-}
 
 /** The balance of the signed-in person, kept current by live events. */
 export function useListenMyPoint() {

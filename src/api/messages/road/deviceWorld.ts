@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
+import { after } from '@/platform/after';
 import { claimName, PLACES_SIDE_BY_SIDE } from '@/platform/claimName';
 import { jsonStorage } from '@/platform/useStorage';
 
@@ -14,10 +15,7 @@ import type { World } from './World';
 /** The road as it runs in the app. */
 export const deviceWorld: World = {
   now: Date.now,
-  after(milliseconds, run) {
-    const timer = setTimeout(run, milliseconds);
-    return () => clearTimeout(timer);
-  },
+  after,
   newId: randomUUID,
   storage: {
     read: (keys) => Promise.all(keys.map((key) => jsonStorage.getData(key))),
