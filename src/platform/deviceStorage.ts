@@ -8,8 +8,7 @@ const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 export const FOREIGN_KEY_PREFIX = 'foreign/';
 
 const isCredential = (key: string) => credentialKeys.includes(key);
-const isOurs = (key: string) =>
-  !key.startsWith(FOREIGN_KEY_PREFIX) && !key.startsWith('credential/');
+const storeOf = (key: string) => (isCredential(key) ? credentialStore : AsyncStorage);
 
 /** Two stores answer at different speed; callers rely on one order for both. */
 let last: Promise<unknown> = Promise.resolve();
@@ -20,10 +19,6 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-async function writeOne(key: string, text: string): Promise<void> {
-  await (isCredential(key) ? credentialStore : AsyncStorage).setItem(key, text);
-}
-
 async function removeAll(keys: readonly string[]): Promise<void> {
   await Promise.all(keys.filter(isCredential).map((key) => credentialStore.removeItem(key)));
   await AsyncStorage.multiRemove(keys.filter((key) => !isCredential(key)));
@@ -31,19 +26,18 @@ async function removeAll(keys: readonly string[]): Promise<void> {
 
 /** Texts by key, kept across restarts. Operations run in the order in which they were called. */
 export const deviceStorage = {
-  getItem: (key: string) =>
-    inOrder(() => (isCredential(key) ? credentialStore : AsyncStorage).getItem(key)),
+  getItem: (key: string) => inOrder(() => storeOf(key).getItem(key)),
 
-  setItem: (key: string, text: string) => inOrder(() => writeOne(key, text)),
+  setItem: (key: string, text: string) => inOrder(() => storeOf(key).setItem(key, text)),
 
-  removeItem: (key: string) => inOrder(() => removeAll([key])),
+  removeItem: (key: string) => inOrder(() => storeOf(key).removeItem(key)),
 
   multiGet: (keys: readonly string[]) =>
     inOrder(() =>
       Promise.all(
         keys.map(async (key): Promise<[string, string | null]> => [
           key,
-          await (isCredential(key) ? credentialStore : AsyncStorage).getItem(key),
+          await storeOf(key).getItem(key),
         ]),
       ),
     ),
@@ -63,6 +57,7 @@ export const deviceStorage = {
   clear: () =>
     inOrder(async () => {
       const keys = await AsyncStorage.getAllKeys();
-      await removeAll([...credentialKeys, ...keys.filter(isOurs)]);
+      const ours = keys.filter((key) => !key.startsWith(FOREIGN_KEY_PREFIX));
+      await removeAll([...credentialKeys, ...ours]);
     }),
 };

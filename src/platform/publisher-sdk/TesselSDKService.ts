@@ -18,8 +18,9 @@ async function guarded<Result>(name: string, operation: () => Promise<Result>): 
   }
 }
 
-function required(value: string | undefined, name: string) {
+function required(value: string | undefined, name: string): string {
   if (!value) throw new TesselSDKError('INVALID_ARGUMENT', `${name} is required`);
+  return value;
 }
 
 class SDKService {
@@ -51,10 +52,9 @@ class SDKService {
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return guarded('purchase', async () => {
-      required(orderToken, 'orderToken');
-      return nativeModule.purchase({ orderToken: orderToken! });
-    });
+    return guarded('purchase', async () =>
+      nativeModule.purchase({ orderToken: required(orderToken, 'orderToken') }),
+    );
   }
 
   authRealName() {
@@ -88,9 +88,8 @@ class SDKService {
     gameData?: Partial<Argument<'openShortLink'>['gameData']>;
   }) {
     return guarded('openShortLink', async () => {
-      required(shortLink, 'shortLink');
       const result = await nativeModule.openShortLink({
-        shortLink,
+        shortLink: required(shortLink, 'shortLink'),
         gameData: { server_id: SDK_SERVER_ID, ...gameData },
       });
       return { success: typeof result?.success === 'boolean' ? result.success : true };
