@@ -20,6 +20,19 @@ export function useCreateChatbotMessageMutation() {
   return useMutation({ mutationFn: (message: NewChatbotMessage) => road.send(message) });
 }
 
+/** Leaves a text in the composer of a thread that is about to be opened. */
+export function useCreateThreadTypingMessage() {
+  const road = useMessageRoad();
+  return {
+    handleChangeText({ threadId, text }: { threadId: string; text: string }) {
+      const composer = road.composer(threadId);
+      const leave = composer.use();
+      composer.write(text);
+      leave();
+    },
+  };
+}
+
 /** Shows the change at once; a failure takes it back and reaches the caller. */
 export const useUpdateChatbotMessageMutation = () =>
   useMutation({

@@ -1,4 +1,5 @@
 import { joinTexts } from './composerText';
+import { draftKey } from './draftKey';
 import type { World } from './World';
 
 /** A message of which it is not certain yet whether the service has it. */
@@ -13,7 +14,7 @@ export type Outgoing = {
 /** What a composer holds, and what must outlive the app. */
 export type Kept = { text: string; outgoing: readonly Outgoing[] };
 
-const keysOf = (name: string) => [`threadTypingMessage-${name}`, `threadSendingMessage-${name}`];
+const keysOf = (name: string) => [draftKey(name), `threadSendingMessage-${name}`];
 
 function entriesOf(name: string, { text, outgoing }: Kept) {
   const [textKey = '', outgoingKey = ''] = keysOf(name);

@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useThreadTypingMessage } from '@/api/messages/useThreadTypingMessage';
 import type { ChatbotThread } from '@/api/threads/contract';
-import { useThreadTypingMessage } from '@/api/threads/drafts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
