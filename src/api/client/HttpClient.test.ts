@@ -81,6 +81,7 @@ test.each([
 test.each([
   ['names a host', async () => Response.json({ apiHost: 'new.example' }), 'new.example'],
   ['names none', async () => Response.json({}), 'stored.example'],
+  ['names no text', async () => Response.json({ apiHost: { name: 'x' } }), 'stored.example'],
   ['is a page', async () => new Response('<html>'), 'stored.example'],
   ['cannot be reached', async () => Promise.reject(new Error('offline')), 'stored.example'],
 ])('the host when the configuration %s', async (_case, configuration, expected) => {

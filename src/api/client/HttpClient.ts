@@ -82,8 +82,8 @@ export class HttpClient {
     try {
       const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`);
       if (!answer.ok) return undefined;
-      const { apiHost } = (await answer.json()) as { apiHost?: string };
-      return apiHost;
+      const { apiHost } = (await answer.json()) as { apiHost?: unknown };
+      return typeof apiHost === 'string' ? apiHost : undefined;
     } catch (error) {
       console.warn(
         '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
