@@ -155,16 +155,17 @@ const namesWithArgument = [
 ] as const;
 
 type Key = readonly unknown[];
-type PlainBuilders = Record<(typeof plainNames)[number], () => Key>;
-type BuildersWithArgument = Record<(typeof namesWithArgument)[number], (argument: unknown) => Key>;
 
-const plain = Object.fromEntries(
-  plainNames.map((name) => [name, () => [name]]),
-) as unknown as PlainBuilders;
+const buildersFor = <Name extends string, Builder>(
+  names: readonly Name[],
+  builderOf: (name: Name) => Builder,
+) => Object.fromEntries(names.map((name) => [name, builderOf(name)])) as Record<Name, Builder>;
 
-const withArgument = Object.fromEntries(
-  namesWithArgument.map((name) => [name, (argument: unknown) => [name, argument]]),
-) as unknown as BuildersWithArgument;
+const plain = buildersFor(plainNames, (name) => (): Key => [name]);
+const withArgument = buildersFor(namesWithArgument, (name) => (argument: unknown): Key => [
+  name,
+  argument,
+]);
 
 type Messages = { threadId: string; orderBy?: string; types?: readonly string[] };
 type Neighbours = { threadId: string; messageId: string };

@@ -1,6 +1,4 @@
-import { type PageOptions, type PagedList, usePages } from './usePages';
-
-export type OffsetList<Item> = PagedList<Item, number>;
+import { type PageOptions, usePages } from './usePages';
 
 type Options<Item> = PageOptions & {
   /** The offset of the first page, 0 unless given. */

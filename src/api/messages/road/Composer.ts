@@ -117,8 +117,13 @@ export class Composer {
     const { id, text, createdAt, isReturned } = entry;
     if (!isReturned) {
       upsertMessage(this.cache, {
-        ...{ id, createdAt, chatbotThreadId: this.threadId, type: 'user', message: text },
-        ...{ reserveMessageStatus: 'PENDING', isUnconfirmed: true },
+        id,
+        createdAt,
+        chatbotThreadId: this.threadId,
+        type: 'user',
+        message: text,
+        reserveMessageStatus: 'PENDING',
+        isUnconfirmed: true,
       });
     }
     if (await this.delivery.isKnown(this.threadId, id)) this.settle(entry);
