@@ -15,6 +15,7 @@ import {
 } from './buttonStyles';
 import { Chip } from './Chip';
 import type { ChipStatus } from './chipStyles';
+import { CloseButton } from './CloseButton';
 import { fieldGallery } from './fieldGallery';
 import { IconButton } from './IconButton';
 import { JamBadge } from './JamBadge';
@@ -127,6 +128,9 @@ function IconButtons() {
         <IconButton variant="naked" name="more" label={label} size={24} onPress={nothing} />
         <IconButton variant="naked" name="heart" label={label} color="#FF2E7F" onPress={nothing} />
         <IconButton variant="naked" name="more" label={label} disabled onPress={nothing} />
+      </Sample>
+      <Sample name="CloseButton" isRow>
+        <CloseButton onPress={nothing} />
       </Sample>
     </>
   );

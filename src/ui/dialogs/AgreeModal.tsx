@@ -3,7 +3,7 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -99,10 +99,7 @@ function AgreeModalBody({
             </ModalTitle>
           ) : null}
           {showCloseButton && (
-            <IconButton
-              name="close"
-              label={translations['ui.close']}
-              variant="naked"
+            <CloseButton
               size={18}
               onPress={reject}
               style={styles.close}

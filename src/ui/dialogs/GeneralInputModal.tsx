@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
@@ -71,10 +71,7 @@ function GeneralInputModalBody({
             {title}
           </ModalTitle>
           {showHideButton && (
-            <IconButton
-              name="close"
-              label={translations['ui.close']}
-              variant="naked"
+            <CloseButton
               size={28}
               iconSize={16}
               color={Palette.base._60}

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 import { ModalTitle } from './ModalWindow';
@@ -22,7 +21,6 @@ export function ModalHeader({
   style,
   ...appearance
 }: ModalHeaderProps) {
-  const { translations } = useTranslations();
   const isCentred = titlePosition === 'center';
   return (
     <View style={[styles.row, isCentred ? styles.centred : styles.left, style]}>
@@ -33,15 +31,7 @@ export function ModalHeader({
       ) : (
         title
       )}
-      <IconButton
-        name="close"
-        label={translations['ui.close']}
-        variant="naked"
-        size={20}
-        onPress={onClose}
-        style={styles.close}
-        {...appearance}
-      />
+      <CloseButton onPress={onClose} style={styles.close} {...appearance} />
     </View>
   );
 }

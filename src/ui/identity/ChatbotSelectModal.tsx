@@ -6,7 +6,7 @@ import { useMyChatbots } from '@/api/chatbots/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
@@ -82,13 +82,7 @@ function ChatbotSelectModalBody({
           <ModalTitle variant="h20" style={styles.title}>
             {title ?? translations['app.chatbotSelectModal.defaultTitle']}
           </ModalTitle>
-          <IconButton
-            name="close"
-            label={translations['ui.close']}
-            variant="naked"
-            size={20}
-            onPress={hide}
-          />
+          <CloseButton onPress={hide} />
         </View>
         {isLoading ? (
           <View style={styles.loading}>

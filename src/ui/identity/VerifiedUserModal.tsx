@@ -3,7 +3,7 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CREATOR_TIPS_PAGE_URL } from '@/platform/settings';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -33,13 +33,7 @@ function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
         <ModalTitle variant="h20" color={Palette.pink._100} style={styles.title}>
           {translations['verified_user.modal.title']}
         </ModalTitle>
-        <IconButton
-          name="close"
-          label={translations['ui.close']}
-          variant="naked"
-          size={24}
-          onPress={hide}
-        />
+        <CloseButton size={24} onPress={hide} />
       </View>
       <ThemedText variant="p16" color={Palette.base._100}>
         {translations['verified_user.modal.description']}

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { FirstInput, ModalTitle } from '@/ui/dialogs/ModalWindow';
@@ -71,14 +71,7 @@ function BottomSheetInputModalBody({
             <View style={styles.title} />
           )}
           {showCloseButton && (
-            <IconButton
-              name="close"
-              label={translations['ui.close']}
-              variant="naked"
-              size={20}
-              onPress={() => rejectAndHide()}
-              inheritThreadTheme={inheritThreadTheme}
-            />
+            <CloseButton onPress={() => rejectAndHide()} inheritThreadTheme={inheritThreadTheme} />
           )}
         </View>
       ) : null}

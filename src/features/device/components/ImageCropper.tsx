@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { IconButton } from '@/ui/controls/IconButton';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -70,14 +71,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
         <ThemedText role="heading" variant="Hd18" color={white} style={styles.title}>
           {translations['ui.crop.title']}
         </ThemedText>
-        <IconButton
-          name="close"
-          label={translations['ui.close']}
-          variant="naked"
-          size={24}
-          color={white}
-          onPress={onCancel}
-        />
+        <CloseButton size={24} color={white} onPress={onCancel} />
       </View>
       <CropStage
         image={image}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -14,18 +13,9 @@ interface ChatbotThreadOptionsListProps {
 export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
   const { threadType } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme(threadType);
-  const { translations } = useTranslations();
   return (
     <View style={styles.list}>
-      <IconButton
-        name="close"
-        label={translations['ui.close']}
-        variant="naked"
-        size={24}
-        color={screen.text._10}
-        onPress={onClose}
-        style={styles.close}
-      />
+      <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -72,14 +72,7 @@ function MessageFeedbackReasonModalBody({
             <ModalTitle variant="Hd14" color={tokens['text-pink-primary']} style={styles.title}>
               {translations[`app.messageFeedback.title.${feedbackType}`]}
             </ModalTitle>
-            <IconButton
-              name="close"
-              label={translations['ui.close']}
-              variant="naked"
-              size={20}
-              onPress={hide}
-              {...appearance}
-            />
+            <CloseButton onPress={hide} {...appearance} />
           </View>
           {feedbackType === 'down' ? (
             <DownReasons
