@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { useReducedMotion } from '@/platform/useReducedMotion';
 import { Button } from '@/ui/controls/Button';
+import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
@@ -25,20 +24,6 @@ export interface MenuModalParams extends AppearanceProps {
 
 const RISE = 100;
 
-function useEntrance() {
-  const isMotionReduced = useReducedMotion();
-  const [progress] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: 300,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }, [progress]);
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
-  return { opacity: progress, transform: [{ translateY }] };
-}
-
 function MenuModalBody({
   menuItems = [],
   resolveAndHide,
@@ -49,7 +34,8 @@ function MenuModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const { bottom } = useSafeAreaInsets();
-  const entrance = useEntrance();
+  const opacity = useSlidingValue(1, { from: 0, duration: 300 });
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   const close = () => void resolveAndHide();
 
   const button = (title: string, color: string, onPress: () => void) => (
@@ -72,7 +58,9 @@ function MenuModalBody({
       onRequestClose={close}
       onBackdropPress={close}
     >
-      <Animated.View style={[styles.menu, { marginBottom: bottom + 20 }, entrance]}>
+      <Animated.View
+        style={[styles.menu, { marginBottom: bottom + 20, opacity, transform: [{ translateY }] }]}
+      >
         <ScrollView contentContainerStyle={styles.items} style={styles.scroll}>
           {menuItems
             .filter(({ isHidden }) => !isHidden)

@@ -87,7 +87,7 @@ interface UnderlineProps {
 
 /** Mounted when its place is known, so that it stands there from the start. */
 function Underline({ place, color, duration }: UnderlineProps) {
-  const translateX = useSlidingValue(place.x, duration);
+  const translateX = useSlidingValue(place.x, { duration });
   return (
     <Animated.View
       style={[

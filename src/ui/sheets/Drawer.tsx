@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 
@@ -55,19 +55,12 @@ interface SlidingPanelProps extends Omit<DrawerProps, 'panel'> {
 function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: SlidingPanelProps) {
   const { translations } = useTranslations();
   const { top, bottom } = useSafeAreaInsets();
-  const isMotionReduced = useReducedMotion();
-  const [position] = useState(() => new Animated.Value(0));
   const panel = useRef<View>(null);
-
-  const slide = useEffectEvent(() => {
-    Animated.timing(position, {
-      toValue: isOpen ? 1 : 0,
-      duration: isMotionReduced ? 0 : 200,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    }).start(({ finished }) => finished && !isOpen && onGone());
+  const position = useSlidingValue(isOpen ? 1 : 0, {
+    from: 0,
+    easing: Easing.out(Easing.cubic),
+    onArrive: isOpen ? undefined : onGone,
   });
-  useEffect(() => slide(), [isOpen]);
   useEffect(() => panel.current?.focus(), []);
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });

@@ -1,9 +1,9 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
@@ -19,25 +19,15 @@ function usePlace(position: ToastOptions['position']): ViewStyle {
   return position === 'center' ? { top: '50%' } : { top: top + DISTANCE };
 }
 
-function useFade(phase: ShownToast['phase']) {
-  const [opacity] = useState(() => new Animated.Value(phase === 'entering' ? 0 : 1));
-  const isLeaving = phase === 'leaving';
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: isLeaving ? 0 : 1,
-      duration: FADE,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }, [opacity, isLeaving]);
-  return opacity;
-}
-
 export function Toast({ toast, slot }: { toast: ShownToast; slot: ToastSlot }) {
   const { message, status, position, action, iconLeft, iconSize = 16, ...rest } = toast.options;
   const { textStyle, containerStyle, inheritThreadTheme, threadType } = rest;
   const appearance = { inheritThreadTheme, threadType };
   const { tokens } = useAppearance(appearance);
-  const opacity = useFade(toast.phase);
+  const opacity = useSlidingValue(toast.phase === 'leaving' ? 0 : 1, {
+    from: toast.phase === 'entering' ? 0 : 1,
+    duration: FADE,
+  });
   const place = usePlace(position);
   const leave = useSetAtom(slot.leave);
 
