@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
+import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -23,7 +23,7 @@ export function HiddenThreadsItem({ count }: { count: number }) {
       onPress={() => navigation.navigate('HiddenChatbotThreadList')}
       style={[styles.row, { backgroundColor }]}
     >
-      <RemoteImage uri={`${CDN_IMAGE_URL}no_profile.png`} fit="contain" style={styles.picture} />
+      <RemoteImage uri={NO_PROFILE_IMAGE_URL} fit="contain" style={styles.picture} />
       <View style={styles.words}>
         <ThemedText variant="Hd16" numberOfLines={1}>
           {translations['app.chatbotScreen.listItem.hiddenThreadItem.title']}

@@ -8,6 +8,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { Divider } from '@/ui/layout/Divider';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -91,7 +92,7 @@ export function ThreadsSettingMenuButton({
                 ),
               )}
             </View>
-            <View style={[styles.line, { backgroundColor: tokens['base-grayscale-light'] }]} />
+            <Divider style={styles.line} />
             {item(translations.edit, undefined, onEditMode)}
           </View>
         </ModalWindow>
@@ -119,5 +120,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 18,
   },
-  line: { height: 1, marginVertical: 4 },
+  line: { marginVertical: 4 },
 });
