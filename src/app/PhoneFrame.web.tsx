@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+import { Palette } from '@/ui/theme/palette';
 
 /** In a wide window the app stands in a column of a phone's width, in a stacking context of its own. */
 export function PhoneFrame({ children }: { children: ReactNode }) {
@@ -19,6 +20,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: PHONE_WIDTH,
     overflow: 'hidden',
-    backgroundColor: '#ffffff',
+    backgroundColor: Palette.base._0,
   },
 });

@@ -24,7 +24,7 @@ export const ChipStyleMap = (tokens: ColorTokens): Record<ChipStatus, ChipLook> 
   off: look(tokens['base-grayscale-light'], tokens['text-grayscale-tertiary']),
   secondary: look(hexToRGBA(Palette.base._100, 0.05), Palette.base._60),
   ghost: { container: { borderColor: Palette.base._100 }, text: { color: Palette.base._100 } },
-  accent: look(hexToRGBA('#FF7759', 0.1), Palette.primary._40),
+  accent: look(hexToRGBA(Palette.primary._40, 0.1), Palette.primary._40),
   alert: look(Palette.alert._50, Palette.base._0),
   green: look('#DEEEE8', '#519C66'),
   pink: look('#FFD2F0', Palette.pink._100),

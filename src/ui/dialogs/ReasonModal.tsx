@@ -7,6 +7,7 @@ import { Input } from '@/ui/controls/Input';
 import { Radio } from '@/ui/controls/Radio';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
@@ -61,7 +62,7 @@ function ReasonModalBody({
   const canSubmit = reason !== '';
 
   return (
-    <ModalCard onRequestClose={hide} backdropColor="rgba(0, 0, 0, 0.3)" {...appearance}>
+    <ModalCard onRequestClose={hide} backdropColor={PrimitiveColors.etc.black30} {...appearance}>
       <ModalHeader title={title} titlePosition={titlePosition} onClose={hide} {...appearance} />
       {subTitle ? (
         <ThemedText variant="h16" {...appearance}>

@@ -1,6 +1,8 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { RemoteImage } from './RemoteImage';
 
 interface BlurImageProps {
@@ -11,7 +13,7 @@ interface BlurImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-const veils = { light: hexToRGBA('#FFFFFF', 0.3), dark: hexToRGBA('#000000', 0.3) };
+const veils = { light: hexToRGBA(Palette.base._0, 0.3), dark: PrimitiveColors.etc.black30 };
 
 /** A picture out of focus, behind something else. */
 export function BlurImage({

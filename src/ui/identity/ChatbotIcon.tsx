@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
@@ -71,7 +72,7 @@ interface OpensProfileProps {
   chatbotId: string;
   name: string;
   onPress?: () => void;
-  children: React.ReactElement;
+  children: ReactElement;
 }
 
 function OpensProfile({ chatbotId, name, onPress, children }: OpensProfileProps) {

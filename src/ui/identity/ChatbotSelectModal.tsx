@@ -13,6 +13,7 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalTitle, ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 import { ChatbotIcon } from './ChatbotIcon';
@@ -73,7 +74,7 @@ function ChatbotSelectModalBody({
   return (
     <ModalWindow
       placement="flex-end"
-      backdropColor="rgba(0, 0, 0, 0.3)"
+      backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={hide}
       onBackdropPress={hide}
     >

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
+import { Palette } from '@/ui/theme/palette';
 
 import { ChatbotIcon } from './ChatbotIcon';
 import { UserMultiProfileIcon } from './UserMultiProfileIcon';
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
     right: -4,
     bottom: -2,
     borderWidth: 1.5,
-    borderColor: '#ffffff',
+    borderColor: Palette.base._0,
   },
 });

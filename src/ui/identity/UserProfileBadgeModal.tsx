@@ -6,6 +6,7 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { UserBadgeImage } from './UserBadgeImage';
 import { BADGE_INFO } from './userBadges';
@@ -23,7 +24,7 @@ function UserProfileBadgeModalBody({ badge, resolveAndHide }: Params & AsyncModa
   return (
     <ModalCard
       width={320}
-      backdropColor="rgba(0, 0, 0, 0.3)"
+      backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={close}
       onBackdropPress={close}
       style={styles.card}

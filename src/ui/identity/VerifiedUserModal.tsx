@@ -11,6 +11,7 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 
 function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
   const { translations } = useTranslations();
@@ -23,7 +24,7 @@ function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
   return (
     <ModalCard
       width={320}
-      backdropColor="rgba(0, 0, 0, 0.3)"
+      backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={hide}
       onBackdropPress={hide}
       style={styles.card}

@@ -37,7 +37,7 @@ function FixIntimacyLevelModalBody({
   const level = INTIMACY_LEVELS.find((each) => each === selected);
 
   return (
-    <ModalCard backdropColor="rgba(0, 0, 0, 0.6)" onRequestClose={hide} {...appearance}>
+    <ModalCard onRequestClose={hide} {...appearance}>
       <ModalHeader title={title} onClose={hide} {...appearance} />
       <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
         {translations['fix_intimacy_level.modal.description']}

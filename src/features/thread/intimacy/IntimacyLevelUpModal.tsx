@@ -10,6 +10,7 @@ import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
@@ -32,7 +33,7 @@ function IntimacyLevelUpModalBody({
   const particle = hasFinalConsonant(chatbotName) ? '과' : '와';
   return (
     <ModalCard
-      backdropColor="rgba(0, 0, 0, 0.3)"
+      backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={hide}
       style={styles.card}
       {...appearance}
