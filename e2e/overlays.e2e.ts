@@ -1,11 +1,9 @@
 import { expect, type Page, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
-/** Samples of the gallery have spinners of their own, and the screen behind it may be loading. */
+/** Samples of the gallery have spinners of their own. */
 const overlay = (page: Page) =>
-  page
-    .locator('[role=progressbar]:not([role=region] [role=progressbar])')
-    .filter({ visible: true });
+  page.getByRole('progressbar').and(page.locator(':not([role=region] *)'));
 const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
 
 /** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */
