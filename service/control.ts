@@ -1,19 +1,29 @@
 import { Hono } from 'hono';
 import { getConnInfo } from '@hono/node-server/conninfo';
 
+import type { LiveEvents } from '../src/api/live/contract';
+import type { ChatbotMessageEvent } from '../src/api/messages/contract';
 import { setNow } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
 import { clearJournal, journal } from './journal';
-import { push, resetRealtime, setRealtime } from './live';
+import { push, type Realtime, resetRealtime, setRealtime } from './live';
 import { type Families, type Family, isFamily, records, remove, save } from './records';
 import { notFound, Refusal } from './Refusal';
-import { acceptHeld, releaseReply, resetReplies, setReplies } from './replies';
-import { resetSdk, script, sdkCalls } from './sdk';
+import { acceptHeld, releaseReply, type ReplySettings, resetReplies, setReplies } from './replies';
+import { resetSdk, type Script, script, sdkCalls } from './sdk';
 import { isSeed, plant } from './seed/plant';
-import { resetSettings, serviceSettings } from './settings';
+import { resetSettings, type ServiceSettings, serviceSettings } from './settings';
 
 const here = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 const done = { success: true };
+
+type PushedEvent = {
+  subscription: keyof LiveEvents;
+  id: string;
+  event: ChatbotMessageEvent;
+  payload: unknown;
+};
+type Configuration = Partial<ServiceSettings> & { now?: number };
 
 function familyOf(name: string): Family {
   if (!isFamily(name)) throw notFound();
@@ -73,7 +83,7 @@ export const control = new Hono()
     return context.json(done);
   })
   .post('/push', async (context) => {
-    const { subscription, id, event, payload } = await context.req.json();
+    const { subscription, id, event, payload } = await context.req.json<PushedEvent>();
     const target =
       subscription === 'onUpdateChatbotMessage'
         ? { chatbotThreadId: id, event }
@@ -87,12 +97,12 @@ export const control = new Hono()
     return context.json(done);
   })
   .post('/realtime', async (context) => {
-    const { state, order } = await context.req.json();
+    const { state, order } = await context.req.json<Realtime>();
     setRealtime(state, order);
     return context.json(done);
   })
   .post('/replies', async (context) => {
-    setReplies(await context.req.json());
+    setReplies(await context.req.json<Partial<ReplySettings>>());
     return context.json(done);
   })
   .post('/replies/next', async (context) => {
@@ -101,13 +111,13 @@ export const control = new Hono()
   })
   .post('/replies/accept', (context) => context.json({ success: acceptHeld() }))
   .put('/config', async (context) => {
-    const { now, ...settings } = await context.req.json();
+    const { now, ...settings } = await context.req.json<Configuration>();
     if (now !== undefined) setNow(now);
     Object.assign(serviceSettings, settings);
     return context.json(done);
   })
   .post('/sdk', async (context) => {
-    script(await context.req.json());
+    script(await context.req.json<Script>());
     return context.json(done);
   })
   .get('/sdk', (context) => context.json(sdkCalls()));

@@ -6,8 +6,11 @@ import { developmentKeys } from './keys';
 import { addressedFor } from './staticAddress';
 
 type Field = keyof LiveEvents;
-type State = 'up' | 'down' | 'refuse' | 'hold';
-type Order = 'sent' | 'reversed' | 'doubled';
+/** How the subscriptions behave, and in which order events come that were held back. */
+export type Realtime = {
+  state: 'up' | 'down' | 'refuse' | 'hold';
+  order?: 'sent' | 'reversed' | 'doubled';
+};
 type Subscription = {
   socket: WebSocket;
   origin: string;
@@ -21,7 +24,7 @@ const KEEP_ALIVE = 60_000;
 
 const subscriptions = new Set<Subscription>();
 const sockets = new Set<WebSocket>();
-let state: State = 'up';
+let state: Realtime['state'] = 'up';
 let held: Held[] = [];
 
 const send = (socket: WebSocket, message: unknown) => socket.send(JSON.stringify(message));
@@ -45,7 +48,7 @@ export function push<F extends Field>(field: F, event: LiveEvents[F]) {
   else deliver({ field, event });
 }
 
-export function setRealtime(next: State, order: Order = 'sent') {
+export function setRealtime(next: Realtime['state'], order: Realtime['order'] = 'sent') {
   state = next;
   if (next === 'down') sockets.forEach((socket) => socket.terminate());
   if (next !== 'up') return;

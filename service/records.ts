@@ -10,6 +10,7 @@ import type { UserPoint, UserPointTransaction } from '../src/api/points/contract
 import type { ContentReport } from '../src/api/reports/contract';
 import type { ChatbotThread } from '../src/api/threads/contract';
 import type { User } from '../src/api/users/contract';
+import { now } from './clock';
 import { push } from './live';
 
 type Owned<Item> = Item & { id: string; userId: string };
@@ -60,7 +61,10 @@ export const records = <F extends Family>(family: F): Map<string, Families[F]> =
 const announcements: {
   [F in Family]?: (record: Families[F], event: ChatbotMessageEvent) => void;
 } = {
-  users: (user) => push('onUpdateUser', { id: user.id, payload: JSON.stringify(user) }),
+  users(user, event) {
+    const told = event === 'REMOVE' ? { ...user, deletedAt: now() } : user;
+    push('onUpdateUser', { id: user.id, payload: JSON.stringify(told) });
+  },
   'user-points': (point) =>
     push('onUpdateUserPoint', { id: point.id, payload: JSON.stringify(point) }),
   'chatbot-messages': (message, event) =>
@@ -104,8 +108,7 @@ export function remove<F extends Family>(family: F, id: string): boolean {
   if (!record) return false;
   records(family).delete(id);
   filing[family]?.drop(record);
-  const deleted = family === 'users' ? { ...record, deletedAt: Date.now() } : record;
-  announcements[family]?.(deleted, 'REMOVE');
+  announcements[family]?.(record, 'REMOVE');
   return true;
 }
 

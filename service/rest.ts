@@ -15,7 +15,7 @@ type Handler = (call: Record<string, unknown>) => unknown;
 export const restRoutes = Object.entries(routes as Record<string, Handler>)
   .map(([route, handler]) => {
     const [method = '', path = ''] = route.split(' ');
-    return { method, path, handler };
+    return { route, method, path, handler };
   })
   // "/chatbots/search" must be asked before "/chatbots/:id".
   .sort((one, other) => Number(one.path.includes(':')) - Number(other.path.includes(':')));
@@ -29,8 +29,8 @@ function callerOf(context: Context): User | undefined {
 /** Every body of the contract is a record; clients without one send nothing or null. */
 function parsed(text: string): Record<string, unknown> {
   try {
-    const body: unknown = text ? JSON.parse(text) : null;
-    if (isRecord(body ?? {})) return (body ?? {}) as Record<string, unknown>;
+    const body: unknown = JSON.parse(text || 'null') ?? {};
+    if (isRecord(body)) return body;
   } catch {
     // Told like any other bad body.
   }
@@ -38,7 +38,7 @@ function parsed(text: string): Record<string, unknown> {
 }
 
 /** Answers one call of the contract: signature, session, then the handler. */
-export async function answerRest(context: Context, path: string, handler: Handler) {
+export async function answerRest(context: Context, route: string, handler: Handler) {
   const url = new URL(context.req.url);
   const body = await context.req.text();
   const signed = isSigned({
@@ -51,8 +51,7 @@ export async function answerRest(context: Context, path: string, handler: Handle
   if (!signed) throw new Refusal(403, 'INVALID_SIGNATURE');
   const caller = callerOf(context);
   // Signing in is how a session begins: an old token in the header must not stand in its way.
-  if (!caller && path !== '/me') throw new Refusal(401, 'UNAUTHORIZED');
-  if (!caller && context.req.method !== 'POST') throw new Refusal(401, 'UNAUTHORIZED');
+  if (!caller && route !== 'POST /me') throw new Refusal(401, 'UNAUTHORIZED');
   const answer = await handler({
     params: context.req.param(),
     query: context.req.query(),

@@ -5,8 +5,8 @@ import { Hono } from 'hono';
 import { records } from './records';
 import { tokenFor } from './tokens';
 
-/** Plays the publisher's servers for the SDK's stand-in in browsers and on development phones. */
-type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
+/** How the next call of an operation is answered, without a dialog. */
+export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
 type SdkCall = { operation: string; argument?: Record<string, unknown>; choice?: string };
 
 let scripts: Script[] = [];
@@ -67,6 +67,7 @@ function answerCall({ operation, argument, choice }: SdkCall) {
   return { result: { success: true } };
 }
 
+/** Plays the publisher's servers for the SDK's stand-in in browsers and on development phones. */
 export const sdk = new Hono()
   .get('/accounts', (context) => {
     const known = [...records('users').values()]

@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
 
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
@@ -16,8 +17,6 @@ import { sdk } from './sdk';
 import { uploads } from './uploads';
 
 type Environment = { Bindings: HttpBindings };
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Pictures are let through unread. */
 const isText = (type = '') => /json|text/.test(type);
@@ -96,8 +95,8 @@ export function createApp(appSource: AppSource) {
   app.route('/_sdk', sdk);
   app.route('/', cdn);
   app.route('/uploads', uploads);
-  for (const { method, path: route, handler } of restRoutes) {
-    app.on(method, route, (context) => answerRest(context, route, handler));
+  for (const { route, method, path, handler } of restRoutes) {
+    app.on(method, path, (context) => answerRest(context, route, handler));
   }
   app.all('*', async (context) => {
     const answer = context.req.method === 'GET' ? await appSource(context.req.raw) : undefined;
