@@ -6,21 +6,7 @@ import { records, save } from '../records';
 import { notFound } from '../Refusal';
 
 type Rating = Pick<MessageFeedback, 'type' | 'content' | 'contentType' | 'contentId'>;
-type Reason = { reason: string; selectedReasons?: string[] };
-
-const reasons = [
-  'length',
-  'grammar',
-  'character',
-  'setting',
-  'speechPattern',
-  'situationDescription',
-  'contextRecognition',
-  'eventMemory',
-  'currentSituation',
-  'similarResponse',
-  'foreignLanguage',
-];
+type Reason = Pick<MessageFeedback, 'reason' | 'selectedReasons'>;
 
 const done = { success: true };
 
@@ -51,7 +37,7 @@ export const feedbackRoutes = {
     if (feedback?.userId !== caller.id) throw notFound();
     const reason = fieldsOf<Reason>(body, {
       reason: isText,
-      selectedReasons: isListOf(isOneOf(...reasons)),
+      selectedReasons: isListOf(isText),
     });
     save('content-feedbacks', { ...feedback, ...reason });
     return done;

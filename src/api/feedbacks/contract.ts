@@ -2,13 +2,27 @@ import type { Done } from '../client/contract';
 
 export type FeedbackType = 'up' | 'neutral' | 'down';
 
+/** What can be wrong with a reply. */
+export type FeedbackDownReason =
+  | 'length'
+  | 'grammar'
+  | 'character'
+  | 'setting'
+  | 'speechPattern'
+  | 'situationDescription'
+  | 'contextRecognition'
+  | 'eventMemory'
+  | 'currentSituation'
+  | 'similarResponse'
+  | 'foreignLanguage';
+
 export type MessageFeedback = {
   type: FeedbackType;
   content: string;
   contentType: 'message';
   contentId: string;
   reason?: string;
-  selectedReasons?: string[];
+  selectedReasons?: FeedbackDownReason[];
 };
 
 export type FeedbackContract = {
@@ -19,7 +33,7 @@ export type FeedbackContract = {
     answer: Done;
   };
   'PUT /content-feedbacks/:id': {
-    body: { reason: string; selectedReasons?: string[] };
+    body: { reason: string; selectedReasons?: FeedbackDownReason[] };
     answer: Done;
   };
 };

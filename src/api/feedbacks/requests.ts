@@ -1,6 +1,6 @@
 import { httpClient } from '../client/HttpClient';
 import type { ChatbotMessage } from '../messages/contract';
-import type { FeedbackType } from './contract';
+import type { FeedbackDownReason, FeedbackType } from './contract';
 
 export const getMessageFeedback = ({ messageId: id }: { messageId: string }) =>
   httpClient.get({ path: '/content-feedbacks/:id', params: { id } });
@@ -24,7 +24,7 @@ export const createMessageFeedback = ({ message, feedback }: Rating) =>
 interface RatingReason {
   messageId: string;
   reason: string;
-  selectedReasons?: string[];
+  selectedReasons?: FeedbackDownReason[];
 }
 
 export const updateMessageFeedback = ({ messageId: id, ...body }: RatingReason) =>

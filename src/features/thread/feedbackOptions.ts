@@ -1,4 +1,4 @@
-import type { FeedbackType } from '@/api/feedbacks/contract';
+import type { FeedbackDownReason, FeedbackType } from '@/api/feedbacks/contract';
 import type { TextKey } from '@/i18n/texts';
 
 /** In the order of display. */
@@ -11,8 +11,8 @@ export const FEEDBACK_OPTIONS: Readonly<Record<FeedbackType, { emoji: string; te
     down: { emoji: '😡', textKey: 'app.feedback.down' },
   };
 
-/** What can be wrong with a reply. The service knows them by these names. */
-export const FEEDBACK_DOWN_REASONS = [
+/** In the order of display. */
+export const FEEDBACK_DOWN_REASONS: readonly FeedbackDownReason[] = [
   'length',
   'grammar',
   'character',
@@ -24,6 +24,4 @@ export const FEEDBACK_DOWN_REASONS = [
   'currentSituation',
   'similarResponse',
   'foreignLanguage',
-] as const;
-
-export type FeedbackDownReason = (typeof FEEDBACK_DOWN_REASONS)[number];
+];

@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { FeedbackDownReason } from '@/api/feedbacks/contract';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
@@ -11,7 +12,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-import { FEEDBACK_DOWN_REASONS, type FeedbackDownReason } from '../feedbackOptions';
+import { FEEDBACK_DOWN_REASONS } from '../feedbackOptions';
 
 interface OpinionBoxProps extends AppearanceProps {
   reason: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FeedbackType } from '@/api/feedbacks/contract';
+import type { FeedbackDownReason, FeedbackType } from '@/api/feedbacks/contract';
 import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -14,7 +14,7 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-import { FEEDBACK_OPTIONS, type FeedbackDownReason } from '../feedbackOptions';
+import { FEEDBACK_OPTIONS } from '../feedbackOptions';
 import { DownReasons, OpinionBox } from './FeedbackReasons';
 import { SystemMessageDecoration } from './SystemMessageDecoration';
 
