@@ -7,7 +7,7 @@ const client = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
-  testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [transformed.replace('(?!', '(?!marked|'), ...others],
 };
 

@@ -1,8 +1,9 @@
 // Adds texts to the tables of all languages: node scripts/addText.mjs texts.json
 // with {"ui.example": {"ko": "…", "ja": "…", … all languages}}.
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
-const languages = 'ko ja en zh_Hant_TW zh_CN th es id pt vi fr de it tr'.split(' ');
+const tables = new URL('../src/i18n/tables/', import.meta.url);
+const languages = readdirSync(tables).map((name) => name.replace('.json', ''));
 
 // Without the particles that only Korean grammar needs.
 const placeholders = (text) =>
@@ -20,7 +21,7 @@ function findFaults(key, texts, korean) {
   });
 }
 
-const tableOf = (language) => new URL(`../src/i18n/tables/${language}.json`, import.meta.url);
+const tableOf = (language) => new URL(`${language}.json`, tables);
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 const [, , input] = process.argv;

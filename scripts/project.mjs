@@ -4,24 +4,29 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-/** What `npm start` and `npm test` both need. Runs before anything is installed: Node alone. */
+/** What the commands of the project share. Runs before anything is installed: Node alone. */
 export const root = path.join(import.meta.dirname, '..');
 
 const oldestNode = [20, 19];
 
-export class Problem extends Error {}
+class Problem extends Error {}
 
-/** Ends with a sentence instead of a stack where the person can do something about it. */
-export async function main(run) {
+/**
+ * Runs a command with all that it needs in place. Ends with a sentence instead of a stack where the
+ * person can do something about it.
+ */
+export async function main(command) {
   try {
-    await run();
+    checkNode();
+    await install();
+    await command();
   } catch (error) {
     console.error(error instanceof Problem ? error.message : error);
     process.exit(1);
   }
 }
 
-export function checkNode() {
+function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   const isOld = major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1]);
   if (isOld) {
@@ -85,7 +90,7 @@ const hashOf = (texts) => {
 
 const readOrNothing = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-export async function install() {
+async function install() {
   const stamp = path.join(root, 'node_modules/.installed');
   const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))]);
   if (readOrNothing(stamp) === wanted) return;
@@ -148,10 +153,10 @@ const bundled = [
 ];
 
 /** Builds the client for the browser, unless the folder holds a build of the same files. */
-export async function buildForBrowser(folder, environment = {}) {
+export async function buildForBrowser(folder) {
   await prepareFonts();
   const stamp = path.join(folder, '.built');
-  const settings = Object.entries({ ...process.env, ...environment })
+  const settings = Object.entries(process.env)
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
     .sort();
   const wanted = hashOf([
@@ -165,11 +170,20 @@ export async function buildForBrowser(folder, environment = {}) {
   const result = await finished(
     run(binary('expo'), ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
       stdio: 'pipe',
-      env: { CI: '1', ...environment },
+      env: { CI: '1' },
     }),
   );
   if (result.code === 0) writeFileSync(stamp, wanted);
   return result;
+}
+
+/** The folder of the client as people get it. */
+export async function builtClient() {
+  const folder = path.join(root, 'dist');
+  const { code, output } = await buildForBrowser(folder);
+  if (code === 0) return folder;
+  console.error(output);
+  throw new Problem('The client could not be built; the reason stands above.');
 }
 
 /** The browser of the scenarios and the bench. */

@@ -1,29 +1,11 @@
-import path from 'node:path';
-
-import {
-  binary,
-  buildForBrowser,
-  checkNode,
-  finished,
-  install,
-  main,
-  prepareFonts,
-  Problem,
-  root,
-  run,
-} from './project.mjs';
+import { binary, builtClient, finished, main, prepareFonts, run } from './project.mjs';
 
 /** `npm start`: the built client and its service. `npm run dev`: the same with hot reload. */
 const port = process.env.PORT ?? '8080';
 
 async function startBuilt() {
-  const folder = path.join(root, 'dist');
-  const { code, output } = await buildForBrowser(folder);
-  if (code !== 0) {
-    console.error(output);
-    throw new Problem('The client could not be built; the reason stands above.');
-  }
-  return run(binary('tsx'), ['service/main.ts', '--port', port, '--app', folder]);
+  const app = await builtClient();
+  return run(binary('tsx'), ['service/main.ts', '--port', port, '--app', app]);
 }
 
 async function startWatching() {
@@ -36,8 +18,6 @@ async function startWatching() {
 }
 
 await main(async () => {
-  checkNode();
-  await install();
   const service = await (process.argv.includes('--watch') ? startWatching() : startBuilt());
   const { code } = await finished(service);
   process.exit(code);

@@ -3,17 +3,7 @@ import { cp, mkdir, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import {
-  binary,
-  buildForBrowser,
-  checkNode,
-  findChromium,
-  finished,
-  install,
-  main,
-  root,
-  run,
-} from './project.mjs';
+import { binary, buildForBrowser, findChromium, finished, main, root, run } from './project.mjs';
 
 /**
  * `npm test`: everything that must hold before a change lands. Steps run side by side, each in
@@ -123,8 +113,6 @@ async function scenarios(folder, app) {
 }
 
 await main(async () => {
-  checkNode();
-  await install();
   const folder = await mkdtemp(path.join(tmpdir(), 'vantle-test-'));
   try {
     const app = path.join(folder, 'web');
