@@ -41,6 +41,13 @@ module.exports = {
       to: { path: '^(src|e2e)/', pathNot: '^src/api/.*contract\\.ts$' },
     },
     {
+      name: 'client-knows-no-service',
+      comment: 'Tests may run the client against the service; the client itself only speaks to it.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^(service|e2e)/' },
+    },
+    {
       name: 'contracts-import-only-contracts',
       comment: 'A contract is types alone, so that the service can read it without the client.',
       severity: 'error',

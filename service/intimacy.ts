@@ -10,7 +10,7 @@ export const intimacyLevels: Record<string, IntimacyThreshold> = {
   5: { baseScore: 4000, nextLevelScore: 4000 },
 };
 
-export const levelAt = (score: number): number =>
+const levelAt = (score: number): number =>
   Object.values(intimacyLevels).filter(({ baseScore }) => baseScore <= score).length;
 
 /** A thread's closeness at a score; the highest ever reached stays on record. */
