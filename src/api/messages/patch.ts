@@ -12,7 +12,7 @@ import {
   withChanges,
   withMessage,
   withoutMessage,
-} from './road/room';
+} from './room';
 
 /** Where messages are cached outside of their room: alone, and in lists such as the bookmarks. */
 const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [

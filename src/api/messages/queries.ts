@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { getChatbotMessage, type MessageAddress } from './requests';
-import { emptyRoom, type Room } from './road/room';
+import { emptyRoom, type Room } from './room';
 import { useMessageRoad } from './useMessageRoad';
 
 /** The messages of a room, oldest first, kept as the service has them while this is mounted. */

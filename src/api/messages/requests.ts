@@ -61,13 +61,12 @@ export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress
 export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: string[] }) =>
   httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
 
-type MessageListener = {
-  chatbotThreadId: string;
+export type MessageObserver = {
   callback: (notice: { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage }) => void;
   /** The subscription begins, also after a loss. */
-  started?: () => void;
+  started: () => void;
   /** The subscription has ended for good. */
-  error?: (error: Error) => void;
+  error: (error: Error) => void;
 };
 
 export function listenChatbotMessagesByThreadId({
@@ -75,7 +74,7 @@ export function listenChatbotMessagesByThreadId({
   callback,
   started,
   error,
-}: MessageListener) {
+}: MessageObserver & { chatbotThreadId: string }) {
   return graphqlClient.subscribe(
     { query: ON_UPDATE_CHATBOT_MESSAGE, variables: { chatbotThreadId } },
     {

@@ -3,8 +3,8 @@ import type { QueryClient } from '@tanstack/react-query';
 import { isMissing, isRefusal } from '../../client/ApiError';
 import type { NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
+import { withoutUnconfirmed } from '../room';
 import type { Patience } from './Patience';
-import { withoutUnconfirmed } from './room';
 import { answered, type World } from './World';
 
 const ASK_AFTER = 2_000;

@@ -3,8 +3,8 @@ import type { QueryClient } from '@tanstack/react-query';
 import { isMissing, isRefusal } from '../../client/ApiError';
 import type { ChatbotMessage } from '../contract';
 import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
+import { isConfirmed, isUnderWay, latest, SETTLING_TIME, type Stretch, withStretch } from '../room';
 import type { Patience } from './Patience';
-import { isConfirmed, isUnderWay, latest, SETTLING_TIME, type Stretch, withStretch } from './room';
 import { answered, type World } from './World';
 
 const RESUBSCRIBE_AFTER = 30_000;

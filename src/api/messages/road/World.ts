@@ -1,12 +1,5 @@
-import type { ChatbotMessage, ChatbotMessageEvent, NewChatbotMessage } from '../contract';
-
-export type MessageObserver = {
-  callback: (notice: { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage }) => void;
-  /** The subscription begins, also after a loss. */
-  started: () => void;
-  /** The subscription has ended for good. */
-  error: () => void;
-};
+import type { ChatbotMessage, NewChatbotMessage } from '../contract';
+import type { MessageAddress, MessageObserver } from '../requests';
 
 type Pages = { threadId: string; from: number; limitSize: number };
 
@@ -30,10 +23,7 @@ export type World = {
   seats: number;
   service: {
     create: (message: NewChatbotMessage, signal: AbortSignal) => Promise<unknown>;
-    get: (
-      by: { threadId: string; messageId: string },
-      signal: AbortSignal,
-    ) => Promise<ChatbotMessage>;
+    get: (by: MessageAddress, signal: AbortSignal) => Promise<ChatbotMessage>;
     /** Newest first. */
     list: (
       pages: Pages,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Room } from '@/api/messages/road/room';
+import type { Room } from '@/api/messages/room';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { Spinner } from '@/ui/layout/Spinner';

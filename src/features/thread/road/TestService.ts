@@ -4,7 +4,8 @@ import type {
   ChatbotMessageEvent,
   NewChatbotMessage,
 } from '@/api/messages/contract';
-import type { MessageObserver, World } from '@/api/messages/road/World';
+import type { MessageObserver } from '@/api/messages/requests';
+import type { World } from '@/api/messages/road/World';
 
 /** Something under way between two parties. A schedule decides when it goes on, and how. */
 export type Errand = {

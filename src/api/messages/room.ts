@@ -1,4 +1,4 @@
-import type { ChatbotMessage } from '../contract';
+import type { ChatbotMessage } from './contract';
 
 export type RoomMessage = ChatbotMessage & {
   /** Written on this device; the service has not been heard of it yet. */

@@ -1,4 +1,4 @@
-import type { ChatbotMessage } from '../contract';
+import type { ChatbotMessage } from './contract';
 import {
   emptyRoom,
   type Room,
