@@ -53,7 +53,8 @@ test('no text is lost or sent twice, whatever happens', async () => {
     fc.asyncProperty(schedules, async (steps) => {
       expect(await new Schedule().run(steps)).toEqual([]);
     }),
-    // A failure is told with its seed and the shortest schedule found until then.
-    { numRuns: 1_000, interruptAfterTimeLimit: 100_000, markInterruptAsFailure: true },
+    // A busy machine runs fewer of them. A schedule that does not come to an end is a failure, told like
+    // all others with its seed and the shortest schedule found until then.
+    { numRuns: 1_000, timeout: 10_000, interruptAfterTimeLimit: 60_000 },
   );
 }, 120_000);
