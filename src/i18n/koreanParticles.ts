@@ -1,4 +1,5 @@
 import { fillPlaceholders } from './fillPlaceholders';
+import type { LanguageCode } from './languages';
 
 const firstSyllable = 0xac00;
 const lastSyllable = 0xd7a3;
@@ -25,6 +26,12 @@ export function hasFinalConsonant(word: string | null | undefined): boolean {
   const last = word.charCodeAt(word.length - 1);
   if (last < firstSyllable || last > lastSyllable) return false;
   return (last - firstSyllable) % finalPositions !== 0;
+}
+
+/** What says "with" after a name. Other languages have a word for it in their texts. */
+export function withParticle(name: string, language: LanguageCode): string {
+  if (language !== 'ko') return '';
+  return hasFinalConsonant(name) ? '과' : '와';
 }
 
 /** Fills `{nickname}` in a text that a creator wrote, with the particles that the nickname asks for. */

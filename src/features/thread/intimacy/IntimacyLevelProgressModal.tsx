@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChatbotThreadSettings } from '@/api/operations/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { hasFinalConsonant } from '@/i18n/koreanParticles';
+import { withParticle } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -39,7 +39,6 @@ function IntimacyLevelProgressModalBody({
   const isHighest = intimacyLevel === HIGHEST_LEVEL;
   const threshold = table?.levels[intimacyLevel];
   const target = isHighest ? threshold?.baseScore : threshold?.nextLevelScore;
-  const particle = hasFinalConsonant(userNickname) ? '과' : '와';
   const seeLevels = () => void resolveAndHide(true);
 
   return (
@@ -48,7 +47,7 @@ function IntimacyLevelProgressModalBody({
         {fillPlaceholders(translations['app.intimacy.detail.modal.title'], {
           userName: userNickname,
           chatbotName,
-          postPosition: appLanguage === 'ko' ? particle : '',
+          postPosition: withParticle(userNickname, appLanguage),
         })}
       </ModalTitle>
       <View style={styles.level}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { hasFinalConsonant } from '@/i18n/koreanParticles';
+import { withParticle } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -30,7 +30,6 @@ function IntimacyLevelUpModalBody({
   ...appearance
 }: IntimacyLevelUpModalParams & AsyncModalProps<true>) {
   const { translations, appLanguage } = useTranslations();
-  const particle = hasFinalConsonant(chatbotName) ? '과' : '와';
   return (
     <ModalCard
       backdropColor={PrimitiveColors.etc.black30}
@@ -46,7 +45,7 @@ function IntimacyLevelUpModalBody({
         <ThemedText variant="p14" style={styles.centred} {...appearance}>
           {fillPlaceholders(translations['intimacylevelupmodal.desc'], {
             chatbotName,
-            postposition: appLanguage === 'ko' ? particle : '',
+            postposition: withParticle(chatbotName, appLanguage),
           })}
         </ThemedText>
       </View>
