@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAuthUserId } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -31,7 +32,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
       icon: (color) => <SvgIcon name="message-heart" size={24} color={color} />,
     },
     ProfileTab: {
-      label: '我的',
+      label: fixedTexts.tabs.profile,
       icon: (_color, isFocused) => (
         <UserIcon uid={uid} size={24} containerStyle={!isFocused && styles.faint} />
       ),

@@ -8,6 +8,11 @@ export const fixedTexts = {
     nickname: '유저',
     /** Stands for a character without a name. */
     characterName: '캐릭터',
+    /** Before the name of a creator. */
+    by: 'by',
+  },
+  tabs: {
+    profile: '我的',
   },
   permissions: {
     confirm: '确认',
@@ -62,6 +67,10 @@ export const fixedTexts = {
     testInExistingRoom: '기존 채팅방에서 테스트할까요?',
     forYou: 'FOR YOU',
     mine: '我的',
+  },
+  startChat: {
+    original: 'Original',
+    signature: 'Signature',
   },
   thread: {
     memory: '记忆',

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useMyChatbots } from '@/api/chatbots/queries';
 import { useAuthUser } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
@@ -117,7 +118,7 @@ function ChatbotSelectModalBody({
                   onPress={() => setSelectedId(id)}
                   picture={<ChatbotIcon chatbotId={id} size={60} />}
                   name={name}
-                  note={creatorName && `by ${creatorName}`}
+                  note={creatorName && `${fixedTexts.names.by} ${creatorName}`}
                 />
               ))}
               {offered.length === 0 && (

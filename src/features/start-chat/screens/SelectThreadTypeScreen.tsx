@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ThreadType } from '@/api/threads/contract';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
@@ -37,9 +38,9 @@ export function SelectThreadTypeScreen() {
   const kinds: Kind[] = [
     {
       type: 'PREMIUM',
-      title: 'Original',
+      title: fixedTexts.startChat.original,
       description: translations['app.threadType.story.description'],
-      mark: 'Signature',
+      mark: fixedTexts.startChat.signature,
       icon: 'heart-emoji',
     },
   ];
