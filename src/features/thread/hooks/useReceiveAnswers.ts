@@ -1,8 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { queryKeys } from '@/api/cache/queryKeys';
 import type { ChatbotMessage } from '@/api/messages/contract';
+import { useChatbotThread } from '@/api/threads/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { announce } from '@/platform/announce';
@@ -19,7 +18,7 @@ export function useReceiveAnswers(messages: readonly ChatbotMessage[]) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const name = useChatbotName(chatbotId);
-  const client = useQueryClient();
+  const { refetch: refreshThread } = useChatbotThread(threadId);
   const answer = messages.findLast(isAnswer);
   const newest = useRef(answer?.createdAt ?? 0);
 
@@ -27,7 +26,7 @@ export function useReceiveAnswers(messages: readonly ChatbotMessage[]) {
     const sender = fillPlaceholders(translations['ui.message.from'], { name });
     announce(`${sender}\n${plainText(message)}`);
     // Nobody tells of a changed thread.
-    void client.invalidateQueries({ queryKey: queryKeys.chatbotThread(threadId) });
+    void refreshThread();
   });
 
   useEffect(() => {
