@@ -15,6 +15,7 @@ import { useMessageSelector } from '../hooks/useMessageSelector';
 import { useReceiveAnswers } from '../hooks/useReceiveAnswers';
 import { useSessionMarks } from '../hooks/useSessionMarks';
 import { ChatbotThreadLevelButton } from '../intimacy/ChatbotThreadLevelButton';
+import { messageLimit } from '../messageLimit';
 import { isRoomLocked } from '../roomLock';
 import { ChatbotThreadFooter } from './ChatbotThreadFooter';
 import { ChatbotThreadKeyboardArea } from './ChatbotThreadKeyboardArea';
@@ -26,8 +27,6 @@ import { RoomActionsHost } from './RoomActionsHost';
 import { RoomHeader } from './RoomHeader';
 import { MessageSelectorContext } from './SelectableMessage';
 import { SelectionHeader } from './SelectionHeader';
-
-const messageLimit = { short: 800, long: 1000 };
 
 export function Room() {
   const { threadId, viewerMode = false, from } = useScreenParams('ChatbotThread');

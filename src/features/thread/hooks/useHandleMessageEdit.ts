@@ -13,8 +13,8 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+import { messageLimit } from '../messageLimit';
 
-const MESSAGE_LIMIT = { short: 800, long: 1000 };
 const SITUATION_LIMIT = { short: 700, long: 1000 };
 
 interface Rewording<Edit> {
@@ -60,7 +60,7 @@ export function useHandleMessageEdit() {
           placeholder: translations['edit_message.placeholder'],
           defaultValue,
           draft,
-          limit: MESSAGE_LIMIT,
+          limit: messageLimit,
           isTrimmed: true,
           // Creators say how their character should have answered.
           hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
