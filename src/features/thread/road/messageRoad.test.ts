@@ -1,7 +1,7 @@
 import * as fc from 'fast-check';
 
 import { keptSchedules } from './keptSchedules';
-import { Schedule, type Step } from './schedule';
+import { Schedule, type Step } from './Schedule';
 
 const tab = fc.constantFrom<0 | 1>(0, 1);
 const room = fc.constantFrom<'a' | 'b'>('a', 'b');

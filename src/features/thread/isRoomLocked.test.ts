@@ -1,6 +1,6 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-import { isRoomLocked } from './roomLock';
+import { isRoomLocked } from './isRoomLocked';
 
 const message = (fields: Partial<ChatbotMessage>): ChatbotMessage => ({
   ...{ id: 'm', chatbotThreadId: 't', type: 'assistant', status: 'COMPLETED', createdAt: 1 },

@@ -6,10 +6,10 @@ import type { MessageTerms } from '@/api/messages/road/Composer';
 import { MessageRoad } from '@/api/messages/road/MessageRoad';
 import { followUserPoint } from '@/api/points/followUserPoint';
 
-import { isRoomLocked } from '../roomLock';
+import { isRoomLocked } from '../isRoomLocked';
 import { type Errand, TestService, type TestTab } from './TestService';
 
-export const ROOMS = ['a', 'b'] as const;
+const ROOMS = ['a', 'b'] as const;
 type RoomName = (typeof ROOMS)[number];
 type Tab = 0 | 1;
 type ErrandNumber = number;
