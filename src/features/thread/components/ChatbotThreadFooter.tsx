@@ -24,7 +24,7 @@ import { Palette } from '@/ui/theme/palette';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
 
-import { cursorInEmptyMark, type TextSelection, toggleActionMark } from '../actionMark';
+import { useActionMark } from '../hooks/useActionMark';
 import { useEnrichedMessage } from '../hooks/useEnrichedMessage';
 import { ChatbotThreadKeyboardAreaButton } from './ChatbotThreadKeyboardAreaButton';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -60,10 +60,9 @@ export function ChatbotThreadFooter({
 
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
+  const write = (next: string) => composer.write(next);
+  const { cursor, select, toggleMark } = useActionMark({ text, write });
   const field = useRef<TextInput>(null);
-  const selection = useRef<TextSelection>({ start: 0, end: 0 });
-  /** Set only where the cursor must go; else it is left to the field. */
-  const [cursor, setCursor] = useState<TextSelection>();
   const [isFocused, setFocused] = useState(false);
 
   useEnrichedMessage(threadId);
@@ -71,21 +70,6 @@ export function ChatbotThreadFooter({
     field.current?.blur();
     return true;
   }, isFocused);
-
-  const moveCursor = (at: number) => setCursor({ start: at, end: at });
-
-  function select(next: TextSelection) {
-    selection.current = next;
-    const inMark = cursorInEmptyMark(text);
-    if (inMark === undefined) setCursor(undefined);
-    else if (next.start !== inMark || next.end !== inMark) moveCursor(inMark);
-  }
-
-  function toggleMark() {
-    const marked = toggleActionMark(text, selection.current);
-    composer.write(marked.text);
-    moveCursor(marked.cursor);
-  }
 
   const colors = isPersonaMissing
     ? { box: message.system.background._10, text: message.system.text._50 }
@@ -136,7 +120,7 @@ export function ChatbotThreadFooter({
             selection={cursor}
             placeholder={placeholder()}
             placeholderTextColor={hexToRGBA(colors.text, 0.6)}
-            onChangeText={(next) => composer.write(next)}
+            onChangeText={write}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {
               hideKeyboardAreaView();
