@@ -74,7 +74,7 @@ function MenuModalBody({
               ),
             )}
         </ScrollView>
-        {button(translations.cancel, tokens['text-grayscale-tertiary'], rejectAndHide)}
+        {button(translations.cancel, tokens['text-grayscale-tertiary'], () => rejectAndHide())}
       </Animated.View>
     </ModalWindow>
   );

@@ -29,8 +29,7 @@ export function UserBadgeIcon({
     <Touchable
       aria-label={translations[info.title]}
       disabled={disabled}
-      // Rejected when the screen closes under it.
-      onPress={() => void show({ badge }).catch(() => undefined)}
+      onPress={() => void show({ badge })}
       style={containerStyle}
     >
       <UserBadgeImage badge={badge} size={size} />

@@ -15,8 +15,7 @@ export function VerifiedUserButton({ onPress, size = 16, ...button }: VerifiedUs
 
   function explain() {
     onPress?.();
-    // It closes without an answer in every way.
-    show().catch(() => undefined);
+    void show();
   }
 
   return (

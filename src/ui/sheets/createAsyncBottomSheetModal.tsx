@@ -18,7 +18,7 @@ export function createAsyncBottomSheetModal<Params extends AppearanceProps = obj
       <Sheet
         {...look}
         isOpen={isOpen}
-        onClose={operations.rejectAndHide}
+        onClose={() => operations.rejectAndHide()}
         onGone={onGone}
         inheritThreadTheme={params.inheritThreadTheme}
         threadType={params.threadType}
