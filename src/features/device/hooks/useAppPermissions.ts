@@ -33,17 +33,18 @@ const isBeforeAndroid13 = ANDROID_API_LEVEL < 33;
 
 const checkPermissionStatus = (feature: PermissionFeature) => checkPermission(permissions[feature]);
 
-async function checkAllPermissionsStatus() {
-  const states: Partial<Record<PermissionFeature, PermissionState>> = {};
-  for (const feature of Object.keys(permissions) as PermissionFeature[]) {
-    states[feature] = await checkPermissionStatus(feature).catch(
-      (error: unknown): PermissionState => {
-        console.error(`Failed to check permission for ${feature}:`, error);
-        return 'unavailable';
-      },
-    );
-  }
-  return states as Record<PermissionFeature, PermissionState>;
+async function checkAllPermissionsStatus(): Promise<Record<PermissionFeature, PermissionState>> {
+  const stateOf = (feature: PermissionFeature) =>
+    checkPermissionStatus(feature).catch((error: unknown): PermissionState => {
+      console.error(`Failed to check permission for ${feature}:`, error);
+      return 'unavailable';
+    });
+  return {
+    microphone: await stateOf('microphone'),
+    photos: await stateOf('photos'),
+    camera: await stateOf('camera'),
+    notifications: await stateOf('notifications'),
+  };
 }
 
 /**
