@@ -24,7 +24,11 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
         <SvgIcon name="bookmark-fill" size={16} color={Palette.pink._100} />
       )}
       {message.reserveMessageStatus === 'PENDING' && (
-        <Text aria-label={translations['ui.unread']} style={[Typography[look.mark], { color }]}>
+        <Text
+          role="img"
+          aria-label={translations['ui.unread']}
+          style={[Typography[look.mark], { color }]}
+        >
           1
         </Text>
       )}

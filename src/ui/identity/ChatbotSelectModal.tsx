@@ -41,7 +41,7 @@ export interface ChatbotSelectResult {
 type Props = ChatbotSelectModalParams & AsyncModalProps<ChatbotSelectResult>;
 
 function ChatbotSelectModalBody({
-  title,
+  title: ownTitle,
   defaultChatbotId,
   excludeChatbotId,
   showUser = true,
@@ -51,6 +51,7 @@ function ChatbotSelectModalBody({
   hide,
 }: Props) {
   const { translations } = useTranslations();
+  const title = ownTitle ?? translations['app.chatbotSelectModal.defaultTitle'];
   const { tokens } = useAppearance();
   const user = useAuthUser();
   const { data: mine = [], isLoading, error } = useMyChatbots();
@@ -82,7 +83,7 @@ function ChatbotSelectModalBody({
       <View style={[styles.card, { backgroundColor: tokens['base-grayscale-background'] }]}>
         <View style={styles.header}>
           <ModalTitle variant="h20" style={styles.title}>
-            {title ?? translations['app.chatbotSelectModal.defaultTitle']}
+            {title}
           </ModalTitle>
           <CloseButton onPress={hide} />
         </View>
@@ -94,6 +95,7 @@ function ChatbotSelectModalBody({
           <>
             <ScrollView
               role="radiogroup"
+              aria-label={title}
               style={styles.list}
               contentContainerStyle={styles.choices}
             >

@@ -38,7 +38,7 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
         </ThemedText>
       </View>
       <ScrollView nestedScrollEnabled style={[styles.list, { maxHeight: height * 0.55 }]}>
-        <View role="radiogroup">
+        <View role="radiogroup" aria-label={translations['app.createoptionmodal.continue_chat']}>
           {chatbotThreads.map((thread) => (
             <ThreadOption
               key={thread.id}

@@ -53,7 +53,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
         {translations.chatProfile}
       </ModalTitle>
       <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.6 }}>
-        <View role="radiogroup" style={styles.sections}>
+        <View role="radiogroup" aria-label={translations.chatProfile} style={styles.sections}>
           {isLoading ? (
             <View style={styles.loading}>
               <CustomActivityIndicator loading {...appearance} />

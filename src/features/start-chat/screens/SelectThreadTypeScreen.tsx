@@ -57,7 +57,11 @@ export function SelectThreadTypeScreen() {
         <ThemedText role="heading" variant="Hd20">
           {translations['app.threadType.title']}
         </ThemedText>
-        <View role="radiogroup" style={styles.cards}>
+        <View
+          role="radiogroup"
+          aria-label={translations['app.threadType.title']}
+          style={styles.cards}
+        >
           {kinds.map((kind) => (
             <KindCard
               key={kind.type}
