@@ -4,7 +4,7 @@ const load = () => import('./laterScreens');
 
 type Loaded = Awaited<ReturnType<typeof load>>;
 
-export type LaterScreenName = {
+type LaterScreenName = {
   [Name in keyof Loaded]: Loaded[Name] extends ComponentType ? Name : never;
 }[keyof Loaded];
 

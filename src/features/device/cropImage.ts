@@ -3,7 +3,7 @@ import { type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator
 import type { CropArea, Size } from './cropArea';
 import type { PickedImage } from './PickedImage';
 
-export interface Crop {
+interface Crop {
   /** Quarter turns to the right, made before the area is cut out. */
   turns: number;
   area: CropArea;

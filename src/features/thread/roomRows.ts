@@ -1,7 +1,7 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
 /** Keeps its id when earlier messages of its day come in. */
-export type DayHeading = { id: string; day: number };
+type DayHeading = { id: string; day: number };
 export type RoomRow = ChatbotMessage | DayHeading;
 
 export const isDayHeading = (row: RoomRow): row is DayHeading => 'day' in row;

@@ -7,7 +7,7 @@ import { Narration } from './Narration';
 import { SpokenMessage } from './SpokenMessage';
 import { SystemNotice } from './SystemNotice';
 
-export type MessageKind = 'character' | 'person' | 'narration' | 'notice';
+type MessageKind = 'character' | 'person' | 'narration' | 'notice';
 
 export interface MessageProps extends BubbleActions {
   message: ChatbotMessage;

@@ -4,7 +4,7 @@ import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 
 /** Who says a message. A person speaks as a character of their own, as a persona, or as themselves. */
-export interface Speaker {
+interface Speaker {
   kind: 'character' | 'persona' | 'person';
   id: string;
 }

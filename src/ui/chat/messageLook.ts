@@ -12,7 +12,7 @@ export interface BubbleColors {
   softText: string;
 }
 
-export interface MessagePalette {
+interface MessagePalette {
   character: BubbleColors;
   person: BubbleColors;
   notice: { background: string; edge: string; text: string };

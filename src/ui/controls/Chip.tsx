@@ -13,7 +13,7 @@ import {
 import type { OptionalElement } from './OptionalElement';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export interface ChipProps
+interface ChipProps
   extends AppearanceProps, Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'> {
   label?: string;
   status?: ChipStatus;

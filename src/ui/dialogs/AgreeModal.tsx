@@ -12,7 +12,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalTitle } from './ModalWindow';
 
-export interface AgreeModalParams {
+interface AgreeModalParams {
   title?: string;
   titleColor?: ColorValue;
   subTitle?: string;

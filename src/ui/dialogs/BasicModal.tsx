@@ -11,7 +11,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 
-export interface BasicModalParams {
+interface BasicModalParams {
   title?: string | ReactElement;
   description?: string | ReactElement;
   textDescriptionAlign?: TextStyle['textAlign'];

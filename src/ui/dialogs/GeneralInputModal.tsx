@@ -15,7 +15,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { FirstInput, ModalTitle } from './ModalWindow';
 
-export interface GeneralInputModalParams extends AppearanceProps {
+interface GeneralInputModalParams extends AppearanceProps {
   title: string;
   description?: string;
   initialValue?: string;

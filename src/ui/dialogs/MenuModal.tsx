@@ -10,7 +10,7 @@ import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
 import { ModalWindow } from './ModalWindow';
 
-export interface MenuItem {
+interface MenuItem {
   /** Each item of a menu has its own. */
   title: string;
   onPress: () => unknown;
@@ -18,7 +18,7 @@ export interface MenuItem {
   isHidden?: boolean;
 }
 
-export interface MenuModalParams extends AppearanceProps {
+interface MenuModalParams extends AppearanceProps {
   menuItems?: readonly MenuItem[];
 }
 

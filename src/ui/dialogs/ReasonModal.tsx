@@ -22,7 +22,7 @@ export interface Reason {
   description?: string;
 }
 
-export interface ReasonModalParams extends AppearanceProps {
+interface ReasonModalParams extends AppearanceProps {
   title: string;
   titlePosition?: 'left' | 'center';
   subTitle?: string;

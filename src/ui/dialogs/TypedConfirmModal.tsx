@@ -14,7 +14,7 @@ import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 import { FirstInput } from './ModalWindow';
 
-export interface TypedConfirmModalParams extends AppearanceProps {
+interface TypedConfirmModalParams extends AppearanceProps {
   title: string;
   description?: string;
   /** What is at stake, drawn between the description and the field. */

@@ -10,7 +10,7 @@ interface ChatbotBadgeIconProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export const CHATBOT_BADGE_IMAGES: Readonly<Record<string, { uri: string } | undefined>> = {
+const CHATBOT_BADGE_IMAGES: Readonly<Record<string, { uri: string } | undefined>> = {
   ORIGINAL: { uri: `${CDN_IMAGE_URL}badge_original.png` },
   BEST_CHALLENGE: { uri: `${CDN_IMAGE_URL}badge_bestChallenge.png` },
   EARLY: { uri: `${CDN_IMAGE_URL}badge_early.png` },

@@ -20,7 +20,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { ChatbotIcon } from './ChatbotIcon';
 import { UserIcon } from './UserIcon';
 
-export interface ChatbotSelectModalParams {
+interface ChatbotSelectModalParams {
   title?: string;
   /** Selected at the start. Without one it is the person's own profile. */
   defaultChatbotId?: string;
@@ -32,7 +32,7 @@ export interface ChatbotSelectModalParams {
   emptyMessage?: string;
 }
 
-export interface ChatbotSelectResult {
+interface ChatbotSelectResult {
   /** Empty when the person chose their own profile. */
   chatbotId: string;
   chatbot: Chatbot | null;

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ScreenParams } from './ScreenParams';
 
-export type ScreenNavigation = NativeStackNavigationProp<ScreenParams>;
+type ScreenNavigation = NativeStackNavigationProp<ScreenParams>;
 
 /** Opens screens by their route names. To return to a screen that is open already, use `popTo`. */
 export const useScreenNavigation = () => useNavigation<ScreenNavigation>();

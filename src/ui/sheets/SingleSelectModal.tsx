@@ -12,14 +12,14 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
 
-export interface SelectOption<Value extends string = string> {
+interface SelectOption<Value extends string = string> {
   value: Value;
   label: string;
   /** Stands right after the label. */
   accessory?: ReactElement;
 }
 
-export interface SingleSelectModalParams {
+interface SingleSelectModalParams {
   title?: string;
   options: readonly SelectOption[];
   initialOption?: string;

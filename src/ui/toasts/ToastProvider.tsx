@@ -27,7 +27,7 @@ export function ToastProvider({ openLink, children }: ToastProviderProps) {
   );
 }
 
-export interface InAppPush {
+interface InAppPush {
   title: string;
   /** Shown in place of the title. */
   inAppTitle?: string;

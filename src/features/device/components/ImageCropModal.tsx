@@ -10,7 +10,7 @@ import { Palette } from '@/ui/theme/palette';
 import type { Size } from '../cropArea';
 import type { PickedImage } from '../PickedImage';
 
-export interface ImageCropModalParams {
+interface ImageCropModalParams {
   image: PickedImage;
   mostSize: Size;
   quality: number;

@@ -9,7 +9,7 @@ import { ImageCropModal } from '../components/ImageCropModal';
 import type { PickedImage } from '../PickedImage';
 import { useAppPermissions } from './useAppPermissions';
 
-export interface ImagePickerOptions {
+interface ImagePickerOptions {
   /** Several pictures at once, which stay as they are. */
   multiple?: boolean;
   /** The person chooses the part that counts. */

@@ -26,7 +26,7 @@ interface MessageRowProps {
   look: MessageLook;
 }
 
-export interface ChatbotMessageListItemProps extends MessageRowProps {
+interface ChatbotMessageListItemProps extends MessageRowProps {
   /** The character of the thread. */
   chatbotId: string;
   /** It is the person's turn no more, but nobody answered. */

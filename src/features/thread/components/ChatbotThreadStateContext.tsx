@@ -6,7 +6,7 @@ import type { ThreadType } from '@/api/threads/contract';
  * What the parts of a room need to know of its thread. The composer's text is not among it: whoever
  * reads this would be drawn anew at each letter.
  */
-export interface ChatbotThreadState {
+interface ChatbotThreadState {
   threadId: string;
   /** Empty while the thread is not loaded. */
   chatbotId: string;

@@ -19,7 +19,7 @@ import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
 import { useReplyPrice } from '../hooks/useReplyPrice';
 import { type MessageOption, messageOptions } from '../messageOptions';
 
-export type MessageLongPressAction =
+type MessageLongPressAction =
   { action: MessageOption } | { action: 'feedback'; feedbackType: FeedbackType };
 
 interface MessageLongPressModalParams extends AppearanceProps {

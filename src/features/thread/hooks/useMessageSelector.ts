@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-export type MessageSelectMode = 'delete' | null;
+type MessageSelectMode = 'delete' | null;
 
 /** Which of a room's messages the person has picked, and what for. */
 export function useMessageSelector(messages: readonly ChatbotMessage[]) {
