@@ -5,7 +5,7 @@ import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { messageText } from './messageText';
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
-import { WebLink } from './WebLink';
+import { WebLink } from '@/ui/text/WebLink';
 
 interface TextLook {
   variant: TypographyVariant;

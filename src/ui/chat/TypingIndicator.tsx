@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
-import { recolored, remoteAnimation } from '@/ui/layout/remoteAnimation';
+import { recolored, remoteAnimation } from '@/ui/display/remoteAnimation';
 
 interface TypingIndicatorProps {
   /** "#" and six digits. */

@@ -12,11 +12,10 @@ import {
 } from 'react-native';
 
 import { Input, type InputProps } from '@/ui/controls/Input';
+import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
-
-import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 
 interface ModalParts {
   titleId: string;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { Spinner } from '@/ui/display/Spinner';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
-import { Spinner } from './Spinner';
 
 interface CustomActivityIndicatorProps extends AppearanceProps {
   /** Nothing is drawn unless this is true. */

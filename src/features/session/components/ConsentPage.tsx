@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { AGREEMENT_SITE_URL } from '@/platform/settings';
-import { WebLink } from '@/ui/chat/WebLink';
 import { Button } from '@/ui/controls/Button';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { WebLink } from '@/ui/text/WebLink';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { StartMark } from './StartMark';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Room } from '@/api/messages/room';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
-import { Spinner } from '@/ui/layout/Spinner';
+import { Spinner } from '@/ui/display/Spinner';
 import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 

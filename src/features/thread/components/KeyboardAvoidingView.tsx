@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSoftInputMode } from '@/platform/useSoftInputMode';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
-import { KeyboardAvoidingArea } from '@/ui/dialogs/KeyboardAvoidingArea';
+import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 
 interface KeyboardArea {
   showKeyboardAreaView: () => void;
