@@ -18,6 +18,16 @@ const EDGE = 20;
 const EMPTY_SLOT = 24;
 const GAP = 8;
 
+/** The row of a header, also for those that hold something else than a title between two slots. */
+export const screenHeaderRow: ViewStyle = {
+  // Grows with a title of several lines in a large system font.
+  minHeight: SCREEN_HEADER_HEIGHT,
+  flexDirection: 'row',
+  alignItems: 'center',
+  marginVertical: 10,
+  paddingHorizontal: EDGE,
+};
+
 interface ScreenHeaderProps extends AppearanceProps {
   title?: string;
   /** In place of the title. */
@@ -66,15 +76,7 @@ export function ScreenHeader({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    // Grows with a title of several lines in a large system font.
-    minHeight: SCREEN_HEADER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginVertical: 10,
-    paddingHorizontal: EDGE,
-  },
+  row: { ...screenHeaderRow, justifyContent: 'center' },
   slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: EDGE },
   right: { right: EDGE },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
-import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
+import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -37,14 +37,7 @@ export function EditHeader({ isAnySelected, onComplete, onUncheck }: EditHeaderP
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: SCREEN_HEADER_HEIGHT,
-    marginVertical: 10,
-    paddingHorizontal: 20,
-  },
+  row: { ...screenHeaderRow, gap: 12 },
   // Of the same width where there is room, so that the title stands in the middle.
   side: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   right: { textAlign: 'right' },

@@ -7,7 +7,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { UserChatTicketButton } from '@/ui/identity/UserChatTicketButton';
 import { UserPointButton } from '@/ui/identity/UserPointButton';
 import { BackButton } from '@/ui/layout/BackButton';
-import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
+import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
@@ -57,14 +57,6 @@ function Wallet() {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: SCREEN_HEADER_HEIGHT,
-    marginVertical: 10,
-    paddingHorizontal: 20,
-  },
+  header: { ...screenHeaderRow, justifyContent: 'space-between', gap: 12 },
   right: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 10 },
 });
