@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
-import { useAuthUserId } from '../session/authState';
+import { getAuthUser, useAuthUserId } from '../session/authState';
 import { getUser } from './requests';
 
 export function useUserById({ userId }: { userId: string }) {
@@ -10,7 +10,8 @@ export function useUserById({ userId }: { userId: string }) {
     queryKey: queryKeys.user(userId),
     queryFn: () => getUser({ id: userId }),
     enabled: userId !== '',
-    // The session's subscription keeps the person's own record current.
+    // The person's own record came with the session, whose subscription keeps it current.
+    initialData: () => (isOwn ? (getAuthUser() ?? undefined) : undefined),
     staleTime: isOwn ? Infinity : 0,
   });
 }

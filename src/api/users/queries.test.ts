@@ -1,0 +1,16 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { renderWithCache } from '../cache/renderWithCache';
+import { setAuthUser } from '../session/authState';
+import { useUserById } from './queries';
+
+test('who is signed in is known without a question, anybody else is asked for', async () => {
+  global.fetch = jest.fn(async () => Response.json({ id: 'other', nickname: 'Other' }));
+  setAuthUser({ id: 'me', nickname: 'Me' });
+  const own = renderWithCache(() => useUserById({ userId: 'me' }));
+  expect(own.result.current.data?.nickname).toBe('Me');
+  expect(own.result.current.isFetching).toBe(false);
+
+  const other = renderWithCache(() => useUserById({ userId: 'other' }));
+  await waitFor(() => expect(other.result.current.data?.nickname).toBe('Other'));
+});
