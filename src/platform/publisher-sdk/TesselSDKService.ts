@@ -8,7 +8,7 @@ type Argument<Operation extends keyof TesselNativeModule> = Parameters<
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
-/** Every call is logged by its name alone, since arguments and results may hold tokens. */
+/** Calls are logged without their arguments and results, which may hold tokens. */
 async function guarded<Result>(name: string, operation: () => Promise<Result>): Promise<Result> {
   log(name);
   try {
@@ -32,7 +32,7 @@ class SDKService {
       if (this.initialized) return { success: true };
       const result = await nativeModule.start(SDK_START_SETTINGS);
       this.initialized = result.success;
-      log('startResult:', result);
+      log('startResult:', { success: result.success });
       return result;
     });
   }
