@@ -46,10 +46,13 @@ test('who has two chats with a character goes on with one, or starts a third', a
   signIn,
 }) => {
   await signIn();
+  // Who is quicker than the list of their chats is asked all the same.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 1500 });
   await meet(page, 'seoyun');
   await startButton(page).click();
   const goOn = continueOrNew(page).getByRole('button', { name: '이어서 대화하기' });
   await goOn.click();
+  await service.clearFaults();
   await continueOrNew(page).getByRole('radio').nth(1).click();
   await goOn.click();
   await expect(room(page)).toBeVisible();

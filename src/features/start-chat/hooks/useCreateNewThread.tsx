@@ -2,7 +2,6 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { useNewChatbotThreadMutation } from '@/api/threads/mutations';
-import { useChatbotThreadsByChatbotId } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
@@ -14,6 +13,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatbotThreadCreateOptionBottomSheetModal } from '../components/ChatbotThreadCreateOptionBottomSheetModal';
 import { ChatbotThreadMultiProfileSelectModal } from '../components/ChatbotThreadMultiProfileSelectModal';
 import { needsChatCode } from '../needsChatCode';
+import { useChatsWith } from './useChatsWith';
 
 export interface NewThreadOptions {
   chatbotId: string;
@@ -27,7 +27,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
   const navigation = useScreenNavigation();
   const userId = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const { data: chatbotThreads = [] } = useChatbotThreadsByChatbotId(chatbotId);
+  const { findChats } = useChatsWith(chatbotId);
   const { mutateAsync: createThread, isPending } = useNewChatbotThreadMutation();
   const option = useAsyncModal(ChatbotThreadCreateOptionBottomSheetModal);
   const persona = useAsyncModal(ChatbotThreadMultiProfileSelectModal);
@@ -36,6 +36,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
 
   /** False when the person goes on with an old chat, or does not want any. */
   async function wantsNewThread(): Promise<boolean> {
+    const chatbotThreads = await findChats();
     if (chatbotThreads.length === 0) return true;
     const answer = await askOrNull(option.show({ chatbotThreads }));
     if (answer?.action === 'continue') {

@@ -1,6 +1,6 @@
-import { useChatbotThreadsByChatbotId } from '@/api/threads/queries';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
+import { useChatsWith } from './useChatsWith';
 import { type NewThreadOptions, useCreateNewThread } from './useCreateNewThread';
 
 /** Opens the first chat with a character without asking, or starts one. */
@@ -9,13 +9,14 @@ export function useEnterExistingChatbotThread({
   situationDescription,
 }: Omit<NewThreadOptions, 'title'>) {
   const navigation = useScreenNavigation();
-  const { data: chattingThreads = [] } = useChatbotThreadsByChatbotId(chatbotId);
+  const { chats: chattingThreads, findChats } = useChatsWith(chatbotId);
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId, situationDescription });
 
   return {
     chattingThreads,
     async handleEnterChattingThread(): Promise<void> {
-      const threadId = chattingThreads[0]?.id ?? (await handleCreateNewThread());
+      const [first] = await findChats();
+      const threadId = first?.id ?? (await handleCreateNewThread());
       if (threadId) navigation.navigate('ChatbotThread', { threadId });
     },
   };
