@@ -1,3 +1,4 @@
+import { composer, send } from './room';
 import { expect, type Page, test } from './test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
@@ -117,11 +118,9 @@ test('after a visit the row shows what was said last, and that something is unse
   const visited = button(page, /haruka|반가워/);
   await expect(visited.getByLabel('읽지 않음')).toBeVisible();
   await visited.click();
-  const composer = page.getByRole('textbox');
-  await composer.fill('안녕');
-  await button(page, '보내기').click();
+  await send(page, '안녕');
   await expect(page.getByText('반가워!', { exact: true })).toBeVisible();
-  await composer.fill('그리고');
+  await composer(page).fill('그리고');
   await button(page, '뒤로').click();
   await expect(visited).toContainText('반가워!');
   await expect(visited.getByLabel('읽지 않음')).toBeHidden();
@@ -133,16 +132,21 @@ test('a room is opened to read only when its character is gone, not when it is s
   service,
 }) => {
   await service.deleteRecord('chatbots', 'miho');
-  await service.fault({ path: '/chatbots/bel', delayMs: 3000 });
+  await service.fault({ path: '/chatbots/bel', delayMs: 60_000 });
   await page.reload();
-  const visit = async (chatbotId: string, threadId: string) => {
-    await row(page, chatbotId).click();
-    await button(page, '뒤로').click();
-    await expect(rows(page)).toHaveCount(4);
-    return service.requests('PUT', `/chatbot-threads/${threadId}`);
-  };
-  expect(await visit('miho', 'a')).toEqual([]);
-  expect(await visit('bel', 'c')).not.toEqual([]);
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await row(page, 'miho').click();
+  await expect(button(page, /호감도/)).toBeVisible();
+  await expect(composer(page)).toHaveCount(0);
+  await button(page, '뒤로').click();
+
+  // While it loads one can turn back.
+  await row(page, 'bel').click();
+  await button(page, '뒤로').click();
+  await row(page, 'bel').click();
+  await service.clearFaults();
+  await expect(composer(page)).toBeVisible();
+  expect(await service.requests('PUT', '/chatbot-threads/a')).toEqual([]);
 });
 
 test('a chat opens from a list of hundreds, which waits as it was', async ({ page, service }) => {
@@ -151,7 +155,7 @@ test('a chat opens from a list of hundreds, which waits as it was', async ({ pag
   }
   await page.reload();
   await row(page, 'vex').click();
-  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect(composer(page)).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
   await expect.poll(() => service.requests('PUT', '/chatbot-threads/d')).not.toEqual([]);
   await button(page, '뒤로').click();

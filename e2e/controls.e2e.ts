@@ -1,8 +1,7 @@
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 async function openGallery(page: Page, section: string) {
-  await expect(page.getByRole('heading', { name: '채팅' })).toBeVisible();
-  await page.evaluate(() => window.vantle?.open('Gallery'));
+  await openScreen(page, 'Gallery');
   await page.getByRole('button', { name: section, exact: true }).click();
   await expect(page.getByRole('region')).toHaveCount(1);
 }

@@ -1,17 +1,10 @@
-import { openRoom } from './enterRoom';
+import { composer, messages, messagesIn, openRoom, send } from './room';
 import type { Service } from './Service';
 import { expect, type Page, test } from './test';
 
-type Message = Record<string, unknown> & { id: string; type: string; message?: string };
-
-const messagesIn = async (service: Service, threadId: string) =>
-  (await service.records<Message>('chatbot-messages')).filter(
-    ({ chatbotThreadId }) => chatbotThreadId === threadId,
-  );
-
 async function messageSaying(service: Service, threadId: string, words: string) {
-  const messages = await messagesIn(service, threadId);
-  return messages.find(({ message }) => message?.includes(words));
+  const taken = await messagesIn(service, threadId);
+  return taken.find(({ message }) => message?.includes(words));
 }
 
 /** A message on the screen that is in front. */
@@ -79,12 +72,14 @@ test('copies, likes and bookmarks a reply', async ({ page, service, signIn, cont
   await expect(page.getByText('메시지가 복사되었습니다.')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(words);
 
-  const hearts = page.getByRole('img', { name: '좋아요 표시함' });
-  const before = await hearts.count();
+  const heart = messages(page)
+    .filter({ hasText: words })
+    .getByRole('img', { name: '좋아요 표시함' });
+  await expect(heart).toBeHidden();
   await bubble(page, words).dblclick();
-  await expect(hearts).toHaveCount(before + 1);
+  await expect(heart).toBeVisible();
   await bubble(page, words).dblclick();
-  await expect(hearts).toHaveCount(before);
+  await expect(heart).toBeHidden();
 
   await chooseFor(page, words, '북마크 하기');
   await expect
@@ -115,11 +110,9 @@ test('an edit that the service refuses comes back with its reason', async ({
 
   await dialog.getByRole('button', { name: '완료' }).click();
   await expect(bubble(page, '별이 좀 많다.')).toBeVisible();
-  expect(await messageSaying(service, 'room-dohyun', '별이 좀 많다.')).toMatchObject({
-    message: '별이 좀 많다.',
-    modified: true,
-    modifiedReason: '별을 좋아함',
-  });
+  await expect
+    .poll(() => messageSaying(service, 'room-dohyun', '별이 좀 많다.'))
+    .toMatchObject({ message: '별이 좀 많다.', modified: true, modifiedReason: '별을 좋아함' });
 });
 
 test('deletes a situation at once, and chosen messages together', async ({
@@ -185,8 +178,7 @@ test('at night a slow reply is stopped only after a question', async ({
   await service.configure({ now: Date.parse('2026-12-23T22:00:00+08:00') });
   await service.replies({ mode: 'hold' });
   await openRoom({ page, service, signIn }, 'room-guyan');
-  await page.getByRole('textbox').fill('오늘 밤은 길군요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await send(page, '오늘 밤은 길군요');
 
   const stop = page.getByRole('button', { name: '응답 멈추기' });
   await stop.click();
@@ -197,7 +189,7 @@ test('at night a slow reply is stopped only after a question', async ({
   await stop.click();
   await page.getByRole('dialog').getByRole('button', { name: '중지하기' }).click();
   await expect(stop).toBeHidden();
-  await expect(page.getByRole('textbox')).toBeEditable();
+  await expect(composer(page)).toBeEditable();
 });
 
 test('too little jam: a sentence says so, and the text is back', async ({
@@ -207,8 +199,7 @@ test('too little jam: a sentence says so, and the text is back', async ({
 }) => {
   await service.putRecord('user-points', 'demo', { amount: 1 });
   await openRoom({ page, service, signIn }, 'room-miho');
-  await page.getByRole('textbox').fill('만두 하나만요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await send(page, '만두 하나만요');
   await expect(page.getByRole('alert')).toHaveText('잼이 부족해요.');
-  await expect(page.getByRole('textbox')).toHaveValue('만두 하나만요');
+  await expect(composer(page)).toHaveValue('만두 하나만요');
 });

@@ -1,35 +1,29 @@
-import { enterRoom } from './enterRoom';
+import { composer, enterRoom, messages, messagesIn, openRoom, send, sendButton } from './room';
 import type { Service } from './Service';
 import { expect, type Page, test } from './test';
-
-type Message = { id: string; type: string; message?: string };
 
 const ROOM = 'room-miho';
 
 /** Every attempt: a browser repeats a request by itself when an old connection breaks. */
 const SENDING = { method: 'POST', path: '/chatbot-messages' };
 
-async function openTheRoom(page: Page, service: Service) {
-  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 0, intimacyLevel: 1 });
-  await enterRoom(page, ROOM);
-}
+const bubbles = (page: Page, text: string) => messages(page).filter({ hasText: text });
 
-const composer = (page: Page) => page.getByRole('textbox');
-const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
-const bubbles = (page: Page, text: string) =>
-  page.getByRole('group', { name: /의 메시지$/ }).filter({ hasText: text });
-
-async function send(page: Page, text: string) {
-  await composer(page).fill(text);
-  await sendButton(page).click();
-}
+/** Waits until the service holds a text so many times, whatever the room has heard of it. */
+const expectTaken = (service: Service, text: string, times: number) =>
+  expect
+    .poll(async () =>
+      (await messagesIn(service, ROOM))
+        .map(({ message }) => message)
+        .filter((each) => each === text),
+    )
+    .toHaveLength(times);
 
 /** A text is there once at the service, once on the screen, and no longer in the composer. */
 async function expectOnce(page: Page, service: Service, text: string, rest = '') {
   await expect(bubbles(page, text)).toHaveCount(1);
   await expect(composer(page)).toHaveValue(rest);
-  const taken = await service.records<Message>('chatbot-messages');
-  expect(taken.filter(({ message }) => message === text)).toHaveLength(1);
+  await expectTaken(service, text, 1);
 }
 
 test('an answer that was lost neither returns the text nor sends it twice', async ({
@@ -37,8 +31,7 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   service,
   signIn,
 }) => {
-  await signIn();
-  await openTheRoom(page, service);
+  await openRoom({ page, service, signIn }, ROOM);
   // Without live events, only a question can tell what became of the message.
   await service.realtime('hold');
   await service.fault({ ...SENDING, cut: 'after' });
@@ -58,8 +51,7 @@ test('a message that never arrived comes back and is sent once', async ({
   service,
   signIn,
 }) => {
-  await signIn();
-  await openTheRoom(page, service);
+  await openRoom({ page, service, signIn }, ROOM);
   await service.fault({ ...SENDING, cut: 'before' });
   await send(page, '들리나요?');
   await expect(bubbles(page, '들리나요?')).toHaveCount(1);
@@ -71,8 +63,7 @@ test('a message that never arrived comes back and is sent once', async ({
 });
 
 test('the app ends before it hears that a message was taken', async ({ page, service, signIn }) => {
-  await signIn();
-  await openTheRoom(page, service);
+  await openRoom({ page, service, signIn }, ROOM);
   await service.realtime('hold');
   await service.fault({ ...SENDING, cut: 'after' });
   await send(page, '잘 자요');
@@ -81,7 +72,7 @@ test('the app ends before it hears that a message was taken', async ({ page, ser
     .toBeGreaterThan(0);
   await page.reload();
   await service.realtime('up');
-  await openTheRoom(page, service);
+  await enterRoom(page, ROOM);
   await expectOnce(page, service, '잘 자요');
   await expect(composer(page)).toHaveAttribute('placeholder', '메시지를 입력하세요');
 });
@@ -92,18 +83,17 @@ test('what two tabs left in one room is all there afterwards', async ({
   signIn,
   context,
 }) => {
-  await signIn();
-  await openTheRoom(page, service);
+  await openRoom({ page, service, signIn }, ROOM);
   await composer(page).fill('첫째 탭');
   const second = await context.newPage();
   await second.goto(service.address);
-  await openTheRoom(second, service);
+  await enterRoom(second, ROOM);
   await expect(composer(second)).toHaveValue('');
   await composer(second).fill('둘째 탭');
   await composer(page).fill('첫째 탭에서');
   await second.close();
   await page.reload();
-  await openTheRoom(page, service);
+  await enterRoom(page, ROOM);
   await expect(composer(page)).toHaveValue('첫째 탭에서\n둘째 탭');
 });
 
@@ -112,13 +102,12 @@ test('events that are missed, late, doubled and in the wrong order change nothin
   service,
   signIn,
 }) => {
-  await signIn();
-  await openTheRoom(page, service);
+  await openRoom({ page, service, signIn }, ROOM);
   await service.replies({ delayMs: 0, text: '첫 대답' });
-  for (const order of ['reversed', 'doubled'] as const) {
+  for (const [index, order] of (['reversed', 'doubled'] as const).entries()) {
     await service.realtime('hold');
     await send(page, `${order} 말`);
-    await page.waitForTimeout(500);
+    await expectTaken(service, '첫 대답', index + 1);
     await service.realtime('up', order);
     await expectOnce(page, service, `${order} 말`);
     await expect(composer(page)).toHaveAttribute('placeholder', '메시지를 입력하세요');
@@ -126,7 +115,7 @@ test('events that are missed, late, doubled and in the wrong order change nothin
   await service.replies({ text: '놓친 대답' });
   await service.realtime('down');
   await send(page, '여보세요');
-  await page.waitForTimeout(500);
+  await expectTaken(service, '놓친 대답', 1);
   await service.realtime('up');
   await expect(bubbles(page, '놓친 대답')).toHaveCount(1);
   await expect(bubbles(page, '첫 대답')).toHaveCount(2);

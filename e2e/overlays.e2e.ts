@@ -1,9 +1,11 @@
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
 /** Samples of the gallery have spinners of their own. */
 const overlay = (page: Page) =>
   page.getByRole('progressbar').and(page.locator(':not([role=region] *)'));
+/** All dialogs and sheets, also those that lie below another. */
+const layers = (page: Page) => page.locator('[aria-modal=true]');
 const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
 
 /** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */
@@ -12,8 +14,7 @@ const press = (page: Page, section: string, name: string) =>
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await page.evaluate(`window.vantle.open('Gallery')`);
+  await openScreen(page, 'Gallery');
   await expect(inSection(page, 'Confirmations')).toBeVisible();
 });
 
@@ -26,11 +27,14 @@ test('a dialog can be answered while the loading overlay is up', async ({ page }
 });
 
 test('the loading overlay keeps keys from what is behind it', async ({ page }) => {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await press(page, 'Menus and layers', 'load for a second');
   await expect(overlay(page)).toBeVisible();
   // The button still had the focus, and Escape would leave the screen.
   await page.keyboard.press('Enter');
   await page.keyboard.press('Escape');
+  await page.clock.resume();
   await expect(page.getByText('load for a second: "loaded"')).toBeVisible();
   await expect(overlay(page)).toBeHidden();
   const button = inSection(page, 'Menus and layers').getByRole('button', { name: 'load for' });
@@ -51,8 +55,8 @@ test('a second sheet follows the first, with the focus in its field', async ({ p
   await dialogOf(page).getByRole('radio', { name: '켜짐' }).click();
   await dialogOf(page).getByRole('button', { name: '선택 완료' }).click();
   await expect(dialogOf(page).getByRole('textbox')).toBeFocused();
-  // Longer than the first sheet takes to slide away.
-  await page.waitForTimeout(400);
+  // By then the first sheet has slid away.
+  await expect(layers(page)).toHaveCount(1);
   await page.keyboard.type('hello');
   await dialogOf(page).getByRole('button', { name: '완료' }).click();
   await expect(page.getByText('{"selectedOption":"on","text":"hello"}')).toBeVisible();
@@ -78,14 +82,13 @@ test('the back key closes one layer at a time, then the screen', async ({ page }
   await press(page, 'Menus and layers', 'LayersModal');
   await dialogOf(page).getByRole('button', { name: 'confirm' }).click();
   await expect(dialogOf(page)).toHaveCount(1);
-  const layers = page.locator('[aria-modal=true]');
-  await expect(layers).toHaveCount(2);
+  await expect(layers(page)).toHaveCount(2);
 
   await page.keyboard.press('Escape');
-  await expect(layers).toHaveCount(1);
+  await expect(layers(page)).toHaveCount(1);
   await expect(dialogOf(page).getByRole('button', { name: 'confirm' })).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(layers).toHaveCount(0);
+  await expect(layers(page)).toHaveCount(0);
   await expect(inSection(page, 'Confirmations')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(inSection(page, 'Confirmations')).toBeHidden();

@@ -78,6 +78,7 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   service,
   signIn,
 }) => {
+  await page.clock.install();
   await signIn();
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
@@ -101,7 +102,7 @@ test('nothing typed is lost when the service refuses the picture or the persona'
     await expect(page.getByRole('alert')).toHaveText(told);
     await expect(nameField(page)).toHaveValue('보리');
     // A press right after another counts as its echo.
-    await page.waitForTimeout(1000);
+    await page.clock.fastForward(1000);
   }
 
   await finish(page).click();

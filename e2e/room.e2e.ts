@@ -1,18 +1,10 @@
-import { enterRoom, openRoom } from './enterRoom';
-import type { Service } from './Service';
 import type { Locator } from '@playwright/test';
+
+import { composer, enterRoom, messages, openRoom, send, sendButton } from './room';
+import type { Service } from './Service';
 import { expect, type Page, test } from './test';
 
-const composer = (page: Page) => page.getByRole('textbox');
-const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
 const back = (page: Page) => page.getByRole('button', { name: '뒤로' });
-const messages = (page: Page) =>
-  page.getByRole('group', { name: /의 메시지$/ }).locator('visible=true');
-
-async function send(page: Page, text: string) {
-  await composer(page).fill(text);
-  await sendButton(page).click();
-}
 
 async function topOf(element: Locator): Promise<number> {
   const box = await element.boundingBox();
@@ -73,9 +65,9 @@ test('a message stands at once, the character types, and the answer is read out 
   await service.nextReply('*(냄비를 연다)* **만두**니라.');
   await expect(messages(page).last()).toContainText('만두니라.');
   await expect(page.getByText('1,275')).toBeVisible();
-  expect(heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
   await composer(page).fill('저도요');
   await expect(sendButton(page)).toBeEnabled();
+  await expect.poll(() => heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
 });
 
 test('a refused text comes back each time, before what was typed since', async ({
@@ -84,20 +76,23 @@ test('a refused text comes back each time, before what was typed since', async (
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
-  const before = await messages(page).count();
-  await service.fault({
-    ...{ method: 'POST', path: '/chatbot-messages', times: 2, delayMs: 500 },
+  const refusal = {
+    ...{ method: 'POST', path: '/chatbot-messages', times: 1, delayMs: 60_000 },
     ...{ status: 400, message: 'FORBIDDEN_WORDS' },
-  });
+  };
+  await service.fault(refusal);
   await send(page, '나쁜 말');
   await composer(page).fill('그리고');
+  await service.clearFaults();
   await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
   await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
 
+  await service.fault(refusal);
   await sendButton(page).click();
   await expect(composer(page)).toHaveValue('');
+  await service.clearFaults();
   await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
-  await expect(messages(page)).toHaveCount(before);
+  await expect(messages(page).filter({ hasText: '나쁜 말' })).toHaveCount(0);
 
   await send(page, '좋은 말');
   await expect(messages(page).filter({ hasText: '좋은 말' })).toHaveCount(1);
@@ -204,15 +199,16 @@ test('a stopped answer goes, and the next message can be sent', async ({
   await expect(sendButton(page)).toBeEnabled();
 });
 
-test('a room asks for little when it opens', async ({ page, service, signIn }) => {
+test('a room asks for little when it opens', async ({ page, signIn }) => {
   await signIn();
-  await page.getByRole('tab', { name: '채팅' }).click();
   await expect(page.getByText('한서윤')).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  await service.clearRequests();
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
+  });
   await enterRoom(page, 'room-seoyun');
   await expect(messages(page).last()).toBeInViewport();
-  await page.waitForTimeout(1_500);
-  const asked = await service.requests();
-  expect(asked.map(({ method, path }) => `${method} ${path}`).length).toBeLessThanOrEqual(8);
+  // By then each message on the screen has asked for what it needs.
+  await expect.poll(() => asked.filter((path) => path.includes('feedback'))).toHaveLength(1);
+  expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });

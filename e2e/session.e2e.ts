@@ -87,14 +87,17 @@ test('a slow answer does not hold the start, and a slow person loses nothing', a
   await account.click();
   await expect(chats(page)).toBeVisible();
 
-  await service.fault({ method: 'POST', path: '/me', delayMs: 3000, times: 1 });
+  await service.fault({ method: 'POST', path: '/me', delayMs: 60_000, times: 1 });
   await page.reload();
   await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
   await page.clock.fastForward(10_000);
   await expect(retry(page)).toBeVisible();
-  // The late answer comes to nothing.
-  await page.waitForTimeout(3500);
-  await expect(retry(page)).toBeVisible();
+  const late = page.waitForResponse(/\/me$/);
+  await service.clearFaults();
+  await (await late).finished();
+  // It comes to nothing, so that there is still something to press.
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
 });
 
 test('an account is blocked, unblocked and deleted elsewhere while its owner is in the app', async ({
@@ -141,7 +144,7 @@ test('the balance is live, also after the service was away', async ({ page, serv
   await service.realtime('down');
   await service.putRecord('user-points', 'demo', { amount: 55 });
   await service.realtime('up');
-  await expect(balance).toHaveText('55', { timeout: 15_000 });
+  await expect(balance).toHaveText('55');
 });
 
 test('requests go to the host that the configuration names', async ({ page, service, signIn }) => {

@@ -1,5 +1,5 @@
 import type { Service } from './Service';
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
@@ -16,13 +16,8 @@ async function forgetThreadsWith(service: Service, chatbotId: string) {
   }
 }
 
-async function meet(page: Page, chatbotId: string) {
-  await page.getByRole('tablist').waitFor();
-  await page.evaluate(
-    (id) => window.vantle?.open('ChatbotSocialProfile', { chatbotId: id }),
-    chatbotId,
-  );
-}
+const meet = (page: Page, chatbotId: string) =>
+  openScreen(page, 'ChatbotSocialProfile', { chatbotId });
 
 async function startAsMyself(page: Page) {
   await chosenPersona(page).getByRole('button', { name: '채팅하기' }).click();
@@ -140,8 +135,7 @@ test('all chats with one character are listed, pinned first, hidden ones too', a
   await thread('b', 'says: pinned', { pinnedAt: now });
   await thread('c', 'says: someone else', { chatbotId: 'bel' });
   await signIn('newcomer');
-  await page.getByRole('tablist').waitFor();
-  await page.evaluate(() => window.vantle?.open('ChatbotThreadList', { chatbotId: 'miho' }));
+  await openScreen(page, 'ChatbotThreadList', { chatbotId: 'miho' });
   await expect(page.getByRole('heading', { name: /채팅방/ })).toBeVisible();
   const rows = page.getByText(/^says:/).filter({ visible: true });
   await expect(rows).toHaveText(['says: pinned', 'says: hidden']);

@@ -16,6 +16,18 @@ async function openSignedIn(page: Page, service: Service, account: string) {
   await page.getByRole('button', { name: '已阅读并同意' }).click();
 }
 
+type Screens = ReactNavigation.RootParamList;
+
+/** Opens any screen once the app stands. */
+export async function openScreen<Name extends keyof Screens>(
+  page: Page,
+  name: Name,
+  params?: Screens[Name],
+) {
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+}
+
 /** Each worker has a service of its own, planted anew for each scenario. */
 export const test = base.extend<Scenario, { workerService: Service }>({
   workerService: [

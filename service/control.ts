@@ -41,7 +41,7 @@ export const control = new Hono()
   .post('/reset', async (context) => {
     const { seed } = await context.req.json<{ seed: string }>();
     if (!isSeed(seed)) throw notFound();
-    clearFaults();
+    clearFaults({ goesOn: false });
     clearJournal();
     resetRealtime();
     resetReplies();

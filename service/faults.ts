@@ -6,18 +6,30 @@ export type Fault = {
   status?: number;
   message?: string;
   body?: unknown;
+  /** The request waits so long, at the most until the faults are cleared. */
   delayMs?: number;
   cut?: 'before' | 'after';
 };
 
 let faults: Fault[] = [];
+const held: ((goesOn: boolean) => void)[] = [];
 
 export function addFault(fault: Fault) {
   faults.push({ ...fault });
 }
 
-export function clearFaults() {
+/** What was held back goes on at once, or not at all when the records it was meant for have gone. */
+export function clearFaults({ goesOn = true } = {}) {
   faults = [];
+  held.splice(0).forEach((release) => release(goesOn));
+}
+
+/** Tells whether the request may go on. */
+export async function holdBack(delayMs: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    held.push(resolve);
+    setTimeout(resolve, delayMs, true).unref();
+  });
 }
 
 /** The fault for a request; without `times` it stays until it is cleared. */

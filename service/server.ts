@@ -1,5 +1,4 @@
 import type { Server } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
@@ -8,7 +7,7 @@ import { cors } from 'hono/cors';
 import { cdn } from './cdn';
 import type { AppSource } from './appSource';
 import { control } from './control';
-import { takeFault } from './faults';
+import { holdBack, takeFault } from './faults';
 import { enter } from './journal';
 import { attachLive } from './live';
 import { Refusal } from './Refusal';
@@ -39,8 +38,8 @@ async function observe(context: Context<Environment>, next: () => Promise<void>)
     body: readable(text),
   });
   const fault = takeFault(method, pathname);
-  if (fault?.delayMs) await wait(fault.delayMs);
-  if (fault?.cut === 'before') return hangUp(context);
+  const goesOn = !fault?.delayMs || (await holdBack(fault.delayMs));
+  if (!goesOn || fault?.cut === 'before') return hangUp(context);
   if (fault?.status) {
     entry.status = fault.status;
     const body = fault.body ?? { message: fault.message ?? 'SCRIPTED_FAULT' };

@@ -46,7 +46,7 @@ export function UserMultiProfileFormScreen() {
     return (
       <AppearanceSafeArea>
         <ScreenHeader leftComponent={<BackButton />} />
-        <CustomActivityIndicator loading />
+        <CustomActivityIndicator loading absoluteFill={false} style={styles.belowHeader} />
       </AppearanceSafeArea>
     );
   }
@@ -149,5 +149,6 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
 }
 
 const styles = StyleSheet.create({
+  belowHeader: { flex: 1 },
   page: { gap: 24, padding: 20, paddingBottom: 40 },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useChatbotMessages } from '@/api/messages/queries';
@@ -29,7 +30,12 @@ export function ChatbotThreadScreen() {
     return (
       <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
         <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
-        <CustomActivityIndicator loading iconColor={screen.text._50} />
+        <CustomActivityIndicator
+          loading
+          absoluteFill={false}
+          iconColor={screen.text._50}
+          style={styles.belowHeader}
+        />
       </AppearanceSafeArea>
     );
   }
@@ -44,3 +50,7 @@ export function ChatbotThreadScreen() {
     </ChatbotThreadStateContextsProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  belowHeader: { flex: 1 },
+});
