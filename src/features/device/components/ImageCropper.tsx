@@ -8,7 +8,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { IconButton } from '@/ui/controls/IconButton';
-import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import { useToast } from '@/ui/toasts/useToast';
@@ -36,7 +36,8 @@ const turned = ({ width, height }: Size, turns: number): Size =>
 export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: ImageCropperProps) {
   const { translations } = useTranslations();
   const toast = useToast();
-  const window = useWindowDimensions();
+  const width = useAppWidth();
+  const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const work = useImageManipulator(image.path);
   const proportion = mostSize.width / mostSize.height;
@@ -45,10 +46,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
   const picture = turned(image, turns);
   const zoom = zoomOf(picture, area);
 
-  const frameWidth = Math.min(
-    Math.min(window.width, PHONE_WIDTH) - 2 * EDGE,
-    (window.height - 260) * proportion,
-  );
+  const frameWidth = Math.min(width - 2 * EDGE, (height - 260) * proportion);
 
   function turn() {
     const next = (turns + 1) % 4;

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useChatbotThread } from '@/api/threads/queries';
@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
-import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
@@ -39,8 +39,7 @@ export function ChatbotThreadKeyboardArea() {
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
   const navigation = useScreenNavigation();
   const { data: thread } = useChatbotThread(threadId);
-  const window = useWindowDimensions();
-  const width = Math.min(window.width, PHONE_WIDTH) - 2 * EDGE;
+  const width = useAppWidth() - 2 * EDGE;
 
   const tools: Tool[] = [
     {
