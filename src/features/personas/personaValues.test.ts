@@ -16,7 +16,7 @@ test.each([
   ['a name of spaces is told in its field', { name: '  ' }, undefined],
 ])('%s', async (_case, fields, told) => {
   const texts = await loadTexts('en');
-  const complaint = personaComplaint({ ...personaValuesOf(), ...fields }, 'long', texts);
+  const complaint = personaComplaint({ ...personaValuesOf(), ...fields }, 'en', texts);
   if (told) expect(complaint).toContain(told);
   else expect(complaint).toBeUndefined();
 });

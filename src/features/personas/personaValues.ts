@@ -1,6 +1,8 @@
 import type { UserMultiProfile } from '@/api/personas/contract';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import type { LanguageCode } from '@/i18n/languages';
 import type { Texts } from '@/i18n/texts';
+import { textLimitIn } from '@/ui/controls/useTextLimit';
 
 export type PersonaValues = Required<Omit<UserMultiProfile, 'id'>>;
 
@@ -27,11 +29,12 @@ export const personaValuesOf = (persona?: UserMultiProfile | null): PersonaValue
 /** What a person is told of a form that cannot be saved: one sentence, about the last field at fault. */
 export function personaComplaint(
   values: PersonaValues,
-  limitName: 'short' | 'long',
+  language: LanguageCode,
   texts: Texts,
 ): string | undefined {
-  const isTooLong = (field: keyof typeof personaLimits) =>
-    values[field].length > personaLimits[field][limitName];
+  const limitOf = (field: keyof typeof personaLimits) =>
+    textLimitIn(language, personaLimits[field]);
+  const isTooLong = (field: keyof typeof personaLimits) => values[field].length > limitOf(field);
   const tooLong = (field: keyof typeof personaLimits) =>
     fillPlaceholders(
       texts[
@@ -39,7 +42,7 @@ export function personaComplaint(
           ? 'create_character.speech_pattern.error'
           : 'create_character.additional_info.title.error.max_length'
       ],
-      personaLimits[field][limitName],
+      limitOf(field),
     );
   if (!values.name) return texts['create_character.error.required'];
   if (isTooLong('name')) return tooLong('name');

@@ -1,14 +1,18 @@
-import { isIdeographicMaxLength } from '@/i18n/languages';
+import { isIdeographicMaxLength, type LanguageCode } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 
 /** In UTF-16 units. "short" is for languages that say more in fewer characters. */
 export type TextLimit = number | { short: number; long: number };
+
+export function textLimitIn(language: LanguageCode, limit: TextLimit): number {
+  if (typeof limit === 'number') return limit;
+  return isIdeographicMaxLength(language) ? limit.short : limit.long;
+}
 
 /** The limit that holds in the language of the app. */
 export function useTextLimit(limit: TextLimit): number;
 export function useTextLimit(limit: TextLimit | undefined): number | undefined;
 export function useTextLimit(limit: TextLimit | undefined) {
   const { appLanguage } = useTranslations();
-  if (typeof limit !== 'object') return limit;
-  return isIdeographicMaxLength(appLanguage) ? limit.short : limit.long;
+  return limit === undefined ? undefined : textLimitIn(appLanguage, limit);
 }

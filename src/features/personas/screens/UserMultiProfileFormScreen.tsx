@@ -10,7 +10,6 @@ import {
 } from '@/api/personas/mutations';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
-import { isIdeographicMaxLength } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -92,8 +91,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
       await saving.then(navigation.goBack, () => undefined);
     },
     () => {
-      const limit = isIdeographicMaxLength(appLanguage) ? 'short' : 'long';
-      const message = personaComplaint(form.getValues(), limit, translations);
+      const message = personaComplaint(form.getValues(), appLanguage, translations);
       if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
     },
   );
