@@ -8,6 +8,7 @@ const client = {
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  restoreMocks: true,
   transformIgnorePatterns: [transformed.replace('(?!', '(?!marked|'), ...others],
 };
 

@@ -1,15 +1,9 @@
-import { expect, openScreen, type Page, test } from './test';
-
-async function openGallery(page: Page, section: string) {
-  await openScreen(page, 'Gallery');
-  await page.getByRole('button', { name: section, exact: true }).click();
-  await expect(page.getByRole('region')).toHaveCount(1);
-}
+import { expect, openScreen, test } from './test';
 
 test.beforeEach(({ signIn }) => signIn());
 
 test('a small chip takes a finger beside it', async ({ page }) => {
-  await openGallery(page, 'Chip');
+  await openScreen(page, 'Gallery', { section: 'Chip' });
   const chip = page.getByRole('region').getByRole('button').first();
   await expect(chip).toHaveAttribute('aria-pressed', 'true');
   const { x, y, width } = (await chip.boundingBox()) ?? { x: 0, y: 0, width: 0 };
@@ -18,7 +12,7 @@ test('a small chip takes a finger beside it', async ({ page }) => {
 });
 
 test('switches follow each quick tap, and the space bar', async ({ page }) => {
-  await openGallery(page, 'ToggleButton, Radio');
+  await openScreen(page, 'Gallery', { section: 'ToggleButton, Radio' });
   const toggle = page.getByRole('switch', { name: '알림' });
   await toggle.dblclick();
   await toggle.click();
@@ -28,7 +22,7 @@ test('switches follow each quick tap, and the space bar', async ({ page }) => {
 });
 
 test('a button beside a text field leaves the focus in it', async ({ page }) => {
-  await openGallery(page, 'Input');
+  await openScreen(page, 'Gallery', { section: 'Input' });
   const search = page.getByRole('textbox').nth(7);
   await search.fill('하늘');
   await page.getByRole('button', { name: '지우기' }).click();

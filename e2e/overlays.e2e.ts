@@ -1,22 +1,18 @@
 import { expect, openScreen, type Page, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
-/** Samples of the gallery have spinners of their own. */
-const overlay = (page: Page) =>
-  page.getByRole('progressbar').and(page.locator(':not([role=region] *)'));
+const overlay = (page: Page) => page.getByRole('progressbar');
 /** All dialogs and sheets, also those that lie below another. */
 const layers = (page: Page) => page.locator('[aria-modal=true]');
-const inSection = (page: Page, title: string) => page.getByRole('region', { name: title });
+const gallery = (page: Page) => page.getByRole('region');
 
 /** Presses a button of the gallery, behind which a dialog, sheet or toast is waiting. */
-const press = (page: Page, section: string, name: string) =>
-  inSection(page, section).getByRole('button', { name, exact: true }).click();
+async function press(page: Page, section: string, name: string) {
+  await openScreen(page, 'Gallery', { section });
+  await gallery(page).getByRole('button', { name, exact: true }).click();
+}
 
-test.beforeEach(async ({ page, signIn }) => {
-  await signIn();
-  await openScreen(page, 'Gallery');
-  await expect(inSection(page, 'Confirmations')).toBeVisible();
-});
+test.beforeEach(({ signIn }) => signIn());
 
 test('a dialog can be answered while the loading overlay is up', async ({ page }) => {
   await press(page, 'Menus and layers', 'ask while loading');
@@ -37,7 +33,7 @@ test('the loading overlay keeps keys from what is behind it', async ({ page }) =
   await page.clock.resume();
   await expect(page.getByText('load for a second: "loaded"')).toBeVisible();
   await expect(overlay(page)).toBeHidden();
-  const button = inSection(page, 'Menus and layers').getByRole('button', { name: 'load for' });
+  const button = gallery(page).getByRole('button', { name: 'load for' });
   await expect(button).toBeFocused();
 });
 
@@ -89,9 +85,9 @@ test('the back key closes one layer at a time, then the screen', async ({ page }
   await expect(dialogOf(page).getByRole('button', { name: 'confirm' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(layers(page)).toHaveCount(0);
-  await expect(inSection(page, 'Confirmations')).toBeVisible();
+  await expect(gallery(page)).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(inSection(page, 'Confirmations')).toBeHidden();
+  await expect(gallery(page)).toBeHidden();
 });
 
 test('a double tap on "delete" deletes once', async ({ page }) => {

@@ -141,11 +141,12 @@ test('older messages come by days, and the line that is read stays where it is',
 }) => {
   await openRoom({ page, service, signIn }, 'room-seoyun');
   await expect(messages(page).last()).toBeInViewport();
-  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 300 });
   const days: string[] = [];
   for (let pages = 0; pages < 4; pages += 1) {
+    await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
     await scroll(page, -100_000);
     const { top, message } = await firstInView(page);
+    await service.clearFaults();
     await expect.poll(() => scroll(page, 0)).toBeGreaterThan(0);
     expect(Math.abs((await topOf(message)) - top)).toBeLessThan(1);
     await scroll(page, -400);

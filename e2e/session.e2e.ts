@@ -2,7 +2,7 @@ import { Service } from './Service';
 import { expect, type Page, test } from './test';
 
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
-const chats = (page: Page) => page.getByRole('heading', { name: '채팅' });
+const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
 const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
 
 test('consent is asked once, and a restart leads straight to the chats', async ({

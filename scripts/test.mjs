@@ -56,7 +56,11 @@ async function unitTests(folder) {
   await counted(
     'unit and component tests',
     report,
-    () => piped(binary('jest'), ['--ci', '--json', `--outputFile=${report}`, '--maxWorkers=4']),
+    () =>
+      piped(binary('jest'), [
+        ...['--ci', '--reporters=summary', '--maxWorkers=50%'],
+        ...['--json', `--outputFile=${report}`],
+      ]),
     ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
       passed: numPassedTests,
       failed: numFailedTests + numRuntimeErrorTestSuites,

@@ -24,7 +24,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       MainTab: NavigatorScreenParams<TabParamList> | undefined;
-      Gallery: undefined;
+      Gallery: { section: string } | undefined;
     }
   }
 }

@@ -16,11 +16,9 @@ async function start() {
 }
 
 beforeEach(async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   load.mockImplementation(async (code) => textsOf(code));
   await AsyncStorage.setItem('appLanguage', 'ja');
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('the stored language loads first, then the one of the record, which is stored', async () => {
   const app = await start();
@@ -48,6 +46,7 @@ test('of two choices the later one stays, whichever loads first', async () => {
 });
 
 test('the app starts when neither the storage nor the language can be read', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('broken'));
   load.mockRejectedValueOnce(new Error('offline'));
   const app = await start();

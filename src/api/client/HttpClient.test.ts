@@ -85,6 +85,8 @@ test.each([
   ['is a page', async () => new Response('<html>'), 'stored.example'],
   ['cannot be reached', async () => Promise.reject(new Error('offline')), 'stored.example'],
 ])('the host when the configuration %s', async (_case, configuration, expected) => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   await deviceStorage.setItem('last_known_api_host', 'stored.example');
   global.fetch = jest.fn(configuration);
   const http = new HttpClient();

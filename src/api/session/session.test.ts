@@ -37,10 +37,14 @@ beforeEach(async () => {
     answerTo(new URL(String(address)).pathname, settings?.method ?? 'GET'),
   );
   jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   await deviceStorage.clear();
   setAuthUser(null);
 });
+
+function breakSdk() {
+  jest.spyOn(TesselSDKService, 'logout').mockRejectedValue(new Error('SDK'));
+  jest.spyOn(console, 'error').mockImplementation();
+}
 
 /** A running app: the session, a screen that shows private records, and the ways out. */
 function renderApp() {
@@ -102,7 +106,7 @@ test('two people one after the other: nothing of the first is left for the secon
 });
 
 test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {
-  jest.spyOn(TesselSDKService, 'logout').mockRejectedValue(new Error('SDK'));
+  breakSdk();
   const { result } = renderApp();
   await signIn('first');
   await act(() => result.current.logout());
@@ -166,7 +170,7 @@ describe('withdrawal', () => {
   ])(
     'the notice stays until it is closed, and then the session ends: %s',
     async (_case, answer) => {
-      jest.spyOn(TesselSDKService, 'logout').mockRejectedValue(new Error('SDK'));
+      breakSdk();
       const { notice, outcome, close } = await withdraw(answer);
       expect(notice).toHaveBeenCalledTimes(1);
       expect(getAuthUser()).not.toBeNull();

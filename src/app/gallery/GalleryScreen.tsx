@@ -10,6 +10,7 @@ import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { BUILT_IN_APP_THEMES } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { userAppearanceModeAtom } from '@/ui/theme/useAppearance';
@@ -38,7 +39,7 @@ export function GalleryScreen() {
     appLanguage: app.appLanguage,
     translations: app.translations,
   });
-  const [title, setTitle] = useState('');
+  const [title, setTitle] = useState(useScreenParams('Gallery')?.section ?? '');
 
   useEffect(() => {
     store.set(authAtom, {
