@@ -24,8 +24,10 @@ export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: Re
   );
 }
 
-const centred: ViewStyle & Record<`background${'Position' | 'Repeat'}`, string> = {
+const centred: ViewStyle & Record<`background${'Position' | 'Repeat' | 'Origin'}`, string> = {
   backgroundPosition: 'center',
   backgroundRepeat: 'no-repeat',
+  // Beneath the border too, or a round picture has flat sides.
+  backgroundOrigin: 'border-box',
 };
 const styles = StyleSheet.create({ centred });

@@ -46,6 +46,8 @@ export function ChatbotIcon({
     borderWidth: 0.5,
     borderColor: hexToRGBA(Palette.base._100, 0.15),
     overflow: 'hidden',
+    // Until the picture has come.
+    backgroundColor: hexToRGBA(Palette.base._100, 0.06),
   };
   if (!chatbot) {
     return <RemoteImage uri={NO_PROFILE_IMAGE_URL} style={[circle, { opacity: 0.5 }, style]} />;
