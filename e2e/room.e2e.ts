@@ -213,3 +213,31 @@ test('a room asks for little when it opens', async ({ page, signIn }) => {
   await expect.poll(() => asked.filter((path) => path.includes('feedback'))).toHaveLength(1);
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });
+
+test('a room that was deleted elsewhere says so, and is listed no more', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await service.deleteRecord('chatbot-threads', 'room-bel');
+  await send(page, '안녕');
+  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
+});
+
+test('a room whose character is gone can be read, and says why nobody answers', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.deleteRecord('chatbots', 'bel');
+  await signIn();
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(() => window.vantle?.open('ChatbotThread', { threadId: 'room-bel' }));
+  await expect(messages(page).last()).toBeVisible();
+  await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
+  await expect(composer(page)).toBeHidden();
+});

@@ -3,6 +3,8 @@ import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanst
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
 import { prefetchChatbots } from '../chatbots/queries';
+import { removeRecord } from '../cache/patchRecord';
+import { isMissing } from '../client/ApiError';
 import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
@@ -47,7 +49,15 @@ export function useChatbotThread(threadId: string) {
   const client = useQueryClient();
   return useQuery({
     queryKey: queryKeys.chatbotThread(threadId),
-    queryFn: () => getChatbotThreadById(threadId),
+    async queryFn() {
+      try {
+        return await getChatbotThreadById(threadId);
+      } catch (error) {
+        // Deleted elsewhere: nobody tells the lists.
+        if (isMissing(error)) removeRecord(client, myThreads.queryKey, threadId);
+        throw error;
+      }
+    },
     enabled: threadId !== '',
     // The list holds the same record, so a room that is opened from there need not wait for it.
     initialData: () => client.getQueryData(myThreads.queryKey)?.find(({ id }) => id === threadId),

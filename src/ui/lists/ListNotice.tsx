@@ -8,13 +8,20 @@ interface ListNoticeProps {
   text: string;
   action?: string;
   onPress?: () => Promise<unknown>;
+  /** In the middle of the space that is left. Failures always are. */
+  isCentred?: boolean;
 }
 
 /** Stands where a list has nothing to show. With an action it is a failure. */
-export function ListNotice({ text, action, onPress }: ListNoticeProps) {
+export function ListNotice({
+  text,
+  action,
+  onPress,
+  isCentred = action !== undefined,
+}: ListNoticeProps) {
   const { tokens } = useAppearance();
   return (
-    <View style={[styles.notice, action !== undefined && styles.middle]}>
+    <View style={[styles.notice, isCentred && styles.middle]}>
       <ThemedText
         role={action ? 'alert' : undefined}
         variant="Bd14"

@@ -1,4 +1,6 @@
+import { isMissing } from '@/api/client/ApiError';
 import { useComposer, useComposerText } from '@/api/messages/useComposer';
+import { useChatbotThread } from '@/api/threads/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -25,6 +27,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
   const terms = useMessageTerms();
+  const { refetch } = useChatbotThread(threadId);
   const toast = useToast();
 
   async function send() {
@@ -39,6 +42,8 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
     try {
       await composer.send(terms);
     } catch (error) {
+      // Where the whole room is gone, its screen says so.
+      if (isMissing(error) && isMissing((await refetch()).error)) return;
       toast.showError(error, { inheritThreadTheme: true, threadType });
     }
   }

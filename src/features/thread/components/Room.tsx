@@ -5,6 +5,7 @@ import { useComposer, useIsSending } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -17,6 +18,7 @@ import { useSessionMarks } from '../hooks/useSessionMarks';
 import { ChatbotThreadLevelButton } from '../intimacy/ChatbotThreadLevelButton';
 import { isRoomLocked } from '../isRoomLocked';
 import { messageLimit } from '../messageLimit';
+import { CharacterGoneNote } from './CharacterGoneNote';
 import { ChatbotThreadFooter } from './ChatbotThreadFooter';
 import { ChatbotThreadKeyboardArea } from './ChatbotThreadKeyboardArea';
 import { ChatbotThreadOptionsList } from './ChatbotThreadOptionsList';
@@ -31,6 +33,7 @@ import { SelectionHeader } from './SelectionHeader';
 export function Room() {
   const { threadId, viewerMode = false, from } = useScreenParams('ChatbotThread');
   const { data: thread, isFetching } = useChatbotThread(threadId);
+  const { isGone: isCharacterGone } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '' });
   const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
   const { translations } = useTranslations();
   const isSending = useIsSending(threadId);
@@ -49,8 +52,9 @@ export function Room() {
   useComposer(threadId);
 
   function drawComposer() {
-    if (viewerMode) return null;
     if (isSelecting) return <DeleteMessagesPanel selector={selector} />;
+    if (isCharacterGone) return <CharacterGoneNote />;
+    if (viewerMode) return null;
     return (
       <ChatbotThreadFooter
         relatedDisabled={isRoomLocked({ newest: room.items.at(-1), isSending })}

@@ -1,14 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
+import { isMissing } from '@/api/client/ApiError';
 import { useChatbotMessages } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
@@ -17,25 +20,38 @@ import { Room } from '../components/Room';
 /** The room of a person and a character, once it is known who they are and what they said last. */
 export function ChatbotThreadScreen() {
   const { threadId, from } = useScreenParams('ChatbotThread');
-  const { data: thread, isPending } = useChatbotThread(threadId);
+  const { translations } = useTranslations();
+  const { data: thread, isPending, error, refetch } = useChatbotThread(threadId);
+  const isDeleted = isMissing(error);
   const { room } = useChatbotMessages({ threadId });
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId });
   const { screen } = useThreadAppTheme(thread?.type);
 
+  // Messages that cannot be had may be the first sign that the whole room is gone.
+  const askForThread = useEffectEvent(() => void refetch());
+  const hasFailed = room.state === 'failed';
+  useEffect(() => {
+    if (hasFailed) askForThread();
+  }, [hasFailed]);
+
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && !isPending && !chatbot.isLoading && room.state !== 'loading') setOpen(true);
 
-  if (!isOpen) {
+  if (!isOpen || isDeleted) {
     return (
       <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
         <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
-        <CustomActivityIndicator
-          loading
-          absoluteFill={false}
-          iconColor={screen.text._50}
-          style={styles.belowHeader}
-        />
+        {isDeleted ? (
+          <ListNotice text={translations['ui.thread.deleted']} isCentred />
+        ) : (
+          <CustomActivityIndicator
+            loading
+            absoluteFill={false}
+            iconColor={screen.text._50}
+            style={styles.belowHeader}
+          />
+        )}
       </AppearanceSafeArea>
     );
   }

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+/** In place of the composer where nobody is left to answer. */
+export function CharacterGoneNote() {
+  const { threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
+  const { translations } = useTranslations();
+  return (
+    <ThemedText
+      role="status"
+      variant="p14"
+      color={screen.text._10}
+      style={[styles.note, { backgroundColor: screen.background._30 }]}
+    >
+      {translations['ui.thread.character_gone']}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: 20, paddingVertical: 18, textAlign: 'center' },
+});
