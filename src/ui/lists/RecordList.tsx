@@ -86,9 +86,11 @@ export function RecordList<Item extends { id: string }>({
         onRefresh={pull}
         refreshing={isRefreshing}
         onEndReached={loadMore && !error ? () => void loadMore() : undefined}
-        // In a browser the list's own box would let it shrink to its content.
+        // In a browser the list's own boxes lay out nothing by themselves.
         ListHeaderComponent={header && <View>{header}</View>}
-        ListEmptyComponent={typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}
+        ListEmptyComponent={
+          <View>{typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}</View>
+        }
         ListFooterComponent={
           <>
             <NextPage {...records} />

@@ -2,12 +2,15 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** Says that chats are gone. The sentence has a place for a name, which stays empty. */
+/** Says that chats are gone. The sentence for one has a place for a name, which stays empty. */
 export function useTellDeletion() {
   const { translations } = useTranslations();
   const toast = useToast();
-  return () => {
-    const sentence = fillPlaceholders(translations['delete_chat.success'], { chatbotName: '' });
+  return (count = 1) => {
+    const sentence =
+      count === 1
+        ? fillPlaceholders(translations['delete_chat.success'], { chatbotName: '' })
+        : fillPlaceholders(translations['ui.chat_list.deleted'], { count });
     toast.show({ message: sentence.replace(/\s+/g, ' ').trim() });
   };
 }

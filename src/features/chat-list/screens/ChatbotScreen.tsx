@@ -45,7 +45,7 @@ export function ChatbotScreen() {
 
   async function deleteSelected() {
     if (!(await deleteThreads(selected))) return;
-    tellDeletion();
+    tellDeletion(selected.length);
     end();
   }
 

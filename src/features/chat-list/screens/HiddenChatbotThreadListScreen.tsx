@@ -6,6 +6,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { ListNotice } from '@/ui/lists/ListNotice';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -24,27 +25,23 @@ export function HiddenChatbotThreadListScreen() {
       <ThemedText
         variant="Bd13"
         color={tokens['text-grayscale-tertiary']}
-        style={[styles.text, styles.description]}
+        style={styles.description}
       >
         {translations['app.HiddenChatbotThreadListScreen.description']}
       </ThemedText>
       <Divider />
-      <ThreadList
-        threads={data?.hiddenChatbotThreads}
-        error={error}
-        refresh={refetch}
-        empty={
-          <ThemedText variant="Bd16" style={[styles.text, styles.nothing]}>
-            {translations['app.HiddenChatbotThreadListScreen.emptyMessage']}
-          </ThemedText>
-        }
-      />
+      {data?.hiddenChatbotThreads.length === 0 ? (
+        <ListNotice
+          text={translations['app.HiddenChatbotThreadListScreen.emptyMessage']}
+          isCentred
+        />
+      ) : (
+        <ThreadList threads={data?.hiddenChatbotThreads} error={error} refresh={refetch} />
+      )}
     </AppearanceSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', paddingHorizontal: 24 },
-  description: { paddingBottom: 16 },
-  nothing: { paddingVertical: 120 },
+  description: { paddingHorizontal: 24, paddingBottom: 16, textAlign: 'center' },
 });
