@@ -55,6 +55,11 @@ export function isIdeographicMaxLength(code: string | null | undefined): boolean
   return code != null && ideographic.includes(code);
 }
 
+const withoutBlanks: readonly LanguageCode[] = ['ja', 'zh_Hant_TW', 'zh_CN'];
+
+/** What stands between two words that are put together. */
+export const wordGap = (code: LanguageCode) => (withoutBlanks.includes(code) ? '' : ' ');
+
 /** The code as `Intl`, the browser and day.js expect it: "zh_Hant_TW" is "zh-Hant-TW". */
 export function getLanguageTag(code: LanguageCode): string {
   return code.replaceAll('_', '-');

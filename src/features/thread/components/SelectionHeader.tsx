@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -16,8 +17,10 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
   const { threadType } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme(threadType);
   const { tokens } = useAppearance({ inheritThreadTheme: true, threadType });
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const count = selector.selectedMessageIds.length;
+  // Korean sets a bracket right behind its word.
+  const gap = appLanguage === 'ko' ? '' : wordGap(appLanguage);
   return (
     <>
       <ScreenHeader
@@ -31,7 +34,7 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
             style={count === 0 && styles.disabled}
           >
             <ThemedText variant="h16" color={Palette.pink._100}>
-              {`${translations['chatbotthreadscreen.unchecklabel']}(${count})`}
+              {`${translations['chatbotthreadscreen.unchecklabel']}${gap}(${count})`}
             </ThemedText>
           </Touchable>
         }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { withParticle } from '@/i18n/koreanParticles';
+import { wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -30,6 +31,7 @@ function IntimacyLevelUpModalBody({
   ...appearance
 }: IntimacyLevelUpModalParams & AsyncModalProps<true>) {
   const { translations, appLanguage } = useTranslations();
+  const gap = wordGap(appLanguage);
   return (
     <ModalCard
       backdropColor={PrimitiveColors.etc.black30}
@@ -40,7 +42,7 @@ function IntimacyLevelUpModalBody({
       <View style={styles.words}>
         <SvgIcon name="heart-hexagon" size={40} color={INTIMACY_PINK} />
         <ModalTitle variant="h18" color={INTIMACY_PINK} style={styles.centred}>
-          {`${translations[relationshipKey(currentLevel)]} ${translations['intimacylevelupmodal.titletxt']}`}
+          {`${translations[relationshipKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.titletxt']}`}
         </ModalTitle>
         <ThemedText variant="p14" style={styles.centred} {...appearance}>
           {fillPlaceholders(translations['intimacylevelupmodal.desc'], {
@@ -50,7 +52,7 @@ function IntimacyLevelUpModalBody({
         </ThemedText>
       </View>
       <Button onPress={() => void resolveAndHide(true)} {...appearance}>
-        {`${translations[nameKey(currentLevel)]} ${translations['intimacylevelupmodal.btnlabel'].trim()}`}
+        {`${translations[nameKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.btnlabel'].trim()}`}
       </Button>
     </ModalCard>
   );
