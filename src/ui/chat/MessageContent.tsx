@@ -27,7 +27,14 @@ export function MessageContent({ message, look, speaker, sender = '' }: MessageC
     return <TypingIndicator color={softText} label={label} />;
   }
   if (isCharacter && message.imageUrl) {
-    return <RemoteImage uri={message.imageUrl} fit="contain" style={styles.picture} />;
+    return (
+      <RemoteImage
+        uri={message.imageUrl}
+        fit="contain"
+        label={translations['ui.photo']}
+        style={styles.picture}
+      />
+    );
   }
   const written = message.message ?? '';
   return (
