@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { lineBreaks } from './lineBreaks';
 import { Typography, type TypographyVariant } from './typography';
 
 export interface ThemedTextProps extends ComponentProps<typeof Text>, AppearanceProps {
@@ -25,7 +26,12 @@ export function ThemedText({
   return (
     <Text
       {...textProps}
-      style={[Typography[variant], { color: color ?? tokens['text-grayscale-primary'] }, style]}
+      style={[
+        Typography[variant],
+        lineBreaks(children),
+        { color: color ?? tokens['text-grayscale-primary'] },
+        style,
+      ]}
     >
       {children}
       {required && <Text style={{ color: tokens['text-status-error'] }}>*</Text>}
