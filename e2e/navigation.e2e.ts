@@ -19,6 +19,16 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test('who comes back goes on where they left the screen', async ({ page, signIn }) => {
+  await signIn();
+  const row = page.getByRole('button', { name: /^소렐/ });
+  await row.focus();
+  await page.keyboard.press('Enter');
+  await expect(row).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(row).toBeFocused();
+});
+
 test('links open a room, the shop, the notices and a tab, and nothing while signed out', async ({
   page,
   service,

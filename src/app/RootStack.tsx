@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 
 import { useAuthUser } from '@/api/session/authState';
 import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
@@ -11,6 +11,7 @@ import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { laterScreen } from './laterScreen';
 import { routes } from './routes';
+import { useReturningFocus } from './useReturningFocus';
 
 const Stack = createNativeStackNavigator();
 
@@ -32,6 +33,11 @@ const screens = Object.entries(routes).map(([name, row]) => ({
   options: optionsOf(row),
 }));
 
+function ScreenFrame({ children }: { children: ReactNode }) {
+  useReturningFocus();
+  return <Suspense fallback={null}>{children}</Suspense>;
+}
+
 /** What a person sees is decided here: the notice of a blocked account, the app, or the sign-in. */
 export function RootStack() {
   const user = useAuthUser();
@@ -48,7 +54,7 @@ export function RootStack() {
     <Stack.Navigator
       key={isSignedIn ? 'main' : 'signed-out'}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
     >
       {isSignedIn ? (
         screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />)
