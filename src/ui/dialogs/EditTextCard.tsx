@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { growingField } from '@/ui/controls/growingField';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { type TextLimit, useTextLimit } from '@/ui/controls/useTextLimit';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -90,7 +91,7 @@ export function EditTextCard({
           size="unstyled"
           status={isTooLong ? 'danger' : 'basic'}
           containerStyle={styles.box}
-          style={styles.text}
+          style={[styles.text, growingField]}
           {...appearance}
         />
         {maxLength !== undefined && text !== '' && (

@@ -1,12 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  Platform,
-  StyleSheet,
-  TextInput,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { useComposer, useComposerText } from '@/api/messages/useComposer';
 import { useMyMultiProfileById } from '@/api/personas/queries';
@@ -14,6 +7,7 @@ import { useChatbotThread } from '@/api/threads/queries';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FieldBox } from '@/ui/controls/FieldBox';
+import { growingField } from '@/ui/controls/growingField';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
@@ -130,7 +124,7 @@ export function ChatbotThreadFooter({
             style={[
               font,
               styles.text,
-              growing,
+              growingField,
               {
                 lineHeight: Math.round(font.fontSize * 1.35),
                 color: colors.text,
@@ -151,9 +145,6 @@ export function ChatbotThreadFooter({
     </View>
   );
 }
-
-/** On a phone a field grows by itself. */
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
 const styles = StyleSheet.create({
   composer: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
