@@ -3,6 +3,7 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -127,7 +128,7 @@ function AgreeModalBody({
         </View>
       )}
       {(showCancelButton || showSubmitButton) && (
-        <View style={[styles.buttons, revertButtonOrder && styles.reversed]}>
+        <ButtonRow style={revertButtonOrder && styles.reversed}>
           {showCancelButton && (
             <Button
               variant={revertButtonColor ? 'primary' : 'border'}
@@ -139,7 +140,7 @@ function AgreeModalBody({
             </Button>
           )}
           {showSubmitButton && agreeButton(styles.button)}
-        </View>
+        </ButtonRow>
       )}
     </ModalCard>
   );
@@ -156,7 +157,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   preview: { alignItems: 'center', justifyContent: 'center' },
   overPreview: { position: 'absolute', top: '36%', zIndex: 1 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   reversed: { flexDirection: 'row-reverse' },
-  button: { flex: 1, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
 });

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -67,7 +68,7 @@ function BasicModalBody({
       ) : (
         description || null
       )}
-      <View style={styles.buttons}>
+      <ButtonRow>
         {showCancelButton && (
           <Button
             size="L"
@@ -90,7 +91,7 @@ function BasicModalBody({
         >
           {confirmButtonTitle || translations.confirm}
         </Button>
-      </View>
+      </ButtonRow>
     </ModalCard>
   );
 }
@@ -100,6 +101,5 @@ export const BasicModal = createAsyncModal<BasicModalParams>('BasicModal', Basic
 
 const styles = StyleSheet.create({
   card: { paddingTop: 28 },
-  buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
 });

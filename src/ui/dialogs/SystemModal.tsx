@@ -53,7 +53,11 @@ function SystemModalBody({
       <View style={[styles.buttons, line]}>
         {handleAction && (
           <Touchable onPress={cancel} style={[styles.button, styles.left, line]}>
-            <ThemedText variant="Hd18" color={tokens['text-grayscale-tertiary']}>
+            <ThemedText
+              variant="Hd18"
+              color={tokens['text-grayscale-tertiary']}
+              style={styles.centred}
+            >
               {translations.cancel}
             </ThemedText>
           </Touchable>
@@ -79,7 +83,16 @@ const styles = StyleSheet.create({
   card: { gap: 20, padding: 0, paddingTop: 28 },
   texts: { gap: 8, paddingHorizontal: 20 },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', minHeight: 58, borderTopWidth: 1 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1 },
+  // One below the other where a label needs more than half.
+  button: {
+    flexGrow: 1,
+    minWidth: '50%',
+    maxWidth: '100%',
+    minHeight: 58,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+  },
   left: { borderRightWidth: 1 },
 });

@@ -37,8 +37,8 @@ export function EditHeader({ isAnySelected, onComplete, onUncheck }: EditHeaderP
 }
 
 const styles = StyleSheet.create({
-  row: { ...screenHeaderRow, gap: 12 },
-  // Of the same width where there is room, so that the title stands in the middle.
-  side: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  row: { ...screenHeaderRow, gap: 8 },
+  // About as wide as each other, so that the title stands in the middle.
+  side: { flexGrow: 1, flexShrink: 1, minWidth: 64 },
   right: { textAlign: 'right' },
 });

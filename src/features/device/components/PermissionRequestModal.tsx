@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import type { SystemPermission } from '@/platform/SystemPermission';
 import { Button } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -72,14 +73,14 @@ function PermissionRequestModalBody({
       <ThemedText variant="Bd12" color={tokens['text-grayscale-tertiary']} style={styles.centred}>
         {optionalNote}
       </ThemedText>
-      <View style={styles.buttons}>
+      <ButtonRow>
         <Button type="stroke" color="gray" onPress={cancel} style={styles.button}>
           {cancelTitle}
         </Button>
         <Button onPress={confirm} style={styles.button}>
           {confirmTitle}
         </Button>
-      </View>
+      </ButtonRow>
     </ModalCard>
   );
 }
@@ -102,6 +103,5 @@ const styles = StyleSheet.create({
   texts: { gap: 6 },
   centred: { textAlign: 'center' },
   box: { alignSelf: 'stretch', gap: 4, padding: 12, borderRadius: 10 },
-  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 10 },
-  button: { flex: 1, paddingHorizontal: 8, paddingVertical: 12 },
+  button: { paddingHorizontal: 8, paddingVertical: 12 },
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { AGREEMENT_SITE_URL } from '@/platform/settings';
 import { Button } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { WebLink } from '@/ui/text/WebLink';
@@ -55,7 +56,7 @@ export function ConsentPage({ onAgree, onReject }: ConsentPageProps) {
           {texts.closing}
         </ThemedText>
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: bottom + 20 }]}>
+      <ButtonRow style={[styles.buttons, { paddingBottom: bottom + 20 }]}>
         {Platform.OS !== 'ios' && (
           <Button variant="border" onPress={onReject} style={styles.button}>
             {texts.reject}
@@ -64,7 +65,7 @@ export function ConsentPage({ onAgree, onReject }: ConsentPageProps) {
         <Button onPress={onAgree} style={styles.button}>
           {texts.agree}
         </Button>
-      </View>
+      </ButtonRow>
     </View>
   );
 }
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, padding: 24, paddingTop: SCREEN_HEADER_HEIGHT },
   title: { textAlign: 'center' },
   paragraph: { lineHeight: 24 },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
-  button: { flex: 1, paddingHorizontal: 12 },
+  buttons: { paddingHorizontal: 20, paddingTop: 12 },
+  button: { paddingHorizontal: 12 },
 });

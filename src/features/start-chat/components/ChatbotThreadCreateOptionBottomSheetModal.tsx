@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
@@ -49,7 +50,7 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
           ))}
         </View>
       </ScrollView>
-      <View style={styles.buttons}>
+      <ButtonRow>
         <Button
           variant="disabled"
           onPress={() => void resolveAndHide({ action: 'new' })}
@@ -65,7 +66,7 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
         >
           {translations['app.createoptionmodal.continue_chat.button']}
         </Button>
-      </View>
+      </ButtonRow>
     </View>
   );
 }
@@ -80,6 +81,5 @@ const styles = StyleSheet.create({
   sheet: { gap: 16, padding: 20, paddingTop: 0 },
   texts: { gap: 6 },
   list: { flexGrow: 1, flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1, paddingHorizontal: 10 },
+  button: { paddingHorizontal: 10 },
 });

@@ -101,7 +101,12 @@ export function ChatbotThreadKeyboardArea() {
                     <NotificationBadge size={8} style={styles.badge} threadType={threadType} />
                   )}
                 </View>
-                <ThemedText variant="p12" color={screen.text._10} style={styles.label}>
+                <ThemedText
+                  variant="p12"
+                  color={screen.text._10}
+                  maxFontSizeMultiplier={1.2}
+                  style={styles.label}
+                >
                   {tool.text}
                 </ThemedText>
               </Touchable>
@@ -116,7 +121,13 @@ export function ChatbotThreadKeyboardArea() {
 const styles = StyleSheet.create({
   panel: { paddingTop: 20, paddingHorizontal: EDGE },
   page: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
-  tool: { width: `${100 / TOOLS_PER_ROW}%`, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  tool: {
+    width: `${100 / TOOLS_PER_ROW}%`,
+    minWidth: 70,
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 2,
+  },
   disc: {
     width: 52,
     height: 52,
@@ -125,5 +136,5 @@ const styles = StyleSheet.create({
     borderRadius: 26,
   },
   badge: { top: 3, right: 3 },
-  label: { textAlign: 'center' },
+  label: { maxWidth: '100%', textAlign: 'center' },
 });

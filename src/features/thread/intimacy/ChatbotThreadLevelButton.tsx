@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
   strip: {
     zIndex: 1,
     flexDirection: 'row',
+    // Large letters need a second line.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 6,
     minHeight: 40,
