@@ -1,15 +1,18 @@
 import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
+import type { RoomMessage } from '@/api/messages/room';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 import type { MessageLook } from './messageLook';
 
+const PATIENCE = 3000;
+
 interface MessageMarksProps {
-  message: ChatbotMessage;
+  message: RoomMessage;
   look: MessageLook;
   isRight: boolean;
 }
@@ -18,6 +21,7 @@ interface MessageMarksProps {
 export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   const { translations } = useTranslations();
   const color = look.palette.beside;
+  const time = { at: message.createdAt, color };
   return (
     <View style={isRight ? styles.right : undefined}>
       {isRight && message.bookmarkedAt != null && (
@@ -32,8 +36,33 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
           1
         </Text>
       )}
-      <Text style={[Typography.p10, { color }]}>{dayjs(message.createdAt).format('H:mm')}</Text>
+      {message.isUnconfirmed ? <Sending {...time} /> : <Time {...time} />}
     </View>
+  );
+}
+
+interface TimeProps {
+  at: number;
+  color: string;
+}
+
+const Time = ({ at, color }: TimeProps) => (
+  <Text style={[Typography.p10, { color }]}>{dayjs(at).format('H:mm')}</Text>
+);
+
+/** Tells of a message that the service has not taken after a while, as in a tunnel. */
+function Sending(time: TimeProps) {
+  const { translations } = useTranslations();
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSlow) return <Time {...time} />;
+  return (
+    <Text role="status" style={[Typography.p10, { color: time.color }]}>
+      {translations['ui.message.sending']}
+    </Text>
   );
 }
 
