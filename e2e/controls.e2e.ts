@@ -29,3 +29,17 @@ test('a button beside a text field leaves the focus in it', async ({ page }) => 
   await expect(search).toHaveValue('');
   await expect(search).toBeFocused();
 });
+
+test('a menu that a finger has opened stays when the finger leaves', async ({ page }) => {
+  const row = await page.getByRole('button', { name: /^한서윤/ }).boundingBox();
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const menu = page.getByRole('button', { name: '채팅방 숨기기' });
+
+  await touch('touchStart', [{ x: 200, y: (row?.y ?? 0) + 20 }]);
+  await expect(menu).toBeVisible();
+  await touch('touchEnd', []);
+  await page.waitForTimeout(300);
+  await expect(menu).toBeVisible();
+});

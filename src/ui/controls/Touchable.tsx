@@ -48,6 +48,7 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const isSettling = useRef(false);
+  const wasHeld = useRef(false);
 
   function press(event: GestureResponderEvent) {
     if (isSettling.current) return;
@@ -60,7 +61,17 @@ export function Touchable({
     });
   }
 
+  function hold(event: GestureResponderEvent) {
+    wasHeld.current = true;
+    onLongPress?.(event);
+  }
+
   const browserHabits = {
+    // The click that follows would hit whatever has opened under the finger.
+    onTouchEnd(event: GestureResponderEvent) {
+      if (wasHeld.current) event.preventDefault();
+      wasHeld.current = false;
+    },
     // The browser's pressable waits 50 ms before it shows that it is pressed.
     delayPressIn: 0,
     onMouseDown: keepTextFocus,
@@ -100,7 +111,7 @@ export function Touchable({
       role={role}
       disabled={disabled}
       onPress={press}
-      onLongPress={onLongPress}
+      onLongPress={onLongPress && hold}
       style={({ pressed }) => [styles.base, style, pressed && { opacity: pressedOpacity }]}
     >
       <View collapsable={false} style={[styles.touchArea, touchAreaBeyond(reach)]} />
