@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 
 import { cdn } from './cdn';
@@ -97,7 +98,8 @@ export function createApp(appSource: AppSource) {
   for (const { route, method, path, handler } of restRoutes) {
     app.on(method, path, (context) => answerRest(context, route, handler));
   }
-  app.all('*', async (context) => {
+  // The page's scripts are a quarter of their size on the way.
+  app.all('*', compress(), async (context) => {
     const answer = context.req.method === 'GET' ? await appSource(context.req.raw) : undefined;
     return answer ?? context.json({ message: 'NOT_FOUND' }, 404);
   });
