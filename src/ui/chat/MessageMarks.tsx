@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { RoomMessage } from '@/api/messages/room';
+import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Typography } from '@/ui/text/typography';
@@ -12,7 +12,8 @@ import type { MessageLook } from './messageLook';
 const PATIENCE = 3000;
 
 interface MessageMarksProps {
-  message: RoomMessage;
+  /** `isUnconfirmed`: the service has not said yet that it has the message. */
+  message: ChatbotMessage & { isUnconfirmed?: boolean };
   look: MessageLook;
   isRight: boolean;
 }
