@@ -5,11 +5,8 @@
  * The clock starts when the finger or the key arrived at the browser, not when the page heard of it.
  */
 window.eyes = (() => {
-  const afterDrawing = (then) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = then;
-    port2.postMessage(undefined);
-  };
+  /** Ahead of the page's own timers, which may take long. */
+  const afterDrawing = (then) => scheduler.postTask(then, { priority: 'user-blocking' });
 
   function isInSight(node) {
     const range = document.createRange();

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { textColor } from '@/ui/theme/styleBy';
 import { messageText } from './messageText';
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
 import { WebLink } from '@/ui/text/WebLink';
@@ -97,15 +98,12 @@ function drawSpans(spans: readonly Span[], look: TextLook): ReactNode {
 }
 
 function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyle {
-  if (kind === 'soft') return { color: look.softColor };
+  if (kind === 'soft') return textColor(look.softColor);
   if (kind === 'strong') return { fontWeight: Typography[look.strongVariant].fontWeight };
   return { textDecorationLine: 'line-through' };
 }
 
-const paragraphStyle = ({ variant, color }: TextLook): TextStyle => ({
-  ...messageText(variant),
-  color,
-});
+const paragraphStyle = ({ variant, color }: TextLook) => [messageText(variant), textColor(color)];
 
 const styles = StyleSheet.create({
   picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },

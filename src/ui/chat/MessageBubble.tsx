@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { backgroundColor } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
 import { MessageMenuButton } from './MessageMenuButton';
 
@@ -51,7 +52,7 @@ export function MessageBubble({
       style={[styles.mark, side === 'left' ? styles.markRight : styles.markLeft]}
     />
   );
-  const look = [styles.bubble, styles[side], { backgroundColor: background }];
+  const look = [styles.bubble, styles[side], backgroundColor(background)];
   if (!onPress && !onDoublePress && !onOpenMenu) {
     return (
       <View style={look}>

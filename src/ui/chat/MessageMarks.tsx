@@ -6,6 +6,7 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Typography } from '@/ui/text/typography';
+import { textColor } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
 import type { MessageLook } from './messageLook';
 
@@ -32,7 +33,7 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
         <Text
           role="img"
           aria-label={translations['ui.unread']}
-          style={[Typography[look.mark], { color }]}
+          style={[Typography[look.mark], textColor(color)]}
         >
           1
         </Text>
@@ -48,7 +49,7 @@ interface TimeProps {
 }
 
 const Time = ({ at, color }: TimeProps) => (
-  <Text style={[Typography.p10, { color }]}>{dayjs(at).format('H:mm')}</Text>
+  <Text style={[Typography.p10, textColor(color)]}>{dayjs(at).format('H:mm')}</Text>
 );
 
 /** Tells of a message that the service has not taken after a while, as in a tunnel. */
@@ -61,7 +62,7 @@ function Sending(time: TimeProps) {
   }, []);
   if (!isSlow) return <Time {...time} />;
   return (
-    <Text role="status" style={[Typography.p10, { color: time.color }]}>
+    <Text role="status" style={[Typography.p10, textColor(time.color)]}>
       {translations['ui.message.sending']}
     </Text>
   );

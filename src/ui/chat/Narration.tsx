@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -16,7 +17,7 @@ const FRAME = '***';
 /** What happens in the scene, told by nobody in particular. */
 export function Narration({ text, look, onOpenMenu }: NarrationProps) {
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
-  const style = [messageText(look.text, 4 / 3), styles.line, { color: look.palette.narration }];
+  const style = [messageText(look.text, 4 / 3), styles.line, textColor(look.palette.narration)];
   return (
     <View>
       <Touchable role="none" tabIndex={-1} onLongPress={onOpenMenu} style={styles.narration}>

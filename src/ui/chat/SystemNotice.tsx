@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -29,7 +30,7 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
           onLongPress={onOpenMenu}
           style={[styles.card, { backgroundColor: background, borderColor: edge }]}
         >
-          <Text style={[messageText(look.notice), styles.text, { color }]}>{text}</Text>
+          <Text style={[messageText(look.notice), styles.text, textColor(color)]}>{text}</Text>
           {children}
         </Touchable>
         <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />

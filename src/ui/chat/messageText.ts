@@ -1,9 +1,12 @@
-import type { TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { styleBy } from '@/ui/theme/styleBy';
+
+const lineHeight = styleBy((height: number) => ({ lineHeight: height }));
 
 /** A text style with the space between lines that longer texts need. */
-export function messageText(variant: TypographyVariant, spacing = 1.45): TextStyle {
+export function messageText(variant: TypographyVariant, spacing = 1.45): StyleProp<TextStyle> {
   const style = Typography[variant];
-  return { ...style, lineHeight: Math.round(style.fontSize * spacing) };
+  return [style, lineHeight(Math.round(style.fontSize * spacing))];
 }

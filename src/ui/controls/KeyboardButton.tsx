@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { backgroundColor } from '@/ui/theme/styleBy';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -29,7 +30,8 @@ export function KeyboardButton({ name, label, onPress, style }: KeyboardButtonPr
       onBlur={() => setFocused(false)}
       style={[
         styles.button,
-        { backgroundColor: tokens['base-grayscale-background'], opacity: isFocused ? 1 : 0 },
+        backgroundColor(tokens['base-grayscale-background']),
+        !isFocused && styles.hidden,
         style,
       ]}
     >
@@ -48,4 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     pointerEvents: 'none',
   },
+  hidden: { opacity: 0 },
 });

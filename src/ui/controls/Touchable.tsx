@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { styleBy } from '@/ui/theme/styleBy';
+
 import { keepTextFocus } from './keepTextFocus';
 
 const SMALLEST_TOUCH_AREA = 44;
@@ -126,11 +128,11 @@ interface BrowserEvent extends GestureResponderEvent {
   defaultPrevented: boolean;
 }
 
-const touchAreaBeyond = (reach: number): ViewStyle => ({
+const touchAreaBeyond = styleBy((reach: number) => ({
   padding: reach,
   minWidth: SMALLEST_TOUCH_AREA - 2 * reach,
   minHeight: SMALLEST_TOUCH_AREA - 2 * reach,
-});
+}));
 
 const styles = StyleSheet.create({
   // A double tap must not select the label: the browser drops the press of a selecting gesture.

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
@@ -15,7 +15,7 @@ import { ModalTitle } from './ModalWindow';
 
 interface AgreeModalParams {
   title?: string;
-  titleColor?: ColorValue;
+  titleColor?: string;
   subTitle?: string;
   desc?: string | ReactElement;
   buttonTitle?: string;

@@ -1,5 +1,6 @@
 import { PixelRatio, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { styleBy } from '@/ui/theme/styleBy';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { type IconDrawing, type IconLayer, type IconName, iconPaths } from './iconPaths';
 import { Path, Svg } from './svgElements';
@@ -10,6 +11,8 @@ interface SvgIconProps extends AppearanceProps {
   color?: string | null;
   style?: StyleProp<ViewStyle>;
 }
+
+const square = styleBy((edge: number) => ({ width: edge, height: edge }));
 
 // Some names are put together from values of the service.
 const isIconName = (name: string): name is IconName => Object.hasOwn(iconPaths, name);
@@ -32,7 +35,7 @@ export function SvgIcon({
   const edge = PixelRatio.roundToNearestPixel(size);
   const ownColor = color ?? tokens['text-grayscale-primary'];
   return (
-    <View aria-hidden style={[{ width: edge, height: edge }, style]}>
+    <View aria-hidden style={[square(edge), style]}>
       <Svg width={edge} height={edge} viewBox="0 0 24 24">
         {layersOf(iconPaths[name]).map(({ paint, d, color: layerColor = ownColor, opacity }) => (
           <Path

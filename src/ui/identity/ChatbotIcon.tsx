@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { styleBy } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
 import { getChatbotName } from './useChatbotName';
 
@@ -27,6 +28,17 @@ interface ChatbotIconProps {
 
 export const NO_PROFILE_IMAGE_URL = `${CDN_IMAGE_URL}no_profile.png`;
 
+const circleOf = styleBy((size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+  borderWidth: 0.5,
+  borderColor: hexToRGBA(Palette.base._100, 0.15),
+  overflow: 'hidden',
+  // Until the picture has come.
+  backgroundColor: hexToRGBA(Palette.base._100, 0.06),
+}));
+
 /** The round picture of a character. */
 export function ChatbotIcon({
   chatbotId,
@@ -39,16 +51,7 @@ export function ChatbotIcon({
   const { appLanguage } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
 
-  const circle: ImageStyle = {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    borderWidth: 0.5,
-    borderColor: hexToRGBA(Palette.base._100, 0.15),
-    overflow: 'hidden',
-    // Until the picture has come.
-    backgroundColor: hexToRGBA(Palette.base._100, 0.06),
-  };
+  const circle = circleOf(size);
   if (!chatbot) {
     return <RemoteImage uri={NO_PROFILE_IMAGE_URL} style={[circle, { opacity: 0.5 }, style]} />;
   }

@@ -3,6 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+import { styleBy } from '@/ui/theme/styleBy';
 
 import { NO_PROFILE_IMAGE_URL } from './ChatbotIcon';
 
@@ -12,6 +13,14 @@ interface UserMultiProfileIconProps {
   style?: StyleProp<ImageStyle>;
 }
 
+const circleOf = styleBy((size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+  overflow: 'hidden',
+  backgroundColor: PrimitiveColorsMapping.light['base-etc-lightOrange'],
+}));
+
 /** The round picture of a persona that the signed-in person plays. */
 export function UserMultiProfileIcon({
   multiProfileId,
@@ -19,14 +28,10 @@ export function UserMultiProfileIcon({
   style,
 }: UserMultiProfileIconProps) {
   const { data: persona } = useMyMultiProfileById(multiProfileId);
-  const circle: ImageStyle = {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    overflow: 'hidden',
-    backgroundColor: PrimitiveColorsMapping.light['base-etc-lightOrange'],
-  };
   return (
-    <RemoteImage uri={persona?.profileImageUrl || NO_PROFILE_IMAGE_URL} style={[circle, style]} />
+    <RemoteImage
+      uri={persona?.profileImageUrl || NO_PROFILE_IMAGE_URL}
+      style={[circleOf(size), style]}
+    />
   );
 }

@@ -50,6 +50,9 @@ const keptPlaces = new Map<string, Place>();
 /** This near to its end, in points, the list follows what arrives there. */
 const FOLLOWING_DISTANCE = 10;
 
+/** By then a room stands, in milliseconds. */
+const OPENING = 500;
+
 /**
  * A conversation. It opens at its end, or where the person left it. At the end it stays there however
  * a reply grows; elsewhere it keeps the reader's place, whatever arrives above or below.
@@ -75,6 +78,14 @@ function Conversation<Row>({
   const list = useRef<LegendListRef>(null);
   const isLoadingOlder = useRef(false);
   const [start] = useState(() => findPlace(listId, rows, keyOf));
+  const window = Dimensions.get('window');
+
+  // What is in view comes first; the rows around it are wanted when somebody scrolls.
+  const [hasOpened, setOpened] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpened(true), OPENING);
+    return () => clearTimeout(timer);
+  }, []);
 
   useImperativeHandle(ref, () => ({
     scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),
@@ -112,12 +123,15 @@ function Conversation<Row>({
       renderItem={({ item }) => renderRow(item)}
       // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
       extraData={renderRow}
-      estimatedItemSize={150}
+      // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
+      estimatedItemSize={64}
+      estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
+      drawDistance={hasOpened ? undefined : 50}
       alignItemsAtEnd
       initialScrollAtEnd={!start}
       initialScrollIndex={start}
       maintainScrollAtEnd
-      maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / Dimensions.get('window').height}
+      maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
       maintainVisibleContentPosition={{
         data: true,
         size: true,

@@ -1,13 +1,14 @@
 import type { ComponentProps } from 'react';
-import { type ColorValue, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { textColor } from '@/ui/theme/styleBy';
 import { lineBreaks } from './lineBreaks';
 import { Typography, type TypographyVariant } from './typography';
 
 export interface ThemedTextProps extends ComponentProps<typeof Text>, AppearanceProps {
   variant?: TypographyVariant;
-  color?: ColorValue | null;
+  color?: string | null;
   /** Adds the star of a field that must be filled in. */
   required?: boolean;
 }
@@ -29,12 +30,12 @@ export function ThemedText({
       style={[
         Typography[variant],
         lineBreaks(children),
-        { color: color ?? tokens['text-grayscale-primary'] },
+        textColor(color ?? tokens['text-grayscale-primary']),
         style,
       ]}
     >
       {children}
-      {required && <Text style={{ color: tokens['text-status-error'] }}>*</Text>}
+      {required && <Text style={textColor(tokens['text-status-error'])}>*</Text>}
     </Text>
   );
 }

@@ -1,17 +1,19 @@
 import type { ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 type WebTextStyle = TextStyle & { wordBreak: 'keep-all' | 'auto-phrase' };
 
-const betweenWords: WebTextStyle = { wordBreak: 'keep-all' };
-const betweenPhrases: WebTextStyle = { wordBreak: 'auto-phrase' };
+const styles = StyleSheet.create<Record<string, WebTextStyle>>({
+  betweenWords: { wordBreak: 'keep-all' },
+  betweenPhrases: { wordBreak: 'auto-phrase' },
+});
 
 /** A browser ends Korean and Japanese lines anywhere, also in the middle of a word. */
 export function lineBreaks(text: ReactNode): TextStyle | undefined {
   if (typeof text !== 'string') return undefined;
-  if (/\p{Script=Hiragana}/u.test(text)) return betweenPhrases;
+  if (/\p{Script=Hiragana}/u.test(text)) return styles.betweenPhrases;
   // Chinese has no blanks to break at.
   return /\p{Script=Hangul}/u.test(text) && !/\p{Script=Han}/u.test(text)
-    ? betweenWords
+    ? styles.betweenWords
     : undefined;
 }

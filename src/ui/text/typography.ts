@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 type Weight = '400' | '500' | '600' | '700';
 
 interface TypographyStyle {
@@ -14,7 +16,7 @@ const style = (fontSize: number, fontWeight: Weight, lineHeight?: number): Typog
   ...(lineHeight !== undefined && { lineHeight }),
 });
 
-export const Typography = {
+export const Typography = StyleSheet.create({
   h28: style(28, '700'),
   h24: style(24, '700'),
   h22: style(22, '700'),
@@ -51,6 +53,6 @@ export const Typography = {
   Cp12: style(12, '400', 16.8),
   Cp10: style(10, '500', 14),
   Tag11: style(11, '400', 15.4),
-};
+});
 
 export type TypographyVariant = keyof typeof Typography;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentProps, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Room } from '@/api/messages/room';
@@ -49,15 +49,13 @@ export function Conversation({
     isDayHeading(row) ? (
       <ChatDateSeparator date={row.day} color={screen.text._50} />
     ) : (
-      <SelectableMessage message={row}>
-        <ChatbotMessageListItem
-          message={row}
-          look={look}
-          chatbotId={chatbotId}
-          isUnanswered={row.id === lastMessageId}
-          isLatestMessage={row.id === latestId}
-        />
-      </SelectableMessage>
+      <MessageRow
+        message={row}
+        look={look}
+        chatbotId={chatbotId}
+        isUnanswered={row.id === lastMessageId}
+        isLatestMessage={row.id === latestId}
+      />
     );
 
   return (
@@ -89,6 +87,15 @@ export function Conversation({
     </View>
   );
 }
+
+// Remembered one by one: all rows are asked for again when a message arrives, and only one is new.
+const MessageRow = memo(function MessageRow(props: ComponentProps<typeof ChatbotMessageListItem>) {
+  return (
+    <SelectableMessage message={props.message}>
+      <ChatbotMessageListItem {...props} />
+    </SelectableMessage>
+  );
+});
 
 const idOf = ({ id }: RoomRow) => id;
 const typeOfRow = (row: RoomRow) => (isDayHeading(row) ? 'day' : row.type);
