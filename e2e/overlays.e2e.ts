@@ -23,9 +23,12 @@ test('a dialog can be answered while the loading overlay is up', async ({ page }
 });
 
 test('the loading overlay keeps keys from what is behind it', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'Menus and layers' });
+  const button = gallery(page).getByRole('button', { name: 'load for a second' });
+  await expect(button).toBeVisible();
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  await press(page, 'Menus and layers', 'load for a second');
+  await button.click();
   await expect(overlay(page)).toBeVisible();
   // The button still had the focus, and Escape would leave the screen.
   await page.keyboard.press('Enter');
@@ -33,7 +36,6 @@ test('the loading overlay keeps keys from what is behind it', async ({ page }) =
   await page.clock.resume();
   await expect(page.getByText('load for a second: "loaded"')).toBeVisible();
   await expect(overlay(page)).toBeHidden();
-  const button = gallery(page).getByRole('button', { name: 'load for' });
   await expect(button).toBeFocused();
 });
 

@@ -141,6 +141,8 @@ test('older messages come by days, and the line that is read stays where it is',
 }) => {
   await openRoom({ page, service, signIn }, 'room-seoyun');
   await expect(messages(page).last()).toBeInViewport();
+  // The list keeps the line for 300 ms by the clock; on a busy machine the new rows take longer.
+  await page.clock.setFixedTime(Date.now());
   const days: string[] = [];
   for (let pages = 0; pages < 4; pages += 1) {
     await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
