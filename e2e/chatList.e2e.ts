@@ -20,7 +20,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const phrase = '삭제하겠습니다';
 
-test.beforeEach(async ({ service, signIn }) => {
+test.beforeEach(async ({ page, service, signIn }) => {
   const threads = [
     thread('a', 'miho', -10),
     thread('b', 'haruka', 20, { lastReadAt: now + 10 }),
@@ -29,6 +29,7 @@ test.beforeEach(async ({ service, signIn }) => {
   ];
   for (const each of threads) await service.putRecord('chatbot-threads', each.id, each);
   await signIn('newcomer');
+  await expect(rows(page)).toHaveCount(4);
 });
 
 test('pinned chats come first, then the newest or the longest unread, and the choice is kept', async ({
