@@ -77,7 +77,7 @@ export function MessageBubble({
       </Touchable>
       <MessageMenuButton
         onOpenMenu={onOpenMenu}
-        style={side === 'left' ? styles.menuRight : styles.menuLeft}
+        place={{ top: 2, [side === 'left' ? 'right' : 'left']: -32 }}
       />
     </View>
   );
@@ -95,8 +95,6 @@ const styles = StyleSheet.create({
   },
   left: { borderTopLeftRadius: 0 },
   right: { borderBottomRightRadius: 0 },
-  menuLeft: { top: 2, left: -32 },
-  menuRight: { top: 2, right: -32 },
   mark: { position: 'absolute', top: -6 },
   markRight: { right: -8 },
   markLeft: { left: -8 },

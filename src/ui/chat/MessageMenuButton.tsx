@@ -1,24 +1,23 @@
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
-
 import { useTranslations } from '@/i18n/useTranslations';
 import { KeyboardButton } from '@/ui/controls/KeyboardButton';
+import type { KeyboardButtonProps } from '@/ui/controls/KeyboardButtonProps';
 
 interface MessageMenuButtonProps {
   /** Without it the message has no menu. */
   onOpenMenu?: () => void;
-  style: StyleProp<ViewStyle>;
+  place: KeyboardButtonProps['place'];
 }
 
-/** The long press of a message for keyboards. On a phone the screen reader offers it by itself. */
-export function MessageMenuButton({ onOpenMenu, style }: MessageMenuButtonProps) {
+/** The long press of a message for keyboards. */
+export function MessageMenuButton({ onOpenMenu, place }: MessageMenuButtonProps) {
   const { translations } = useTranslations();
-  if (!onOpenMenu || Platform.OS !== 'web') return null;
+  if (!onOpenMenu) return null;
   return (
     <KeyboardButton
       name="dots-vertical"
       label={translations['ui.message.menu']}
       onPress={onOpenMenu}
-      style={style}
+      place={place}
     />
   );
 }

@@ -29,13 +29,12 @@ export function Narration({ text, look, onOpenMenu }: NarrationProps) {
           {FRAME}
         </Text>
       </Touchable>
-      <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />
+      <MessageMenuButton onOpenMenu={onOpenMenu} place={{ top: 8, right: 4 }} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   narration: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 12 },
-  menu: { top: 8, right: 4 },
   line: { textAlign: 'center' },
 });

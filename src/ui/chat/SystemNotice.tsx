@@ -33,7 +33,7 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
           <Text style={[messageText(look.notice), styles.text, textColor(color)]}>{text}</Text>
           {children}
         </Touchable>
-        <MessageMenuButton onOpenMenu={onOpenMenu} style={styles.menu} />
+        <MessageMenuButton onOpenMenu={onOpenMenu} place={{ top: -8, right: -14 }} />
       </View>
     </View>
   );
@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  menu: { top: -8, right: -14 },
   text: { textAlign: 'center' },
 });

@@ -1,6 +1,19 @@
+import { useTranslations } from '@/i18n/useTranslations';
+import { KeyboardButton } from '@/ui/controls/KeyboardButton';
+
 interface RefreshButtonProps {
   onPress: () => unknown;
 }
 
-/** On a phone the list is pulled down, and screen readers know how. */
-export const RefreshButton = (_props: RefreshButtonProps) => null;
+/** For who cannot pull the list down, as in a browser. */
+export function RefreshButton({ onPress }: RefreshButtonProps) {
+  const { translations } = useTranslations();
+  return (
+    <KeyboardButton
+      name="refresh"
+      label={translations['ui.refresh']}
+      onPress={onPress}
+      place={{ top: 8, alignSelf: 'center', zIndex: 1 }}
+    />
+  );
+}
