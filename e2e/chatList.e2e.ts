@@ -150,15 +150,22 @@ test('a room is opened to read only when its character is gone, not when it is s
   expect(await service.requests('PUT', '/chatbot-threads/a')).toEqual([]);
 });
 
-test('a chat opens from a list of hundreds, which waits as it was', async ({ page, service }) => {
+test('a chat opens from far down a list of hundreds, which waits as it was', async ({
+  page,
+  service,
+}) => {
   for (let index = 0; index < 200; index += 1) {
-    await service.putRecord('chatbot-threads', `more-${index}`, thread(`more-${index}`, 'okja', 0));
+    const id = `more-${index}`;
+    await service.putRecord('chatbot-threads', id, thread(id, 'okja', -100 - index));
   }
   await page.reload();
-  await row(page, 'vex').click();
+  await row(page, 'vex').hover();
+  await page.mouse.wheel(0, 8500);
+  const far = page.getByText('okja says -200');
+  await far.click();
   await expect(composer(page)).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
-  await expect.poll(() => service.requests('PUT', '/chatbot-threads/d')).not.toEqual([]);
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-100')).not.toEqual([]);
   await button(page, '뒤로').click();
-  await expect(rows(page).first()).toHaveText(/vex/);
+  await expect(far).toBeInViewport();
 });

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import { useRowsOnScreen } from './useRowsOnScreen';
+import { StillWhileCovered } from './StillWhileCovered';
 
 export interface MessageListRef {
   scrollToLatest: () => void;
@@ -103,7 +103,8 @@ function Conversation<Row>({
   }, [listId]);
 
   const tellLatestInView = useEffectEvent((isInView: boolean) => onLatestInView?.(isInView));
-  useEffect(() => list.current?.getState().listen('isAtEnd', tellLatestInView), []);
+  // While a reply grows, the end is out of sight for a moment, though the list goes with it.
+  useEffect(() => list.current?.getState().listen('isFollowingEnd', tellLatestInView), []);
 
   function loadOlder() {
     if (isLoadingOlder.current) return;
@@ -115,38 +116,40 @@ function Conversation<Row>({
   }
 
   return (
-    <LegendList
-      ref={list}
-      data={useRowsOnScreen(rows)}
-      keyExtractor={keyOf}
-      getItemType={typeOf}
-      renderItem={({ item }) => renderRow(item)}
-      // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
-      extraData={renderRow}
-      // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
-      estimatedItemSize={64}
-      estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
-      drawDistance={hasOpened ? undefined : 50}
-      alignItemsAtEnd
-      initialScrollAtEnd={!start}
-      initialScrollIndex={start}
-      maintainScrollAtEnd
-      maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
-      maintainVisibleContentPosition={{
-        data: true,
-        size: true,
-        shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
-      }}
-      // The place where the person left it need not be the end.
-      onReady={() => onLatestInView?.(list.current?.getState().isAtEnd ?? true)}
-      onStartReached={loadOlder}
-      onStartReachedThreshold={0.5}
-      // In a browser the list's own boxes would let them shrink to their content.
-      ListHeaderComponent={header && <View>{header}</View>}
-      ListFooterComponent={footer && <View>{footer}</View>}
-      keyboardShouldPersistTaps="handled"
-      style={styles.list}
-    />
+    <StillWhileCovered>
+      <LegendList
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderItem={({ item }) => renderRow(item)}
+        // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
+        extraData={renderRow}
+        // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
+        estimatedItemSize={64}
+        estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
+        drawDistance={hasOpened ? undefined : 50}
+        alignItemsAtEnd
+        initialScrollAtEnd={!start}
+        initialScrollIndex={start}
+        maintainScrollAtEnd
+        maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
+        maintainVisibleContentPosition={{
+          data: true,
+          size: true,
+          shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
+        }}
+        // The place where the person left it need not be the end.
+        onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
+        onStartReached={loadOlder}
+        onStartReachedThreshold={0.5}
+        // In a browser the list's own boxes would let them shrink to their content.
+        ListHeaderComponent={header && <View>{header}</View>}
+        ListFooterComponent={footer && <View>{footer}</View>}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      />
+    </StillWhileCovered>
   );
 }
 

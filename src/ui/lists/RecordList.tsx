@@ -9,7 +9,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { ListNotice } from './ListNotice';
 import { RefreshButton } from './RefreshButton';
-import { useRowsOnScreen } from './useRowsOnScreen';
+import { StillWhileCovered } from './StillWhileCovered';
 
 /** What the hooks of paged lists give, so that they can be handed on as they are. */
 interface Records<Item> {
@@ -45,8 +45,7 @@ export function RecordList<Item extends { id: string }>({
   footer,
   ...records
 }: RecordListProps<Item>) {
-  const { error, refresh, loadMore } = records;
-  const items = useRowsOnScreen(records.items);
+  const { items, error, refresh, loadMore } = records;
   const { translations } = useTranslations();
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
@@ -74,33 +73,35 @@ export function RecordList<Item extends { id: string }>({
   return (
     <View style={styles.fill}>
       <RefreshButton onPress={pull} />
-      <LegendList
-        data={items}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => renderItem(item)}
-        // Rows are drawn anew for a new way of drawing them, and otherwise each for its own record.
-        extraData={renderItem}
-        estimatedItemSize={itemHeight}
-        numColumns={columns}
-        recycleItems={false}
-        onRefresh={pull}
-        refreshing={isRefreshing}
-        onEndReached={loadMore && !error ? () => void loadMore() : undefined}
-        // In a browser the list's own boxes lay out nothing by themselves.
-        ListHeaderComponent={header && <View>{header}</View>}
-        ListEmptyComponent={
-          <View>{typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}</View>
-        }
-        ListFooterComponent={
-          <>
-            <NextPage {...records} />
-            {footer}
-          </>
-        }
-        keyboardShouldPersistTaps="handled"
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      />
+      <StillWhileCovered>
+        <LegendList
+          data={items}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => renderItem(item)}
+          // Rows are drawn anew for a new way of drawing them, and otherwise each for its own record.
+          extraData={renderItem}
+          estimatedItemSize={itemHeight}
+          numColumns={columns}
+          recycleItems={false}
+          onRefresh={pull}
+          refreshing={isRefreshing}
+          onEndReached={loadMore && !error ? () => void loadMore() : undefined}
+          // In a browser the list's own boxes lay out nothing by themselves.
+          ListHeaderComponent={header && <View>{header}</View>}
+          ListEmptyComponent={
+            <View>{typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}</View>
+          }
+          ListFooterComponent={
+            <>
+              <NextPage {...records} />
+              {footer}
+            </>
+          }
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+        />
+      </StillWhileCovered>
     </View>
   );
 }
