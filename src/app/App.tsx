@@ -5,7 +5,7 @@ import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AuthContainer } from '@/features/session';
-import { LocalizationProvider } from '@/i18n/LocalizationProvider';
+import { LocalizationProvider, sendForTexts } from '@/i18n/LocalizationProvider';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
 import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { Palette } from '@/ui/theme/palette';
@@ -25,6 +25,7 @@ import { useTrackScreen } from './useTrackScreen';
 // Operations of the retired backend fail by design.
 LogBox.ignoreLogs([/Firebase API/]);
 installDeveloperTools();
+void sendForTexts();
 
 const theme: Theme = {
   dark: false,

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useEffect } from 'react';
 
-import { loadLaterScreens } from './laterScreen';
+import { prepareLaterScreens } from './laterScreen';
 import { TabBar } from './TabBar';
 import { type TabParamList, tabs } from './tabs';
 
@@ -10,7 +10,7 @@ const Tab = createBottomTabNavigator<TabParamList>();
 
 /** Home, chats and the person's own profile; back returns to the tab seen before. */
 export function MainTab() {
-  useEffect(loadLaterScreens, []);
+  useEffect(prepareLaterScreens, []);
   return (
     <Tab.Navigator
       initialRouteName="ChatbotTab"

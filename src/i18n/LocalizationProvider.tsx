@@ -1,13 +1,25 @@
-import { getLocales } from 'expo-localization';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+
+import { systemLanguage } from '@/platform/systemLanguage';
 
 import { chooseLanguage } from './chooseLanguage';
 import { getLanguageTag, isLanguageCode, type LanguageCode } from './languages';
 import { readStoredLanguage, storeLanguage } from './storedLanguage';
-import { loadTexts } from './texts';
+import { fetchTable, loadTexts } from './texts';
 import { LocalizationContext, type Localization } from './useTranslations';
 
 type Current = Pick<Localization, 'appLanguage' | 'translations'>;
+
+async function languageOfStart(record?: string | null) {
+  const stored = await readStoredLanguage();
+  return chooseLanguage({ record, stored, system: systemLanguage() });
+}
+
+/** Sends for the texts while it is found out who is signed in. Whoever needs them tells a failure. */
+export const sendForTexts = () =>
+  languageOfStart()
+    .then(fetchTable)
+    .catch(() => {});
 
 /** Shows its children as soon as the texts of one language are there. */
 export function LocalizationProvider({ children }: { children: ReactNode }) {
@@ -26,13 +38,9 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
   };
 
   const initializeAppLanguage = async (recordLanguage?: string | null) => {
-    const stored = await readStoredLanguage();
-    const system = getLocales()[0]?.languageTag;
+    const code = await languageOfStart(recordLanguage);
     try {
-      await show(
-        chooseLanguage({ record: recordLanguage, stored, system }),
-        isLanguageCode(recordLanguage),
-      );
+      await show(code, isLanguageCode(recordLanguage));
     } catch (error) {
       console.warn('The language of this start cannot be loaded', error);
       if (current) return;

@@ -33,8 +33,10 @@ export function processLanguageSet<Table extends Readonly<Record<string, string>
   return converted as Record<keyof Table, string>;
 }
 
+export const fetchTable = (code: LanguageCode) => tables[code]();
+
 export async function loadTexts(code: LanguageCode): Promise<Texts> {
-  const table = await tables[code]();
+  const table = await fetchTable(code);
   return processLanguageSet(table.default);
 }
 

@@ -1,4 +1,5 @@
 import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
@@ -31,7 +32,17 @@ const myThreads = queryOptions({
     await meetCharacters(client, threads);
     return threads;
   },
+  // The first screen finds the answer that was sent for before it was drawn.
+  staleTime: 10_000,
 });
+
+/** Sends for the threads as soon as somebody is signed in. */
+export function useEarlyChatbotThreads(userId: string) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (userId) void client.prefetchQuery(myThreads);
+  }, [client, userId]);
+}
 
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
 

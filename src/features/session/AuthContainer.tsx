@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
+import { useEarlyChatbotThreads } from '@/api/threads/queries';
 
 import { restoreSession, signInStageAtom } from './signIn';
 
@@ -13,6 +14,8 @@ export function AuthContainer({ children }: { children: ReactNode }) {
   if (isRestoring && stage !== 'running') setRestoring(false);
 
   useEffect(() => void restoreSession(), []);
-  useUserSubscription({ userId: useAuthUserId() });
+  const userId = useAuthUserId();
+  useUserSubscription({ userId });
+  useEarlyChatbotThreads(userId);
   return isRestoring ? null : children;
 }

@@ -1,0 +1,37 @@
+import { type ComponentType, lazy, useState } from 'react';
+
+type Loaded = typeof import('./laterScreens');
+
+type LaterScreenName = {
+  [Name in keyof Loaded]: Loaded[Name] extends ComponentType ? Name : never;
+}[keyof Loaded];
+
+let loaded: Loaded | undefined;
+
+async function load() {
+  loaded ??= await import('./laterScreens');
+  return loaded;
+}
+
+/** A screen whose code comes after the first one. */
+export function laterScreen(name: LaterScreenName) {
+  const Waiting = lazy(async () => ({ default: (await load())[name] }));
+  return function LaterScreen() {
+    // React leaves a screen empty for 300 ms once it has waited, even when its code is there already.
+    const [Screen] = useState(() => loaded?.[name] ?? Waiting);
+    return <Screen />;
+  };
+}
+
+/** Long enough for the first screen to stand, and shorter than anybody takes to leave it. */
+const PAUSE = 1000;
+
+/** Does what takes long at the first time before somebody opens another screen. */
+export function prepareLaterScreens() {
+  const timer = setTimeout(() => {
+    void load();
+    // A browser reads up on how numbers are written, and a room begins with one.
+    (0).toLocaleString();
+  }, PAUSE);
+  return () => clearTimeout(timer);
+}
