@@ -19,7 +19,9 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
-test('who comes back goes on where they left the screen', async ({ page, signIn }) => {
+test('who comes back goes on where they left the screen', async ({ page, service, signIn }) => {
+  // Escape would close the congratulations first.
+  await service.patchRecord('chatbot-threads', 'room-sorrel', { fixedIntimacyLevel: 2 });
   await signIn();
   const row = page.getByRole('button', { name: /^소렐/ });
   await row.focus();

@@ -174,6 +174,12 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
   await expect(page.getByRole('button', { name: '새 메시지' })).toBeVisible();
   expect(await hasStayed()).toBe(true);
 
+  await page.evaluate(() => window.vantle?.open('IAP'));
+  await expect(message).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(message).toBeInViewport();
+  expect(await hasStayed()).toBe(true);
+
   await back(page).click();
   await enterRoom(page, 'room-seoyun');
   await expect(message).toBeInViewport();
@@ -222,6 +228,7 @@ test('a room that was deleted elsewhere says so, and is listed no more', async (
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-bel');
+  await expect(messages(page).last()).toBeVisible();
   await service.deleteRecord('chatbot-threads', 'room-bel');
   await send(page, '안녕');
   await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();

@@ -91,5 +91,5 @@ export type MessageContract = {
     answer: Done;
   };
   'DELETE /chatbot-messages/:id': { query: { threadId: string }; answer: Done };
-  'DELETE /chatbot-messages': { query: { messageIds: string[] }; answer: Done };
+  'DELETE /chatbot-messages': { query: { messageIds: readonly string[] }; answer: Done };
 };

@@ -93,7 +93,7 @@ export const useDeleteChatbotSituationScriptMutation = () =>
 export const useDeleteMultipleChatbotMessagesMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ messageIds }: { threadId: string; messageIds: string[] }) =>
+    mutationFn: ({ messageIds }: { threadId: string; messageIds: readonly string[] }) =>
       deleteMultipleChatbotMessages({ messageIds }),
     onSuccess: (_answer, { threadId, messageIds }, _result, { client }) =>
       messageIds.forEach((messageId) => removeMessage(client, { threadId, messageId })),

@@ -1,4 +1,4 @@
-import { focusManager, skipToken, useQuery } from '@tanstack/react-query';
+import { focusManager, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
@@ -6,8 +6,18 @@ import { getChatbotMessage, type MessageAddress } from './requests';
 import { emptyRoom, type Room } from './room';
 import { useMessageRoad } from './useMessageRoad';
 
-/** The messages of a room, oldest first, kept as the service has them while this is mounted. */
-export function useChatbotMessages({ threadId }: { threadId: string }) {
+const chatbotRoom = (threadId: string) =>
+  queryOptions<Room>({
+    queryKey: queryKeys.chatbotMessages({ threadId }),
+    // The feed alone writes it: a query that fetched by itself would undo live events.
+    queryFn: skipToken,
+    structuralSharing: false,
+    // Whoever comes back finds the room as they left it.
+    gcTime: Infinity,
+  });
+
+/** Keeps the messages of a room as the service has them, while this is mounted. */
+export function useRoomFeed(threadId: string) {
   const feed = useMessageRoad().feed(threadId);
 
   useEffect(() => {
@@ -20,16 +30,20 @@ export function useChatbotMessages({ threadId }: { threadId: string }) {
       leave();
     };
   }, [feed]);
+  return feed;
+}
 
-  // The feed alone writes it: a query that fetched by itself would undo live events.
-  const { data: room = emptyRoom } = useQuery<Room>({
-    queryKey: queryKeys.chatbotMessages({ threadId }),
-    queryFn: skipToken,
-    structuralSharing: false,
-    // Whoever comes back finds the room as they left it.
-    gcTime: Infinity,
-  });
+/** The messages of a room, oldest first. */
+export function useChatbotMessages({ threadId }: { threadId: string }) {
+  const feed = useRoomFeed(threadId);
+  const { data: room = emptyRoom } = useQuery(chatbotRoom(threadId));
   return { room, loadOlder: () => feed.loadOlder(), refresh: () => feed.refresh() };
+}
+
+/** Something about a room. Who asks for it is drawn anew when that changes, not at each message. */
+export function useRoomFact<Fact>(threadId: string, select: (room: Room) => Fact): Fact {
+  const { data } = useQuery({ ...chatbotRoom(threadId), select });
+  return data === undefined ? select(emptyRoom) : data;
 }
 
 /** A single message, for who shows it outside of its room. */

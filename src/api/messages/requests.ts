@@ -58,7 +58,7 @@ export const updateChatbotMessage = ({
 export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress) =>
   httpClient.delete({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } });
 
-export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: string[] }) =>
+export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: readonly string[] }) =>
   httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
 
 export type MessageObserver = {

@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import type { ChatbotMessage } from './contract';
 
 export type RoomMessage = ChatbotMessage & {
@@ -37,9 +39,13 @@ function stageOf({ type, status, reserveMessageStatus }: ChatbotMessage): number
 /** Whether more is to come: the message is not taken yet, or its answer is being written. */
 export const isUnderWay = (message: ChatbotMessage) => stageOf(message) === 0;
 
-/** Of two states of one message the newer; events may come late and in any order. */
+/**
+ * Of two states of one message the newer; events may come late and in any order. What has not changed
+ * stays the same object, and its row is not drawn anew.
+ */
 export function latest(known: RoomMessage, told: RoomMessage): RoomMessage {
-  return known.isUnconfirmed || stageOf(told) >= stageOf(known) ? told : known;
+  const isNewer = known.isUnconfirmed || stageOf(told) >= stageOf(known);
+  return isNewer && replaceEqualDeep(known, told) !== known ? told : known;
 }
 
 const inOrder = (items: RoomMessage[]) =>

@@ -8,7 +8,6 @@ import type { Patience } from './Patience';
 import { answered, type World } from './World';
 
 const RESUBSCRIBE_AFTER = 30_000;
-const SUBSCRIPTION_PATIENCE = 150;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
@@ -92,8 +91,7 @@ export class RoomFeed {
   }
 
   private listen() {
-    // What is asked for before the subscription begins must be asked for again afterwards.
-    const callOffFirstLook = this.world.after(SUBSCRIPTION_PATIENCE, () => void this.refresh());
+    void this.refresh();
     this.subscription = this.world.service.listen(this.threadId, {
       callback: ({ event, chatbotMessage }) => {
         if (event === 'REMOVE') this.remove(chatbotMessage.id);
@@ -102,10 +100,8 @@ export class RoomFeed {
         if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
         this.onNews([chatbotMessage.id]);
       },
-      started: () => {
-        callOffFirstLook();
-        void this.refresh();
-      },
+      // Of what happened between the first look and this, nobody has told.
+      started: () => void this.refresh(),
       error: () => {
         const callOff = this.world.after(RESUBSCRIBE_AFTER, () => this.listen());
         this.subscription = { unsubscribe: callOff };

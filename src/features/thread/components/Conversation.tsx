@@ -1,13 +1,19 @@
 import { type ComponentProps, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useChatbotMessages } from '@/api/messages/queries';
 import type { Room } from '@/api/messages/room';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { Spinner } from '@/ui/display/Spinner';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ListNotice } from '@/ui/lists/ListNotice';
 import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
+import { useReceiveAnswers } from '../hooks/useReceiveAnswers';
 import { useTapGesture } from '../hooks/useTapGesture';
 import { isDayHeading, type RoomRow, roomRows } from '../roomRows';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';
@@ -17,18 +23,36 @@ import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 import { SelectableMessage } from './SelectableMessage';
 import { ToLatestButton } from './ToLatestButton';
 
-interface ConversationProps {
-  room: Pick<Room, 'items' | 'hasOlder' | 'isLoadingOlder'>;
-  onReachOldest: () => Promise<unknown>;
-  /** The last message of the thread as the service has it. */
-  lastMessageId?: string;
+/** What was said in the room, once that is known. */
+export function Conversation() {
+  const { threadId } = useChatbotThreadStateContext();
+  const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
+  const { translations } = useTranslations();
+
+  if (room.state === 'loading') {
+    return <CustomActivityIndicator loading absoluteFill={false} style={styles.area} />;
+  }
+  if (room.state === 'failed' && room.items.length === 0) {
+    return (
+      <ListNotice
+        text={translations['ui.load_failed']}
+        action={translations['ui.retry']}
+        onPress={refresh}
+      />
+    );
+  }
+  return <Messages room={room} onReachOldest={loadOlder} />;
 }
 
-export function Conversation({
+interface MessagesProps {
+  room: Room;
+  onReachOldest: () => Promise<unknown>;
+}
+
+function Messages({
   room: { items: messages, hasOlder, isLoadingOlder },
   onReachOldest,
-  lastMessageId,
-}: ConversationProps) {
+}: MessagesProps) {
   const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme(threadType);
   const look = useRoomLook(threadType);
@@ -38,6 +62,12 @@ export function Conversation({
   const [isLatestInView, setLatestInView] = useState(true);
   const latest = messages.at(-1);
   const latestId = latest?.id;
+  // The service's last word in this thread; an answer that is still on its way is not there yet.
+  const lastMessageId = useChatbotThread(threadId).data?.lastMessage?.id;
+  const last = messages.findLast(({ id }) => id === lastMessageId);
+  const unansweredId = last?.type === 'user' ? last.id : undefined;
+
+  useReceiveAnswers(messages);
 
   // Who sends something from further up wants to see what comes of it.
   const sentId = latest?.isUnconfirmed && latestId;
@@ -53,7 +83,7 @@ export function Conversation({
         message={row}
         look={look}
         chatbotId={chatbotId}
-        isUnanswered={row.id === lastMessageId}
+        isUnanswered={row.id === unansweredId}
         isLatestMessage={row.id === latestId}
       />
     );

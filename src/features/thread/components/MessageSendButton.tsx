@@ -1,4 +1,5 @@
 import { isMissing } from '@/api/client/ApiError';
+import { useRoomFact } from '@/api/messages/queries';
 import { useComposer, useComposerText } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
@@ -26,6 +27,8 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
   const { translations } = useTranslations();
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
+  // Before that, nobody knows whether the room waits for an answer.
+  const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
   const { refetch } = useChatbotThread(threadId);
   const toast = useToast();
@@ -50,7 +53,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
 
   return (
     <ChatbotMessageSendButton
-      disabled={relatedDisabled || text.trim() === ''}
+      disabled={relatedDisabled || isLoading || text.trim() === ''}
       // Not awaited: the room's lock says when the next message may go.
       handlePress={() => void send()}
     />

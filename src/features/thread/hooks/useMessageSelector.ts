@@ -1,15 +1,19 @@
 import { useState } from 'react';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
+import { useRoomFact } from '@/api/messages/queries';
 
 type MessageSelectMode = 'delete' | null;
 
 /** Which of a room's messages the person has picked, and what for. */
-export function useMessageSelector(messages: readonly ChatbotMessage[]) {
+export function useMessageSelector(threadId: string) {
   const [selectMode, setSelectMode] = useState<MessageSelectMode>(null);
   const [pickedIds, setPickedIds] = useState<readonly string[]>([]);
   // What was deleted elsewhere meanwhile cannot be asked for any more.
-  const selectedMessageIds = pickedIds.filter((id) => messages.some((each) => each.id === id));
+  const selectedMessageIds = useRoomFact(threadId, ({ items }) => {
+    const isThere = (id: string) => items.some((each) => each.id === id);
+    return pickedIds.every(isThere) ? pickedIds : pickedIds.filter(isThere);
+  });
   return {
     selectMode,
     setSelectMode,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
-import { useChatbotMessages } from '@/api/messages/queries';
+import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -16,27 +16,32 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
 import { Room } from '../components/Room';
+import { useSessionMarks } from '../hooks/useSessionMarks';
 
-/** The room of a person and a character, once it is known who they are and what they said last. */
+/** The room of a person and a character, once it is known who they are. */
 export function ChatbotThreadScreen() {
-  const { threadId, from } = useScreenParams('ChatbotThread');
+  const { threadId, viewerMode = false, from } = useScreenParams('ChatbotThread');
   const { translations } = useTranslations();
-  const { data: thread, isPending, error, refetch } = useChatbotThread(threadId);
+  const { data: thread, isPending, isFetching, error, refetch } = useChatbotThread(threadId);
   const isDeleted = isMissing(error);
-  const { room } = useChatbotMessages({ threadId });
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId });
   const { screen } = useThreadAppTheme(thread?.type);
 
   // Messages that cannot be had may be the first sign that the whole room is gone.
   const askForThread = useEffectEvent(() => void refetch());
-  const hasFailed = room.state === 'failed';
+  const roomState = useRoomFact(threadId, ({ state }) => state);
+  const hasFailed = roomState === 'failed';
   useEffect(() => {
     if (hasFailed) askForThread();
   }, [hasFailed]);
 
   const [isOpen, setOpen] = useState(false);
-  if (!isOpen && !isPending && !chatbot.isLoading && room.state !== 'loading') setOpen(true);
+  if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
+  // The messages need not wait for that.
+  useRoomFeed(threadId);
+  const canBegin = isOpen && roomState !== 'loading' && !viewerMode && !isFetching;
+  useSessionMarks({ threadId, canBegin });
 
   if (!isOpen || isDeleted) {
     return (

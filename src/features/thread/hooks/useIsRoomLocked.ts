@@ -1,0 +1,9 @@
+import { useRoomFact } from '@/api/messages/queries';
+import { useIsSending } from '@/api/messages/useComposer';
+
+import { isRoomLocked } from '../isRoomLocked';
+
+export function useIsRoomLocked(threadId: string): boolean {
+  const isSending = useIsSending(threadId);
+  return useRoomFact(threadId, ({ items }) => isRoomLocked({ newest: items.at(-1), isSending }));
+}
