@@ -26,7 +26,7 @@ interface MessageListProps<Row> {
   keyOf: (row: Row) => string;
   /** Rows of one type are about as high as each other. */
   typeOf?: (row: Row) => string;
-  renderRow: (row: Row) => ReactNode;
+  renderRow: (row: Row, isLatest: boolean) => ReactNode;
   /** Day headings move when older messages come in before them, so no place is held by one. */
   isHeading?: (row: Row) => boolean;
   /** Called whenever the oldest row is near, but not again before its promise has settled. */
@@ -122,7 +122,7 @@ function Conversation<Row>({
         data={rows}
         keyExtractor={keyOf}
         getItemType={typeOf}
-        renderItem={({ item }) => renderRow(item)}
+        renderItem={({ item, index, data }) => renderRow(item, index === data.length - 1)}
         // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
         extraData={renderRow}
         // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.

@@ -75,7 +75,7 @@ function Messages({
     if (sentId) list.current?.scrollToLatest();
   }, [sentId]);
 
-  const renderRow = (row: RoomRow) =>
+  const renderRow = (row: RoomRow, isLatestMessage: boolean) =>
     isDayHeading(row) ? (
       <ChatDateSeparator date={row.day} color={screen.text._50} />
     ) : (
@@ -84,7 +84,7 @@ function Messages({
         look={look}
         chatbotId={chatbotId}
         isUnanswered={row.id === unansweredId}
-        isLatestMessage={row.id === latestId}
+        isLatestMessage={isLatestMessage}
       />
     );
 
