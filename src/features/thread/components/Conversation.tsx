@@ -25,12 +25,20 @@ import { ToLatestButton } from './ToLatestButton';
 
 /** What was said in the room, once that is known. */
 export function Conversation() {
-  const { threadId } = useChatbotThreadStateContext();
+  const { threadId, threadType } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme(threadType);
   const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
   const { translations } = useTranslations();
 
   if (room.state === 'loading') {
-    return <CustomActivityIndicator loading absoluteFill={false} style={styles.area} />;
+    return (
+      <CustomActivityIndicator
+        loading
+        absoluteFill={false}
+        iconColor={screen.text._50}
+        style={styles.area}
+      />
+    );
   }
   if (room.state === 'failed' && room.items.length === 0) {
     return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useRoomFact } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { jsonStorage } from '@/platform/useStorage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -15,6 +16,8 @@ export function useLevelUp(threadId: string) {
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
   const { show } = useAsyncModal(IntimacyLevelUpModal);
   const level = toIntimacyLevel(thread?.intimacyLevel);
+  // Not over an empty room.
+  const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
 
   const congratulate = useEffectEvent(async () => {
     if (level === 1 || thread?.fixedIntimacyLevel) return;
@@ -30,5 +33,7 @@ export function useLevelUp(threadId: string) {
     );
     if (answer) void jsonStorage.setData({ key, value: true });
   });
-  useEffect(() => void congratulate(), [level]);
+  useEffect(() => {
+    if (isLoaded) void congratulate();
+  }, [isLoaded, level]);
 }
