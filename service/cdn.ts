@@ -3,7 +3,7 @@ import path from 'node:path';
 import { Hono } from 'hono';
 
 import { fileAnswer } from './files';
-import { notFound } from './Refusal';
+import { notFound } from './requests/Refusal';
 import { serviceSettings } from './settings';
 
 const folder = path.join(import.meta.dirname, 'static');

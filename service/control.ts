@@ -8,8 +8,14 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { clearJournal, journal } from './journal';
 import { push, type Realtime, resetRealtime, setRealtime } from './live';
 import { type Families, type Family, isFamily, records, remove, save } from './records';
-import { notFound, Refusal } from './Refusal';
-import { acceptHeld, releaseReply, type ReplySettings, resetReplies, setReplies } from './replies';
+import { notFound, Refusal } from './requests/Refusal';
+import {
+  acceptHeld,
+  releaseReply,
+  type ReplySettings,
+  resetReplies,
+  setReplies,
+} from './rules/replies';
 import { resetSdk, type Script, script, sdkCalls } from './sdk';
 import { isSeed, plant } from './seed/plant';
 import { resetSettings, type ServiceSettings, serviceSettings } from './settings';

@@ -2,7 +2,7 @@ import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 
 import type { LiveEvents } from '../src/api/live/contract';
-import { developmentKeys } from './keys';
+import { developmentKeys } from './requests/keys';
 import { addressedFor } from './staticAddress';
 
 type Field = keyof LiveEvents;

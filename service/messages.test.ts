@@ -1,6 +1,6 @@
 import type { ChatbotMessage } from '../src/api/messages/contract';
 import { messagesOf, records, save } from './records';
-import { acceptHeld, releaseReply, resetReplies, setReplies } from './replies';
+import { acceptHeld, releaseReply, resetReplies, setReplies } from './rules/replies';
 import { plant } from './seed/plant';
 import { callAs } from './testing/callAs';
 import { listenLive } from './testing/listenLive';

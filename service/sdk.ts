@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 
 import { records } from './records';
-import { tokenFor } from './tokens';
+import { tokenFor } from './requests/tokens';
 
 /** How the next call of an operation is answered, without a dialog. */
 export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };

@@ -11,8 +11,8 @@ import { control } from './control';
 import { holdBack, takeFault } from './faults';
 import { enter } from './journal';
 import { attachLive } from './live';
-import { Refusal } from './Refusal';
-import { answerRest, restRoutes } from './rest';
+import { Refusal } from './requests/Refusal';
+import { answerRest, restRoutes } from './requests/rest';
 import { sdk } from './sdk';
 import { uploads } from './uploads';
 

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 
-import { notFound, Refusal } from './Refusal';
+import { notFound, Refusal } from './requests/Refusal';
 
 const MAX_SIZE = 10 * 1024 * 1024;
 

@@ -1,6 +1,6 @@
-import type { Handlers } from '../handlers';
+import type { Handlers } from '../requests/handlers';
 import { records } from '../records';
-import { notFound } from '../Refusal';
+import { notFound } from '../requests/Refusal';
 
 export const chatModeRoutes = {
   'GET /chat-modes/all': () => [...records('chat-modes').values()],

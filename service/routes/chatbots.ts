@@ -3,12 +3,20 @@ import { randomUUID } from 'node:crypto';
 import type { Chatbot, InstructionInfos } from '../../src/api/chatbots/contract';
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
-import { fieldsOf, isFlag, isLanguage, isListOf, isOneOf, isRecord, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { numberIn } from '../numberIn';
+import {
+  fieldsOf,
+  isFlag,
+  isLanguage,
+  isListOf,
+  isOneOf,
+  isRecord,
+  isText,
+} from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
 import { records, remove, save } from '../records';
-import { badRequest, notFound } from '../Refusal';
-import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
+import { badRequest, notFound } from '../requests/Refusal';
+import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 
 /** What an owner writes; badges, counts and the like are the service's. */
 type Form = Pick<

@@ -1,8 +1,8 @@
 import type { Hashtag } from '../../src/api/hashtags/contract';
-import type { Handlers } from '../handlers';
-import { numberIn } from '../numberIn';
+import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
 import { records } from '../records';
-import { notFound } from '../Refusal';
+import { notFound } from '../requests/Refusal';
 import { publicChatbots } from './chatbots';
 
 const MAIN_HASHTAGS = 8;

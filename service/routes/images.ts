@@ -1,6 +1,6 @@
-import { fieldsOf, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { badRequest } from '../Refusal';
+import { fieldsOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { badRequest } from '../requests/Refusal';
 import { addressOf, ticketFor } from '../uploads';
 
 export const imageRoutes = {

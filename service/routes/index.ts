@@ -1,4 +1,4 @@
-import type { Handlers } from '../handlers';
+import type { Handlers } from '../requests/handlers';
 import { blockRoutes } from './blocks';
 import { chatModeRoutes } from './chatModes';
 import { chatbotRoutes } from './chatbots';

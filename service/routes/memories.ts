@@ -1,11 +1,11 @@
 import type { User } from '../../src/api/users/contract';
-import { fieldsOf, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { numberIn } from '../numberIn';
-import { ownThread } from '../owned';
+import { fieldsOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
+import { ownThread } from '../rules/owned';
 import { records, remove, save } from '../records';
-import { notFound } from '../Refusal';
-import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
+import { notFound } from '../requests/Refusal';
+import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 
 const done = { success: true };
 

@@ -14,17 +14,17 @@ import {
   isNumber,
   isOneOf,
   isText,
-} from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { spendable } from '../jam';
-import { nextMoment } from '../nextMoment';
-import { numberIn } from '../numberIn';
-import { ownMessage, ownThread } from '../owned';
+} from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { spendable } from '../rules/jam';
+import { nextMoment } from '../rules/nextMoment';
+import { numberIn } from '../requests/numberIn';
+import { ownMessage, ownThread } from '../rules/owned';
 import { messagesOf, records, remove, save } from '../records';
-import { refreshThread } from '../refreshThread';
-import { badRequest, notFound, Refusal } from '../Refusal';
-import { refuseRestrictedMinor } from '../refuseRestrictedMinor';
-import { isUnderWay, owed, receive } from '../replies';
+import { refreshThread } from '../rules/refreshThread';
+import { badRequest, notFound, Refusal } from '../requests/Refusal';
+import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
+import { isUnderWay, owed, receive } from '../rules/replies';
 
 const done = { success: true };
 

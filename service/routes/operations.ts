@@ -1,5 +1,5 @@
-import type { Handlers } from '../handlers';
-import { intimacyLevels } from '../intimacy';
+import type { Handlers } from '../requests/handlers';
+import { intimacyLevels } from '../rules/intimacy';
 import { serviceSettings } from '../settings';
 
 export const operationRoutes = {

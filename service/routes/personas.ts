@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import type { UserMultiProfile } from '../../src/api/personas/contract';
-import { fieldsOf, isOneOf, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { ownPersona } from '../owned';
+import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { ownPersona } from '../rules/owned';
 import { records, remove, save } from '../records';
 
 type Fields = Omit<UserMultiProfile, 'id'>;

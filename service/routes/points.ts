@@ -1,12 +1,12 @@
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
-import { fieldsOf, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { inviterBy, isInviteCode } from '../inviteCodes';
-import { earn, spendable } from '../jam';
-import { numberIn } from '../numberIn';
+import { fieldsOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { inviterBy, isInviteCode } from '../rules/inviteCodes';
+import { earn, spendable } from '../rules/jam';
+import { numberIn } from '../requests/numberIn';
 import { records, save } from '../records';
-import { badRequest, notFound, Refusal } from '../Refusal';
+import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { serviceSettings } from '../settings';
 
 const INVITATION_REWARD = 50;

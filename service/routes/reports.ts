@@ -1,8 +1,8 @@
 import type { ContentReport } from '../../src/api/reports/contract';
-import { fieldsOf, isOneOf, isText } from '../fieldsOf';
-import type { Handlers } from '../handlers';
+import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
 import { records, save } from '../records';
-import { notFound } from '../Refusal';
+import { notFound } from '../requests/Refusal';
 
 /** Each person has reports of their own, under the ids that clients make of the target. */
 const keyOf = (userId: string, reportId: string) => `${userId}_${reportId}`;

@@ -9,14 +9,14 @@ import {
   isOneOf,
   isRecord,
   isText,
-} from '../fieldsOf';
-import type { Handlers } from '../handlers';
-import { numberIn } from '../numberIn';
-import { openThread } from '../openThread';
-import { ownPersona, ownThread } from '../owned';
+} from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
+import { openThread } from '../rules/openThread';
+import { ownPersona, ownThread } from '../rules/owned';
 import { records, save } from '../records';
-import { badRequest } from '../Refusal';
-import { removeThread } from '../removeThread';
+import { badRequest } from '../requests/Refusal';
+import { removeThread } from '../rules/removeThread';
 
 type NewThread = Pick<
   ChatbotThread,

@@ -10,10 +10,10 @@ import {
   isRecordOf,
   isText,
   isTextUpTo,
-} from '../fieldsOf';
-import type { Handlers } from '../handlers';
+} from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
 import { records, save } from '../records';
-import { notFound } from '../Refusal';
+import { notFound } from '../requests/Refusal';
 
 /** What only the account itself may read. */
 function publicPart(user: User): User {

@@ -1,8 +1,8 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { closeness } from '../intimacy';
+import { closeness } from '../rules/intimacy';
 import { records, save } from '../records';
-import { refreshThread } from '../refreshThread';
+import { refreshThread } from '../rules/refreshThread';
 
 export type Line = Partial<ChatbotMessage> & Pick<ChatbotMessage, 'type' | 'message'>;
 export type TimedLine = Line & Pick<ChatbotMessage, 'createdAt'>;

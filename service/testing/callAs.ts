@@ -1,8 +1,8 @@
 import type { AnswerOf, ParamsOf, Route } from '../../src/api/contract';
-import { developmentKeys } from '../keys';
+import { developmentKeys } from '../requests/keys';
 import { createApp } from '../server';
-import { signatureOf } from '../signature';
-import { tokenFor } from '../tokens';
+import { signatureOf } from '../requests/signature';
+import { tokenFor } from '../requests/tokens';
 
 const app = createApp(async () => undefined);
 const host = 'service.test';

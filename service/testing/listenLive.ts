@@ -1,7 +1,7 @@
 import WebSocket from 'ws';
 
 import type { LiveEvents } from '../../src/api/live/contract';
-import { developmentKeys } from '../keys';
+import { developmentKeys } from '../requests/keys';
 import { listen } from '../server';
 
 const encoded = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');

@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 
-import { isSigned } from '../../../service/signature';
+import { isSigned } from '../../../service/requests/signature';
 import { HttpClient } from './HttpClient';
 
 type Sent = { address: string; settings: RequestInit & { headers: Record<string, string> } };

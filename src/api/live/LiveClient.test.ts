@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { WebSocket as NodeSocket } from 'ws';
 
 import { attachLive, push, setRealtime } from '../../../service/live';
-import { developmentKeys } from '../../../service/keys';
+import { developmentKeys } from '../../../service/requests/keys';
 import { ON_UPDATE_USER } from './documents';
 import { LiveClient } from './LiveClient';
 

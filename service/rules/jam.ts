@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import { now } from './clock';
-import { records, save } from './records';
+import { now } from '../clock';
+import { records, save } from '../records';
 
 export const spendable = (userId: string): number =>
   records('user-points').get(userId)?.amount ?? 0;

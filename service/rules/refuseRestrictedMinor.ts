@@ -1,6 +1,6 @@
-import type { User } from '../src/api/users/contract';
-import { Refusal } from './Refusal';
-import { serviceSettings } from './settings';
+import type { User } from '../../src/api/users/contract';
+import { Refusal } from '../requests/Refusal';
+import { serviceSettings } from '../settings';
 
 /** At night, minors may read on but neither make nor change things. */
 export function refuseRestrictedMinor({ restrictedMode, identity }: User) {

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
-import type { ChatbotThread } from '../src/api/threads/contract';
-import { now } from './clock';
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import { now } from '../clock';
 import { closeness } from './intimacy';
 import { nextMoment } from './nextMoment';
-import { records, save } from './records';
+import { records, save } from '../records';
 import { refreshThread } from './refreshThread';
-import { notFound } from './Refusal';
+import { notFound } from '../requests/Refusal';
 
 type Opening = Partial<ChatbotThread> & Pick<ChatbotThread, 'userId' | 'chatbotId'>;
 

@@ -1,5 +1,5 @@
-import type { ChatbotThread } from '../src/api/threads/contract';
-import { messagesOf, records, remove } from './records';
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import { messagesOf, records, remove } from '../records';
 
 /** With a room go its messages, their ratings and what was remembered. */
 export function removeThread({ id }: ChatbotThread) {

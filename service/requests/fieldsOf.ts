@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../src/api/client/contract';
+import type { LanguageCode } from '../../src/api/client/contract';
 import { badRequest } from './Refusal';
 
 type Check = (value: unknown) => boolean;

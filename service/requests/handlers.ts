@@ -1,5 +1,5 @@
-import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route } from '../src/api/contract';
-import type { User } from '../src/api/users/contract';
+import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route } from '../../src/api/contract';
+import type { User } from '../../src/api/users/contract';
 
 /** Queries arrive as text, whatever they were on the client. */
 type TextQuery<Query> = [Query] extends [never]

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
-import type { ChatbotMessage } from '../src/api/messages/contract';
+import type { ChatbotMessage } from '../../src/api/messages/contract';
 import { afterReply } from './afterReply';
 import { closeness } from './intimacy';
 import { spend } from './jam';
 import { nextMoment } from './nextMoment';
-import { records, save } from './records';
+import { records, save } from '../records';
 import { refreshThread } from './refreshThread';
-import { composeReply } from './voices/composeReply';
+import { composeReply } from '../voices/composeReply';
 
 /** How characters answer; scenarios may hold each step back. */
 export type ReplySettings = {

@@ -1,5 +1,5 @@
-import { now } from './clock';
-import { messagesOf } from './records';
+import { now } from '../clock';
+import { messagesOf } from '../records';
 
 /** The time of a room's next message: rooms are read by time, so no two may share one. */
 export const nextMoment = (threadId: string): number =>

@@ -1,5 +1,5 @@
-import { now } from './clock';
-import { type Families, type Family, records, remove, save } from './records';
+import { now } from '../clock';
+import { type Families, type Family, records, remove, save } from '../records';
 import { removeThread } from './removeThread';
 
 /** Whose a record is, by the families that people fill. */

@@ -1,8 +1,8 @@
-import type { ChatbotMessage } from '../src/api/messages/contract';
-import type { ChatbotThread } from '../src/api/threads/contract';
-import type { User } from '../src/api/users/contract';
-import { records } from './records';
-import { notFound } from './Refusal';
+import type { ChatbotMessage } from '../../src/api/messages/contract';
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import type { User } from '../../src/api/users/contract';
+import { records } from '../records';
+import { notFound } from '../requests/Refusal';
 
 /** What belongs to somebody else is answered like what does not exist. */
 export function ownThread(caller: User, id: string | undefined): ChatbotThread {

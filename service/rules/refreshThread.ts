@@ -1,5 +1,5 @@
-import type { ChatbotThread } from '../src/api/threads/contract';
-import { messagesOf, records, save } from './records';
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import { messagesOf, records, save } from '../records';
 
 /** Brings a thread's preview and count up to what its room holds, with further changes at once. */
 export function refreshThread(threadId: string, changes: Partial<ChatbotThread> = {}) {

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 
-import type { User } from '../src/api/users/contract';
-import { records } from './records';
+import type { User } from '../../src/api/users/contract';
+import { records } from '../records';
 
 /** Without letters and digits that people mix up when they read a code aloud. */
 const letters = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
