@@ -82,7 +82,8 @@ export class Composer {
     } catch (error) {
       // It came back live: the service took it, whatever it answered.
       if (!this.outgoing.includes(entry)) return;
-      this.giveBack(entry, !isRefusal(error));
+      // A refusal speaks of this attempt alone.
+      this.giveBack(entry, !isRefusal(error) || earlier !== undefined);
       throw error;
     } finally {
       this.closeIfDone();

@@ -44,6 +44,9 @@ export const keptSchedules: Record<string, string> = {
     next 3, cut 4, next 0, next 2, next 0, next 8, next 1, wait 31, next 1, next 1, next 6,
     next 0, next 0, next 0, open 1 a, next 7, next 13, next 1, refuse 1 400, refuse 1 402,
     next 1, double 7, say 0 on, wait 31, next 1, wait 31, next 1, wait 60, open 0 a`,
+  'a second attempt that is refused while the first is on its way': `
+    next 8, next 0, cut 0, say 0 on, wait 60, next 4, next 0, next 0, next 19, next 2, next 0,
+    next 3, next 10, next 9, send 0, refuse 29 400`,
   'a first balance older than the event after it': `
     say 1 on, next 0, next 0, next 0, next 0, next 0, next 0, double 0, refuse 0 400, next 0,
     kill 0, next 3, wait 60, disconnect 0`,
