@@ -32,8 +32,11 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {
-      // The visit is over: what was said last in it, only the service can tell.
-      if (data.sessionEndedAt) refresh(client);
+      // The visit is over: what was said last in it, only the service can tell. It is asked as soon as
+      // no other change is on its way.
+      if (data.sessionEndedAt) {
+        void client.invalidateQueries({ queryKey: threadsKey, refetchType: 'none' });
+      }
     },
   });
 }
