@@ -194,6 +194,23 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
   await expect(page.getByText('듣고 있어요')).toBeInViewport();
 });
 
+test('a room whose messages come while another screen covers it is whole afterwards', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'GET', path: '/chatbot-messages', times: 2, delayMs: 1500 });
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await page.evaluate(() => window.vantle?.open('IAP'));
+  await expect(composer(page)).toBeHidden();
+  await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(messages(page).last()).toBeInViewport();
+  await scroll(page, -900);
+  await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
+  await expect(messages(page).last()).toBeInViewport();
+});
+
 test('a stopped answer goes, and the next message can be sent', async ({
   page,
   service,

@@ -1,44 +1,46 @@
-import { type CSSProperties, useState } from 'react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { backgroundColor } from '@/ui/theme/styleBy';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import type { KeyboardButtonProps } from './KeyboardButtonProps';
+import { Touchable } from './Touchable';
 
 /**
  * Does for keyboards and screen readers what fingers do with a gesture. It shows while it has the
- * focus; pointers reach what lies below it. The browser's own button, since each message has one.
+ * focus; pointers reach what lies below it.
  */
 export function KeyboardButton({ name, label, onPress, place }: KeyboardButtonProps) {
   const { tokens } = useAppearance();
   const [isFocused, setFocused] = useState(false);
   return (
-    <button
-      type="button"
+    <Touchable
       aria-label={label}
-      onClick={() => void onPress()}
+      onPress={onPress}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
-      style={{
-        ...circle,
-        ...place,
-        opacity: isFocused ? 1 : 0,
-        backgroundColor: tokens['base-grayscale-background'],
-      }}
+      style={[
+        styles.button,
+        backgroundColor(tokens['base-grayscale-background']),
+        !isFocused && styles.hidden,
+        place,
+      ]}
     >
       {isFocused && <SvgIcon name={name} size={18} />}
-    </button>
+    </Touchable>
   );
 }
 
-const circle: CSSProperties = {
-  position: 'absolute',
-  display: 'flex',
-  alignItems: 'center',
-  justifyContent: 'center',
-  width: 28,
-  height: 28,
-  padding: 0,
-  border: 0,
-  borderRadius: 14,
-  pointerEvents: 'none',
-};
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    pointerEvents: 'none',
+  },
+  hidden: { opacity: 0 },
+});

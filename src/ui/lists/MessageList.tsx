@@ -59,7 +59,11 @@ const OPENING = 500;
  */
 export function MessageList<Row>(props: MessageListProps<Row>) {
   // A list that is given another conversation ends a little above its end, so each has its own.
-  return <Conversation key={props.listId} {...props} />;
+  return (
+    <StillWhileCovered>
+      <Conversation key={props.listId} {...props} />
+    </StillWhileCovered>
+  );
 }
 
 function Conversation<Row>({
@@ -116,40 +120,38 @@ function Conversation<Row>({
   }
 
   return (
-    <StillWhileCovered>
-      <LegendList
-        ref={list}
-        data={rows}
-        keyExtractor={keyOf}
-        getItemType={typeOf}
-        renderItem={({ item, index, data }) => renderRow(item, index === data.length - 1)}
-        // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
-        extraData={renderRow}
-        // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
-        estimatedItemSize={64}
-        estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
-        drawDistance={hasOpened ? undefined : 50}
-        alignItemsAtEnd
-        initialScrollAtEnd={!start}
-        initialScrollIndex={start}
-        maintainScrollAtEnd
-        maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
-        maintainVisibleContentPosition={{
-          data: true,
-          size: true,
-          shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
-        }}
-        // The place where the person left it need not be the end.
-        onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
-        onStartReached={loadOlder}
-        onStartReachedThreshold={0.5}
-        // In a browser the list's own boxes would let them shrink to their content.
-        ListHeaderComponent={header && <View>{header}</View>}
-        ListFooterComponent={footer && <View>{footer}</View>}
-        keyboardShouldPersistTaps="handled"
-        style={styles.list}
-      />
-    </StillWhileCovered>
+    <LegendList
+      ref={list}
+      data={rows}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      renderItem={({ item, index, data }) => renderRow(item, index === data.length - 1)}
+      // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
+      extraData={renderRow}
+      // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
+      estimatedItemSize={64}
+      estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
+      drawDistance={hasOpened ? undefined : 50}
+      alignItemsAtEnd
+      initialScrollAtEnd={!start}
+      initialScrollIndex={start}
+      maintainScrollAtEnd
+      maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
+      maintainVisibleContentPosition={{
+        data: true,
+        size: true,
+        shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
+      }}
+      // The place where the person left it need not be the end.
+      onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
+      onStartReached={loadOlder}
+      onStartReachedThreshold={0.5}
+      // In a browser the list's own boxes would let them shrink to their content.
+      ListHeaderComponent={header && <View>{header}</View>}
+      ListFooterComponent={footer && <View>{footer}</View>}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+    />
   );
 }
 
