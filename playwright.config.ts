@@ -1,6 +1,5 @@
-import { availableParallelism } from 'node:os';
-
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 
 /** `npm test` says where the built client and its own reports are. */
 const workers = Number(process.env.E2E_WORKERS ?? Math.min(4, availableParallelism()));

@@ -3,11 +3,11 @@ import { expect, openScreen, type Page } from './test';
 
 export type Message = { id: string; message?: string } & Record<string, unknown>;
 
-interface Visitor {
+type Visitor = {
   page: Page;
   service: Service;
   signIn: () => Promise<void>;
-}
+};
 
 export const composer = (page: Page) => page.getByRole('textbox');
 export const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });

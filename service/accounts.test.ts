@@ -1,7 +1,7 @@
 import { records, save } from './records';
+import { tokenFor } from './requests/tokens';
 import { plant } from './seed/plant';
 import { callAs, send } from './testing/callAs';
-import { tokenFor } from './requests/tokens';
 
 const hour = 60 * 60 * 1000;
 const asDemo = callAs('demo');

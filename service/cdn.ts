@@ -1,6 +1,5 @@
-import path from 'node:path';
-
 import { Hono } from 'hono';
+import path from 'node:path';
 
 import { fileAnswer } from './files';
 import { notFound } from './requests/Refusal';

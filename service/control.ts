@@ -1,5 +1,5 @@
-import { Hono } from 'hono';
 import { getConnInfo } from '@hono/node-server/conninfo';
+import { Hono } from 'hono';
 
 import type { LiveEvents } from '../src/api/live/contract';
 import type { ChatbotMessageEvent } from '../src/api/messages/contract';

@@ -1,6 +1,6 @@
+import type { ContentBlock } from '../src/api/blocks/contract';
 import type { ChatMode } from '../src/api/chat-modes/contract';
 import type { Chatbot } from '../src/api/chatbots/contract';
-import type { ContentBlock } from '../src/api/blocks/contract';
 import type { MessageFeedback } from '../src/api/feedbacks/contract';
 import type { Hashtag } from '../src/api/hashtags/contract';
 import type { ChatbotThreadMemory } from '../src/api/memories/contract';

@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-
 import { Hono } from 'hono';
+import { randomUUID } from 'node:crypto';
 
 import { records } from './records';
 import { tokenFor } from './requests/tokens';

@@ -1,12 +1,11 @@
-import type { Server } from 'node:http';
-
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import type { Server } from 'node:http';
 
-import { cdn } from './cdn';
 import type { AppSource } from './appSource';
+import { cdn } from './cdn';
 import { control } from './control';
 import { holdBack, takeFault } from './faults';
 import { enter } from './journal';

@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
-
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { randomUUID } from 'node:crypto';
 
 import { notFound, Refusal } from './requests/Refusal';
 

@@ -1,6 +1,5 @@
-import path from 'node:path';
-
 import type { Browser, BrowserContext, CDPSession, Locator, Page, Request } from '@playwright/test';
+import path from 'node:path';
 
 import type { Service } from '../Service';
 

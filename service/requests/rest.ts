@@ -1,12 +1,12 @@
 import type { Context } from 'hono';
 
 import type { User } from '../../src/api/users/contract';
-import { isRecord } from './fieldsOf';
 import { records } from '../records';
-import { badRequest, Refusal } from './Refusal';
 import { routes } from '../routes';
-import { isSigned } from './signature';
 import { addressedFor } from '../staticAddress';
+import { isRecord } from './fieldsOf';
+import { badRequest, Refusal } from './Refusal';
+import { isSigned } from './signature';
 import { accountOf } from './tokens';
 
 /** Handlers are typed by their route; here they are all alike. */

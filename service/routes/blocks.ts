@@ -1,9 +1,9 @@
 import type { ContentBlock } from '../../src/api/blocks/contract';
 import type { ContentTargetType } from '../../src/api/reports/contract';
 import { now } from '../clock';
+import { records, remove, save } from '../records';
 import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
-import { records, remove, save } from '../records';
 
 type NewBlock = { targetType: ContentTargetType; targetId: string; reason: string };
 

@@ -1,5 +1,5 @@
-import type { Handlers } from '../requests/handlers';
 import { records } from '../records';
+import type { Handlers } from '../requests/handlers';
 import { notFound } from '../requests/Refusal';
 
 export const chatModeRoutes = {

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Chatbot, InstructionInfos } from '../../src/api/chatbots/contract';
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
+import { records, remove, save } from '../records';
 import {
   fieldsOf,
   isFlag,
@@ -14,7 +15,6 @@ import {
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
-import { records, remove, save } from '../records';
 import { badRequest, notFound } from '../requests/Refusal';
 import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 

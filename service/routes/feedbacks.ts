@@ -1,9 +1,9 @@
 import type { MessageFeedback } from '../../src/api/feedbacks/contract';
+import { records, save } from '../records';
 import { fieldsOf, isListOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
-import { ownMessage } from '../rules/owned';
-import { records, save } from '../records';
 import { notFound } from '../requests/Refusal';
+import { ownMessage } from '../rules/owned';
 
 type Rating = Pick<MessageFeedback, 'type' | 'content' | 'contentType' | 'contentId'>;
 type Reason = Pick<MessageFeedback, 'reason' | 'selectedReasons'>;

@@ -1,7 +1,7 @@
 import type { Hashtag } from '../../src/api/hashtags/contract';
+import { records } from '../records';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
-import { records } from '../records';
 import { notFound } from '../requests/Refusal';
 import { publicChatbots } from './chatbots';
 

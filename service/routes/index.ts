@@ -1,7 +1,7 @@
 import type { Handlers } from '../requests/handlers';
 import { blockRoutes } from './blocks';
-import { chatModeRoutes } from './chatModes';
 import { chatbotRoutes } from './chatbots';
+import { chatModeRoutes } from './chatModes';
 import { feedbackRoutes } from './feedbacks';
 import { hashtagRoutes } from './hashtags';
 import { imageRoutes } from './images';

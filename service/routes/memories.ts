@@ -1,10 +1,10 @@
 import type { User } from '../../src/api/users/contract';
+import { records, remove, save } from '../records';
 import { fieldsOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
-import { ownThread } from '../rules/owned';
-import { records, remove, save } from '../records';
 import { notFound } from '../requests/Refusal';
+import { ownThread } from '../rules/owned';
 import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 
 const done = { success: true };

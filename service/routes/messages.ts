@@ -5,6 +5,7 @@ import type {
   ChatbotMessageUpdate,
   NewChatbotMessage,
 } from '../../src/api/messages/contract';
+import { messagesOf, records, remove, save } from '../records';
 import {
   fieldsOf,
   isFlag,
@@ -16,13 +17,12 @@ import {
   isText,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
+import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { spendable } from '../rules/jam';
 import { nextMoment } from '../rules/nextMoment';
-import { numberIn } from '../requests/numberIn';
 import { ownMessage, ownThread } from '../rules/owned';
-import { messagesOf, records, remove, save } from '../records';
 import { refreshThread } from '../rules/refreshThread';
-import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 import { isUnderWay, owed, receive } from '../rules/replies';
 

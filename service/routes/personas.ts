@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { UserMultiProfile } from '../../src/api/personas/contract';
+import { records, remove, save } from '../records';
 import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { ownPersona } from '../rules/owned';
-import { records, remove, save } from '../records';
 
 type Fields = Omit<UserMultiProfile, 'id'>;
 

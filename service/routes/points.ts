@@ -1,12 +1,12 @@
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
+import { records, save } from '../records';
 import { fieldsOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { numberIn } from '../requests/numberIn';
+import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { inviterBy, isInviteCode } from '../rules/inviteCodes';
 import { earn, spendable } from '../rules/jam';
-import { numberIn } from '../requests/numberIn';
-import { records, save } from '../records';
-import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { serviceSettings } from '../settings';
 
 const INVITATION_REWARD = 50;

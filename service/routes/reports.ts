@@ -1,7 +1,7 @@
 import type { ContentReport } from '../../src/api/reports/contract';
+import { records, save } from '../records';
 import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
-import { records, save } from '../records';
 import { notFound } from '../requests/Refusal';
 
 /** Each person has reports of their own, under the ids that clients make of the target. */

@@ -1,12 +1,12 @@
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
-import { fieldsOf, isFlag, isText } from '../requests/fieldsOf';
-import { forgetAccount } from '../rules/forgetAccount';
-import type { Handlers } from '../requests/handlers';
-import { newInviteCode } from '../rules/inviteCodes';
 import { records, save } from '../records';
+import { fieldsOf, isFlag, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
 import { badRequest, Refusal } from '../requests/Refusal';
 import { accountOf, ageOf } from '../requests/tokens';
+import { forgetAccount } from '../rules/forgetAccount';
+import { newInviteCode } from '../rules/inviteCodes';
 
 type Identity = { id: string; identityToken: string; idp: string };
 type Switch = { restrictedMode: boolean; password: string };

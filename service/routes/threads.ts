@@ -1,4 +1,5 @@
 import type { ChatbotThread, ThreadSettings, ThreadUpdate } from '../../src/api/threads/contract';
+import { records, save } from '../records';
 import {
   fieldsOf,
   isFlag,
@@ -12,10 +13,9 @@ import {
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
+import { badRequest } from '../requests/Refusal';
 import { openThread } from '../rules/openThread';
 import { ownPersona, ownThread } from '../rules/owned';
-import { records, save } from '../records';
-import { badRequest } from '../requests/Refusal';
 import { removeThread } from '../rules/removeThread';
 
 type NewThread = Pick<

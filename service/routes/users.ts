@@ -1,4 +1,5 @@
 import type { User, UserUpdate } from '../../src/api/users/contract';
+import { records, save } from '../records';
 import {
   fieldsOf,
   isFlag,
@@ -12,7 +13,6 @@ import {
   isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
-import { records, save } from '../records';
 import { notFound } from '../requests/Refusal';
 
 /** What only the account itself may read. */

@@ -3,11 +3,11 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
-import { nextMoment } from './nextMoment';
 import { messagesOf, records, save } from '../records';
-import { refreshThread } from './refreshThread';
 import { speakerOf } from '../voices/speakerOf';
 import { topicOf } from '../voices/topicOf';
+import { nextMoment } from './nextMoment';
+import { refreshThread } from './refreshThread';
 
 const REPLIES_PER_THOUGHT = 6;
 const REPLIES_PER_MEMORY = 10;

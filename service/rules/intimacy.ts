@@ -1,5 +1,5 @@
-import type { ChatbotThread } from '../../src/api/threads/contract';
 import type { IntimacyThreshold } from '../../src/api/operations/contract';
+import type { ChatbotThread } from '../../src/api/threads/contract';
 
 /** The score at which each level of closeness begins, and the next one. */
 export const intimacyLevels: Record<string, IntimacyThreshold> = {

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
+import { records, save } from '../records';
+import { notFound } from '../requests/Refusal';
 import { closeness } from './intimacy';
 import { nextMoment } from './nextMoment';
-import { records, save } from '../records';
 import { refreshThread } from './refreshThread';
-import { notFound } from '../requests/Refusal';
 
 type Opening = Partial<ChatbotThread> & Pick<ChatbotThread, 'userId' | 'chatbotId'>;
 

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
 import type { ChatbotMessage } from '../../src/api/messages/contract';
+import { records, save } from '../records';
+import { composeReply } from '../voices/composeReply';
 import { afterReply } from './afterReply';
 import { closeness } from './intimacy';
 import { spend } from './jam';
 import { nextMoment } from './nextMoment';
-import { records, save } from '../records';
 import { refreshThread } from './refreshThread';
-import { composeReply } from '../voices/composeReply';
 
 /** How characters answer; scenarios may hold each step back. */
 export type ReplySettings = {

@@ -1,7 +1,7 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { closeness } from '../rules/intimacy';
 import { records, save } from '../records';
+import { closeness } from '../rules/intimacy';
 import { refreshThread } from '../rules/refreshThread';
 
 export type Line = Partial<ChatbotMessage> & Pick<ChatbotMessage, 'type' | 'message'>;

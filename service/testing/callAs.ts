@@ -1,8 +1,8 @@
 import type { AnswerOf, ParamsOf, Route } from '../../src/api/contract';
 import { developmentKeys } from '../requests/keys';
-import { createApp } from '../server';
 import { signatureOf } from '../requests/signature';
 import { tokenFor } from '../requests/tokens';
+import { createApp } from '../server';
 
 const app = createApp(async () => undefined);
 const host = 'service.test';

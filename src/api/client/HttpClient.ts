@@ -1,5 +1,5 @@
-import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
 import { deviceStorage } from '@/platform/deviceStorage';
+import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
 import { ApiError } from './ApiError';

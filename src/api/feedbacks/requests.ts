@@ -5,10 +5,10 @@ import type { FeedbackDownReason, FeedbackType } from './contract';
 export const getMessageFeedback = ({ messageId: id }: { messageId: string }) =>
   httpClient.get({ path: '/content-feedbacks/:id', params: { id } });
 
-interface Rating {
+type Rating = {
   message: ChatbotMessage;
   feedback: FeedbackType;
-}
+};
 
 export const createMessageFeedback = ({ message, feedback }: Rating) =>
   httpClient.post({
@@ -21,11 +21,11 @@ export const createMessageFeedback = ({ message, feedback }: Rating) =>
     },
   });
 
-interface RatingReason {
+type RatingReason = {
   messageId: string;
   reason: string;
   selectedReasons?: FeedbackDownReason[];
-}
+};
 
 export const updateMessageFeedback = ({ messageId: id, ...body }: RatingReason) =>
   httpClient.put({ path: '/content-feedbacks/:id', params: { id }, body });

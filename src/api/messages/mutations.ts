@@ -66,9 +66,9 @@ export const useAbortChatbotMessageMutation = () =>
       void changeMessage(client, address, stopped),
   });
 
-interface SituationEdit extends MessageAddress {
+type SituationEdit = {
   situationDescription: string;
-}
+} & MessageAddress;
 
 export function useUpdateChatbotSituationScriptMutation() {
   const { mutateAsync, isPending } = useUpdateChatbotMessageMutation();

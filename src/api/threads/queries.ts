@@ -1,11 +1,11 @@
 import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { queryKeys } from '../cache/queryKeys';
-import { useAuthUserId } from '../session/authState';
-import { prefetchChatbots } from '../chatbots/queries';
 import { removeRecord } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
+import { useAuthUserId } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';

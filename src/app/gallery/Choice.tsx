@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Chip } from '@/ui/controls/Chip';
 import { ThemedText } from '@/ui/text/ThemedText';
 
-interface ChoiceProps<Value extends string> {
+type ChoiceProps<Value extends string> = {
   name: string;
   values: readonly Value[];
   value: Value;
   onChange: (value: Value) => void;
-}
+};
 
 export function Choice<Value extends string>({
   name,

@@ -1,8 +1,8 @@
 /** A picture on this device. */
-export interface PickedImage {
+export type PickedImage = {
   /** Shown as it is, and uploaded from there. */
   path: string;
   mime: string;
   width: number;
   height: number;
-}
+};

@@ -1,13 +1,13 @@
-export interface Size {
+export type Size = {
   width: number;
   height: number;
-}
+};
 
 /** A part of a picture, in the picture's own pixels. */
-export interface CropArea extends Size {
+export type CropArea = {
   x: number;
   y: number;
-}
+} & Size;
 
 export const MOST_ZOOM = 5;
 

@@ -3,7 +3,7 @@ import { type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator
 import type { CropArea, Size } from './cropArea';
 import type { PickedImage } from './PickedImage';
 
-interface Crop {
+type Crop = {
   /** Quarter turns to the right, made before the area is cut out. */
   turns: number;
   area: CropArea;
@@ -11,7 +11,7 @@ interface Crop {
   mostSize: Size;
   /** 1 loses nothing. */
   quality: number;
-}
+};
 
 const mayBeTransparent = (mime: string) => /png|webp|gif|svg/.test(mime);
 

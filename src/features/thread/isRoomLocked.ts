@@ -1,11 +1,11 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-interface Conditions {
+type Conditions = {
   /** The newest message of the room; older ones never lock it. */
   newest: ChatbotMessage | undefined;
   /** It is not certain yet what became of the last message. */
   isSending: boolean;
-}
+};
 
 /** Whether the room waits: for a message to be taken, or for its answer. */
 export function isRoomLocked({ newest, isSending }: Conditions): boolean {

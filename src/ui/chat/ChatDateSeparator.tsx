@@ -5,12 +5,12 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 
-interface ChatDateSeparatorProps {
+type ChatDateSeparatorProps = {
   date?: Date | number;
   /** In rooms with a colour of their own. */
   color?: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Where a new day begins in a list of messages. */
 export function ChatDateSeparator({

@@ -4,10 +4,10 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Palette } from '@/ui/theme/palette';
 
-interface ChatbotMessagePhotoProps {
+type ChatbotMessagePhotoProps = {
   message: { photoUrls?: string[] };
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** The photos of a message, each shown whole. */
 export function ChatbotMessagePhoto({ message, style }: ChatbotMessagePhotoProps) {

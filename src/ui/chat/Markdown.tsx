@@ -3,22 +3,22 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
 import { messageText } from './messageText';
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
-import { WebLink } from '@/ui/text/WebLink';
 
-interface TextLook {
+type TextLook = {
   variant: TypographyVariant;
   strongVariant: TypographyVariant;
   color: string;
   softColor: string;
-}
+};
 
-interface MarkdownProps extends TextLook {
+type MarkdownProps = {
   children: string;
   quotes?: boolean;
-}
+} & TextLook;
 
 /** A message's text. The box around it sets the gap between its paragraphs. */
 export function Markdown({ children, quotes = true, ...look }: MarkdownProps) {

@@ -9,7 +9,7 @@ import { SystemNotice } from './SystemNotice';
 
 type MessageKind = 'character' | 'person' | 'narration' | 'notice';
 
-export interface MessageProps extends BubbleActions {
+export type MessageProps = {
   message: ChatbotMessage;
   look: MessageLook;
   /** Where a screen draws a type in another way than the room does. */
@@ -31,7 +31,7 @@ export interface MessageProps extends BubbleActions {
   hint?: ReactNode;
   /** Under the message: its rating, another try, the button of a notice. */
   footer?: ReactNode;
-}
+} & BubbleActions;
 
 const kinds: Readonly<Partial<Record<ChatbotMessage['type'], MessageKind>>> = {
   user: 'person',

@@ -3,25 +3,25 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { backgroundColor } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
+import { backgroundColor } from '@/ui/theme/styleBy';
 import { MessageMenuButton } from './MessageMenuButton';
 
-export interface BubbleActions {
+export type BubbleActions = {
   onPress?: () => void;
   /** Comes on top of the two presses that it is made of. */
   onDoublePress?: () => void;
   /** By a long press, the context menu, or a button of its own for keyboards and screen readers. */
   onOpenMenu?: () => void;
-}
+};
 
-interface MessageBubbleProps extends BubbleActions {
+type MessageBubbleProps = {
   background: string;
   /** Its corner towards the one who speaks is sharp. */
   side: 'left' | 'right';
   isBookmarked?: boolean;
   children: ReactNode;
-}
+} & BubbleActions;
 
 const DOUBLE_PRESS = 250;
 

@@ -9,12 +9,12 @@ import type { MessageLook } from './messageLook';
 import { tidyReply } from './tidyReply';
 import { TypingIndicator } from './TypingIndicator';
 
-interface MessageContentProps {
+type MessageContentProps = {
   message: ChatbotMessage;
   look: MessageLook;
   speaker: 'character' | 'person';
   sender?: string;
-}
+};
 
 /** What stands in a bubble: somebody typing, a picture or a text. */
 export function MessageContent({ message, look, speaker, sender = '' }: MessageContentProps) {

@@ -9,16 +9,16 @@ import { EditTextCard, type EditTextOptions } from '@/ui/dialogs/EditTextCard';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-export interface MessageEdit {
+export type MessageEdit = {
   message: string;
   /** Why the message was not right. Only what the person saw is given. */
   reason?: string;
-}
+};
 
-interface MessageEditModalParams extends Omit<EditTextOptions, 'draft'> {
+type MessageEditModalParams = {
   hideReason?: boolean;
   draft?: MessageEdit;
-}
+} & Omit<EditTextOptions, 'draft'>;
 
 function MessageEditModalBody({
   hideReason = false,

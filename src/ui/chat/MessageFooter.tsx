@@ -6,11 +6,11 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Palette } from '@/ui/theme/palette';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 
-interface MessageFooterProps {
+type MessageFooterProps = {
   isLiked?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-}
+};
 
 /** Under the bubble: a heart, and what can be done about the message. */
 export function MessageFooter({ isLiked = false, style, children }: MessageFooterProps) {

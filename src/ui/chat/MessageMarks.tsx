@@ -6,18 +6,18 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Typography } from '@/ui/text/typography';
-import { textColor } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
+import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 
 const PATIENCE = 3000;
 
-interface MessageMarksProps {
+type MessageMarksProps = {
   /** `isUnconfirmed`: the service has not said yet that it has the message. */
   message: ChatbotMessage & { isUnconfirmed?: boolean };
   look: MessageLook;
   isRight: boolean;
-}
+};
 
 /** Beside the bubble: the time, and what still waits. */
 export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
@@ -43,10 +43,10 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   );
 }
 
-interface TimeProps {
+type TimeProps = {
   at: number;
   color: string;
-}
+};
 
 const Time = ({ at, color }: TimeProps) => (
   <Text style={[Typography.p10, textColor(color)]}>{dayjs(at).format('H:mm')}</Text>

@@ -2,11 +2,11 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { KeyboardButton } from '@/ui/controls/KeyboardButton';
 import type { KeyboardButtonProps } from '@/ui/controls/KeyboardButtonProps';
 
-interface MessageMenuButtonProps {
+type MessageMenuButtonProps = {
   /** Without it the message has no menu. */
   onOpenMenu?: () => void;
   place: KeyboardButtonProps['place'];
-}
+};
 
 /** The long press of a message for keyboards. */
 export function MessageMenuButton({ onOpenMenu, place }: MessageMenuButtonProps) {

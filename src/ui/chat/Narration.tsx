@@ -3,14 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
-import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
+import { messageText } from './messageText';
 
-interface NarrationProps {
+type NarrationProps = {
   text: string;
   look: MessageLook;
   onOpenMenu?: () => void;
-}
+};
 
 const FRAME = '***';
 

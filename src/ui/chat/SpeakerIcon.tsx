@@ -4,19 +4,19 @@ import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 
 /** Who says a message. A person speaks as a character of their own, as a persona, or as themselves. */
-interface Speaker {
+type Speaker = {
   kind: 'character' | 'persona' | 'person';
   id: string;
-}
+};
 
-interface Room {
+type Room = {
   /** The character that people talk to. */
   chatbotId?: string;
   /** The signed-in person. */
   userId: string;
   /** The persona they play, where it is the room's and not the message's. */
   multiProfileId?: string;
-}
+};
 
 export function speakerOf(message: ChatbotMessage, room: Room): Speaker {
   if (message.type !== 'user') return { kind: 'character', id: room.chatbotId ?? '' };
@@ -25,12 +25,12 @@ export function speakerOf(message: ChatbotMessage, room: Room): Speaker {
   return persona ? { kind: 'persona', id: persona } : { kind: 'person', id: room.userId };
 }
 
-interface SpeakerIconProps {
+type SpeakerIconProps = {
   speaker: Speaker;
   size?: number;
   /** In place of the character's own picture. */
   chatbotImageUrl?: string;
-}
+};
 
 /** The picture beside a message. A character's opens their profile. */
 export function SpeakerIcon({

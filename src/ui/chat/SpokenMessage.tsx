@@ -9,9 +9,9 @@ import { MessageContent } from './MessageContent';
 import { MessageFooter } from './MessageFooter';
 import { MessageMarks } from './MessageMarks';
 
-interface SpokenMessageProps extends Omit<MessageProps, 'kind'> {
+type SpokenMessageProps = {
   speaker: 'character' | 'person';
-}
+} & Omit<MessageProps, 'kind'>;
 
 export function SpokenMessage({
   speaker,

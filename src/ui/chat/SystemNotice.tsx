@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
-import { messageText } from './messageText';
 import { MessageMenuButton } from './MessageMenuButton';
+import { messageText } from './messageText';
 
-interface SystemNoticeProps {
+type SystemNoticeProps = {
   text: string;
   look: MessageLook;
   /** Without the card behind it: something went wrong. */
@@ -15,7 +15,7 @@ interface SystemNoticeProps {
   onOpenMenu?: () => void;
   /** Its button. */
   children?: ReactNode;
-}
+};
 
 export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: SystemNoticeProps) {
   const { background, edge, text: color } = look.palette.notice;

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { recolored, remoteAnimation } from '@/ui/display/remoteAnimation';
 
-interface TypingIndicatorProps {
+type TypingIndicatorProps = {
   /** "#" and six digits. */
   color: string;
   /** Says who is typing. */
   label?: string;
-}
+};
 
 const typing = remoteAnimation('typing.json');
 const layers = ['more1', 'more2', 'more3'];

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import { CDN_IMAGE_URL } from '@/platform/settings';
 import { IconButton } from '@/ui/controls/IconButton';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import type { GallerySection } from '@/ui/layout/GallerySection';
-import { CDN_IMAGE_URL } from '@/platform/settings';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatDateSeparator } from './ChatDateSeparator';
 import { Message, type MessageProps } from './Message';
 import { type MessageLook, plainPalettes } from './messageLook';

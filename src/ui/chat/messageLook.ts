@@ -4,25 +4,25 @@ import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
-export interface BubbleColors {
+export type BubbleColors = {
   background: string;
   /** What is said. */
   text: string;
   /** What is done between the spoken parts, and quotes. */
   softText: string;
-}
+};
 
-interface MessagePalette {
+type MessagePalette = {
   character: BubbleColors;
   person: BubbleColors;
   notice: { background: string; edge: string; text: string };
   narration: string;
   /** Names and times beside the bubbles. */
   beside: string;
-}
+};
 
 /** How the messages of one screen look; the same object for all of them. */
-export interface MessageLook {
+export type MessageLook = {
   palette: MessagePalette;
   text: TypographyVariant;
   strongText: TypographyVariant;
@@ -35,7 +35,7 @@ export interface MessageLook {
   tidiesReplies: boolean;
   /** Each full stop of a narration ends a paragraph. The room keeps narrations as written. */
   breaksNarration: boolean;
-}
+};
 
 const bubbleColors = ({ background, text }: AppTheme['message']['user']): BubbleColors => ({
   background: background._10,

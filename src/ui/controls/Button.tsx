@@ -22,8 +22,7 @@ import {
 } from './buttonStyles';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export interface ButtonProps
-  extends AppearanceProps, Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'> {
+export type ButtonProps = {
   /** A text is the label; elements are drawn as they are, in a row. */
   children?: ReactNode;
   variant?: ButtonVariant;
@@ -36,7 +35,8 @@ export interface ButtonProps
   startIconName?: IconName;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
+} & AppearanceProps &
+  Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'>;
 
 export function Button({
   children,

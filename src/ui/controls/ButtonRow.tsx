@@ -1,10 +1,10 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-interface ButtonRowProps {
+type ButtonRowProps = {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Buttons of one width side by side, or one below the other where a label needs more than half. */
 export function ButtonRow({ children, style }: ButtonRowProps) {

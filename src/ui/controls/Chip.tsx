@@ -13,8 +13,7 @@ import {
 import type { OptionalElement } from './OptionalElement';
 import { Touchable, type TouchableProps } from './Touchable';
 
-interface ChipProps
-  extends AppearanceProps, Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'> {
+type ChipProps = {
   label?: string;
   status?: ChipStatus;
   size?: ChipSize;
@@ -29,7 +28,8 @@ interface ChipProps
   /** Cannot change the padding, which belongs to the size. Side components want a row here. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
+} & AppearanceProps &
+  Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'>;
 
 export function Chip({
   label,

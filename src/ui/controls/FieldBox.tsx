@@ -3,10 +3,10 @@ import { Platform, type TextInput, View, type ViewProps } from 'react-native';
 
 import { keepTextFocus } from './keepTextFocus';
 
-interface FieldBoxProps extends ViewProps {
+type FieldBoxProps = {
   field: RefObject<TextInput | null>;
   disabled: boolean;
-}
+} & ViewProps;
 
 /** A press anywhere in the box is a press into its text field. */
 export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {

@@ -17,10 +17,7 @@ import { type TextLimit, useTextLimit } from './useTextLimit';
 
 type Text = string | null | undefined;
 
-interface FormFieldProps<
-  Values extends FieldValues,
-  Name extends FieldPathByValue<Values, Text>,
-> extends Omit<LabeledInputProps, 'ref' | 'value' | 'onChangeText' | 'status' | 'bottomComponent'> {
+type FormFieldProps<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>> = {
   control: Control<Values>;
   name: Name;
   /** Typing goes on beyond it; the form is not valid then. */
@@ -31,7 +28,7 @@ interface FormFieldProps<
     RegisterOptions<Values, Name>,
     'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'
   >;
-}
+} & Omit<LabeledInputProps, 'ref' | 'value' | 'onChangeText' | 'status' | 'bottomComponent'>;
 
 /** A text field of a form: label, limit with counter, and what is wrong with the text. */
 export function FormField<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>>({

@@ -7,10 +7,7 @@ import { Palette } from '@/ui/theme/palette';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export interface IconButtonProps
-  extends
-    AppearanceProps,
-    Pick<TouchableProps, 'onPress' | 'onLongPress' | 'role' | 'testID' | 'aria-expanded'> {
+export type IconButtonProps = {
   name: IconName;
   /** What the button does, for those who cannot see the icon. */
   label: string;
@@ -21,7 +18,8 @@ export interface IconButtonProps
   color?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps &
+  Pick<TouchableProps, 'onPress' | 'onLongPress' | 'role' | 'testID' | 'aria-expanded'>;
 
 export function IconButton({
   name,

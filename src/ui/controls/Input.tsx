@@ -24,7 +24,7 @@ import type { OptionalElement } from './OptionalElement';
 
 type Accessory = OptionalElement | ((state: { focused: boolean }) => OptionalElement);
 
-export interface InputProps extends Omit<TextInputProps, 'style'>, AppearanceProps {
+export type InputProps = {
   ref?: Ref<TextInput | null>;
   size?: InputSize;
   variant?: InputVariant;
@@ -34,7 +34,8 @@ export interface InputProps extends Omit<TextInputProps, 'style'>, AppearancePro
   accessoryRight?: Accessory;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
-}
+} & Omit<TextInputProps, 'style'> &
+  AppearanceProps;
 
 const renderFalsyComponent = (accessory: Accessory, focused: boolean): ReactElement | null =>
   (typeof accessory === 'function' ? accessory({ focused }) : accessory) || null;

@@ -1,9 +1,9 @@
 import type { IconName } from '@/ui/icons/iconPaths';
 
-export interface KeyboardButtonProps {
+export type KeyboardButtonProps = {
   name: IconName;
   label: string;
   onPress: () => unknown;
   /** Where it lies over its parent. */
   place: { top: number; left?: number; right?: number; alignSelf?: 'center'; zIndex?: number };
-}
+};

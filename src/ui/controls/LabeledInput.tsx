@@ -14,18 +14,7 @@ import { FieldBox } from './FieldBox';
 import { Input } from './Input';
 import type { OptionalElement } from './OptionalElement';
 
-export interface LabeledInputProps extends Pick<
-  TextInputProps,
-  | 'placeholder'
-  | 'value'
-  | 'onChangeText'
-  | 'onBlur'
-  | 'multiline'
-  | 'numberOfLines'
-  | 'maxLength'
-  | 'keyboardType'
-  | 'autoFocus'
-> {
+export type LabeledInputProps = {
   ref?: Ref<TextInput | null>;
   label?: string;
   /** Stands after the label, such as "(optional)". */
@@ -41,7 +30,18 @@ export interface LabeledInputProps extends Pick<
   containerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
   inheritThreadTheme?: boolean;
-}
+} & Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'value'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoFocus'
+>;
 
 /** A row of a form: a framed box with the label, the field and whatever belongs below it. */
 export function LabeledInput({

@@ -6,7 +6,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 /** 3/20, 3 / 20 or (3/20). */
 export type CounterForm = 'plain' | 'spaced' | 'brackets';
 
-interface LengthCounterProps {
+type LengthCounterProps = {
   length: number;
   limit: number;
   form?: CounterForm;
@@ -14,7 +14,7 @@ interface LengthCounterProps {
   isAlert?: boolean;
   style?: StyleProp<TextStyle>;
   inheritThreadTheme?: boolean;
-}
+};
 
 const forms: Record<CounterForm, (length: number, limit: number) => string> = {
   plain: (length, limit) => `${length}/${limit}`,

@@ -5,7 +5,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import type { OptionalElement } from './OptionalElement';
 import { Touchable } from './Touchable';
 
-interface RadioProps {
+type RadioProps = {
   checked: boolean;
   /** Without it a touch passes to the row around, which then is the control. */
   onChange?: (checked: boolean) => unknown;
@@ -18,7 +18,7 @@ interface RadioProps {
   /** A text can be pressed too; an element stays on its own. */
   children?: string | OptionalElement;
   inheritThreadTheme?: boolean;
-}
+};
 
 export function Radio({
   checked,

@@ -7,13 +7,13 @@ import { useSlidingValue } from './useSlidingValue';
 
 const TRAVEL = 17;
 
-interface ToggleButtonProps extends AppearanceProps {
+type ToggleButtonProps = {
   /** What it switches, for those who cannot see the text beside it. */
   label: string;
   value?: boolean;
   onChange?: (value: boolean) => unknown;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 export function ToggleButton({
   label,

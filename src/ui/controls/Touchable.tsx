@@ -17,10 +17,7 @@ const SMALLEST_TOUCH_AREA = 44;
 
 type Action = (event: GestureResponderEvent) => unknown;
 
-export interface TouchableProps extends Omit<
-  ComponentProps<typeof Pressable>,
-  'onPress' | 'onLongPress' | 'style' | 'children' | 'hitSlop' | 'disabled'
-> {
+export type TouchableProps = {
   /** After an action that returns a promise, presses are ignored until the promise settles. */
   onPress?: Action;
   /** In the browser also the context menu: a right click or the menu key. */
@@ -32,7 +29,10 @@ export interface TouchableProps extends Omit<
   /** Points beyond each edge that take touches too. The area is never smaller than 44 by 44. */
   reach?: number;
   children?: ComponentProps<typeof View>['children'];
-}
+} & Omit<
+  ComponentProps<typeof Pressable>,
+  'onPress' | 'onLongPress' | 'style' | 'children' | 'hitSlop' | 'disabled'
+>;
 
 const isPromise = (result: unknown): result is Promise<unknown> =>
   typeof result === 'object' && result !== null && 'then' in result;
@@ -122,11 +122,11 @@ export function Touchable({
   );
 }
 
-interface BrowserEvent extends GestureResponderEvent {
+type BrowserEvent = {
   key: string;
   repeat: boolean;
   defaultPrevented: boolean;
-}
+} & GestureResponderEvent;
 
 const touchAreaBeyond = styleBy((reach: number) => ({
   padding: reach,

@@ -8,14 +8,14 @@ import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { appThemeAtom } from '@/ui/theme/useAppearance';
 import { Touchable } from './Touchable';
 
-interface WalletChipProps {
+type WalletChipProps = {
   kind: 'jam' | 'ticket';
   amount: number;
   /** Says the amount and of what. */
   label: string;
   onPress?: () => unknown;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 /** What a person owns, in the colours of the chat room. */
 export function WalletChip({ kind, amount, label, onPress, containerStyle }: WalletChipProps) {

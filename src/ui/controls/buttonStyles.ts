@@ -22,11 +22,11 @@ export type ButtonColor = 'primary' | 'secondary' | 'gray' | 'gr';
 
 type ByTypeAndColor<Style> = Record<ButtonType, Partial<Record<ButtonColor, Style>>>;
 
-interface SizeStyle {
+type SizeStyle = {
   container: ViewStyle;
   label: TypographyVariant;
   icon: number;
-}
+};
 
 const size = (
   [paddingVertical, paddingHorizontal]: [number, number],

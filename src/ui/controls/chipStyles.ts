@@ -9,10 +9,10 @@ export type ChipStatus =
 export type ChipSize = 'small' | 'medium';
 export type ChipType = 'filled' | 'empty';
 
-interface ChipLook {
+type ChipLook = {
   container: ViewStyle;
   text: TextStyle;
-}
+};
 
 const look = (backgroundColor: string, color: string, border?: ViewStyle): ChipLook => ({
   container: { backgroundColor, ...border },

@@ -3,9 +3,9 @@ import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Button } from './Button';
 import { FormField } from './FormField';
 import { IconButton } from './IconButton';

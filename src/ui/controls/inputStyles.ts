@@ -37,13 +37,13 @@ const looks = (tokens: ColorTokens): Record<InputStatus | 'focus' | 'disabled', 
   };
 };
 
-interface BoxState {
+type BoxState = {
   status: InputStatus;
   size: InputSize;
   variant: InputVariant;
   focused: boolean;
   disabled: boolean;
-}
+};
 
 export function composeInputContainerStyle(
   tokens: ColorTokens,

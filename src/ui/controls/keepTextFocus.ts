@@ -1,7 +1,7 @@
-interface MouseDownEvent {
+type MouseDownEvent = {
   target: EventTarget;
   preventDefault: () => void;
-}
+};
 
 const isTextField = (target: unknown) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;

@@ -3,14 +3,14 @@ import { Animated, type EasingFunction, Platform } from 'react-native';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
-interface Slide {
+type Slide = {
   /** Where it begins; unless told otherwise it is there already. */
   from?: number;
   duration?: number;
   easing?: EasingFunction;
   /** Runs when it has come to its target, and not when another target took over on the way. */
   onArrive?: () => void;
-}
+};
 
 /** Follows its target. A new target takes over from wherever the value is. */
 export function useSlidingValue(

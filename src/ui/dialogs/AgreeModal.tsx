@@ -13,7 +13,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalTitle } from './ModalWindow';
 
-interface AgreeModalParams {
+type AgreeModalParams = {
   title?: string;
   titleColor?: string;
   subTitle?: string;
@@ -34,7 +34,7 @@ interface AgreeModalParams {
   inheritThreadTheme?: boolean;
   /** With the close icon and the cancel button hidden too, only agreeing is left. */
   disableHardwareBackButton?: boolean;
-}
+};
 
 function AgreeModalBody({
   title,

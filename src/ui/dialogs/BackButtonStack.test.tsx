@@ -21,10 +21,10 @@ beforeEach(() => {
   });
 });
 
-interface HandlerProps {
+type HandlerProps = {
   onBack: BackHandler;
   enabled?: boolean;
-}
+};
 
 function Handler({ onBack, enabled }: HandlerProps) {
   useHardwareBackButton(onBack, enabled);

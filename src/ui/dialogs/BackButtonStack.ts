@@ -2,11 +2,11 @@ import { onBackPress } from '@/platform/backPress';
 
 export type BackHandler = () => unknown;
 
-interface Entry {
+type Entry = {
   id: string;
   callback: BackHandler;
   isOnTop: () => boolean;
-}
+};
 
 const LIMIT = 10;
 

@@ -12,7 +12,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 
-interface BasicModalParams {
+type BasicModalParams = {
   title?: string | ReactElement;
   description?: string | ReactElement;
   textDescriptionAlign?: TextStyle['textAlign'];
@@ -23,7 +23,7 @@ interface BasicModalParams {
   /** Runs on the cancel button alone, not when the dialog is closed in another way. */
   onReject?: () => unknown;
   inheritThreadTheme?: boolean;
-}
+};
 
 function BasicModalBody({
   title,

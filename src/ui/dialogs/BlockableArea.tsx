@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-interface BlockableAreaProps {
+type BlockableAreaProps = {
   isBlocked: boolean;
   children: ReactNode;
-}
+};
 
 /** The app's screens, which screen readers skip while the loading overlay lies above them. */
 export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {

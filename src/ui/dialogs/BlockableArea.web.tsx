@@ -1,9 +1,9 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
 
-interface BlockableAreaProps {
+type BlockableAreaProps = {
   isBlocked: boolean;
   children: ReactNode;
-}
+};
 
 /**
  * An overlay keeps the mouse away, but Enter would still press the focused button behind it, and

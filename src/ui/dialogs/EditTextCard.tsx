@@ -14,7 +14,7 @@ import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 import { FirstInput } from './ModalWindow';
 
-export interface EditTextOptions extends AppearanceProps {
+export type EditTextOptions = {
   title: string;
   defaultValue?: string;
   /** What was written before and could not be saved. */
@@ -28,14 +28,14 @@ export interface EditTextOptions extends AppearanceProps {
   mayStayTheSame?: boolean;
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
-}
+} & AppearanceProps;
 
-interface EditTextCardProps extends EditTextOptions {
+type EditTextCardProps = {
   onSubmit: (text: string) => void;
   onClose: () => void;
   /** Stands between the field and the button, such as a second field or a switch. */
   children?: ReactNode;
-}
+} & EditTextOptions;
 
 /** The card for changing a longer text that exists already. */
 export function EditTextCard({

@@ -15,7 +15,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { FirstInput, ModalTitle } from './ModalWindow';
 
-interface GeneralInputModalParams extends AppearanceProps {
+type GeneralInputModalParams = {
   title: string;
   description?: string;
   initialValue?: string;
@@ -24,7 +24,7 @@ interface GeneralInputModalParams extends AppearanceProps {
   maxLength?: number;
   showHideButton?: boolean;
   darkMode?: boolean;
-}
+} & AppearanceProps;
 
 function GeneralInputModalBody({
   title,

@@ -10,17 +10,17 @@ import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
 import { ModalWindow } from './ModalWindow';
 
-interface MenuItem {
+type MenuItem = {
   /** Each item of a menu has its own. */
   title: string;
   onPress: () => unknown;
   isDestructive?: boolean;
   isHidden?: boolean;
-}
+};
 
-interface MenuModalParams extends AppearanceProps {
+type MenuModalParams = {
   menuItems?: readonly MenuItem[];
-}
+} & AppearanceProps;
 
 const RISE = 100;
 

@@ -12,13 +12,14 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { ModalWindow, type ModalWindowProps } from './ModalWindow';
 
-interface ModalCardProps extends ModalWindowProps, AppearanceProps {
+type ModalCardProps = {
   /** "flex-start" leaves the lower part of the screen in view. */
   placement?: 'center' | 'flex-start';
   width?: ViewStyle['width'];
   backdropColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
-}
+} & ModalWindowProps &
+  AppearanceProps;
 
 const BELOW_HEADER = 70;
 

@@ -6,12 +6,12 @@ import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 import { ModalTitle } from './ModalWindow';
 
-interface ModalHeaderProps extends AppearanceProps {
+type ModalHeaderProps = {
   title?: string | ReactElement;
   titlePosition?: 'left' | 'center';
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 /** The first row of a card: its title, and the icon that closes it. */
 export function ModalHeader({

@@ -17,10 +17,10 @@ import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
-interface ModalParts {
+type ModalParts = {
   titleId: string;
   firstInput: RefObject<TextInput | null>;
-}
+};
 
 const ModalPartsContext = createContext<ModalParts | null>(null);
 
@@ -46,7 +46,7 @@ export function FirstInput(props: Omit<InputProps, 'ref' | 'selection'>) {
   );
 }
 
-export interface ModalWindowProps {
+export type ModalWindowProps = {
   /** The name for screen readers where no `ModalTitle` is drawn. */
   label?: string;
   /** The back key, and Escape. */
@@ -54,13 +54,13 @@ export interface ModalWindowProps {
   /** A tap beside the content. Without it, such a tap only closes the keyboard. */
   onBackdropPress?: () => void;
   children: ReactNode;
-}
+};
 
-interface Look {
+type Look = {
   placement: 'flex-start' | 'center' | 'flex-end';
   backdropColor: ColorValue;
   backdropOpacity?: Animated.Value;
-}
+};
 
 /** The window beneath every dialog, sheet and menu. Mounted only while it is open. */
 export function ModalWindow({

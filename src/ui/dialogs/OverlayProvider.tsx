@@ -6,11 +6,11 @@ import { AsyncModalRoot } from './AsyncModalRoot';
 import { BackButtonStackProvider } from './BackButtonStackProvider';
 import { GlobalLoadingProvider } from './GlobalLoadingProvider';
 
-interface OverlayProviderProps {
+type OverlayProviderProps = {
   /** Opens the screen of a link of the app. */
   openLink: (deepLink: string) => void;
   children: ReactNode;
-}
+};
 
 /**
  * All that lies above the screens, from back to front: the loading overlay, dialogs and sheets in

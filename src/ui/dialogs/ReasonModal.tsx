@@ -15,14 +15,14 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 
-export interface Reason {
+export type Reason = {
   /** "etc" lets the person write a reason of their own. */
   key: string;
   title: string;
   description?: string;
-}
+};
 
-interface ReasonModalParams extends AppearanceProps {
+type ReasonModalParams = {
   title: string;
   titlePosition?: 'left' | 'center';
   subTitle?: string;
@@ -31,13 +31,13 @@ interface ReasonModalParams extends AppearanceProps {
   reportReasons: readonly Reason[];
   etcPlaceholder?: string;
   buttonText: string;
-}
+} & AppearanceProps;
 
-interface ReasonChoice {
+type ReasonChoice = {
   /** The chosen title in the person's language, or their own words. */
   reason: string;
   reasonType: string;
-}
+};
 
 function ReasonModalBody({
   title,

@@ -10,14 +10,14 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalTitle } from './ModalWindow';
 
-export interface SystemModalParams extends AppearanceProps {
+export type SystemModalParams = {
   title: string;
   description?: string;
   confirmTitle: string;
   /** With it the dialog can be cancelled too. Runs when the person confirms, once. */
   handleAction?: () => unknown;
   isDestructive?: boolean;
-}
+} & AppearanceProps;
 
 function SystemModalBody({
   title,

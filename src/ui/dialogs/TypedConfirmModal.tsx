@@ -14,7 +14,7 @@ import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 import { FirstInput } from './ModalWindow';
 
-interface TypedConfirmModalParams extends AppearanceProps {
+type TypedConfirmModalParams = {
   title: string;
   description?: string;
   /** What is at stake, drawn between the description and the field. */
@@ -22,7 +22,7 @@ interface TypedConfirmModalParams extends AppearanceProps {
   /** Must be typed. Without it the button alone confirms. */
   conditionText?: string;
   submitKey?: TextKey;
-}
+} & AppearanceProps;
 
 /** Phones add capitals and spaces of their own, and have several codes for one letter. */
 const plain = (text: string) =>

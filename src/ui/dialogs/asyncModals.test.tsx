@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { askOrNull, type AsyncModalProps } from './asyncModals';
 import { AsyncModalRoot } from './AsyncModalRoot';
+import { askOrNull, type AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
 import { useAsyncModal } from './useAsyncModal';
 
-interface Params {
+type Params = {
   question: string;
-}
+};
 
 function Body({ question, resolveAndHide, hide }: Params & AsyncModalProps<string>) {
   return (

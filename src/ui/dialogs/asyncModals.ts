@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 type Store = ReturnType<typeof useStore>;
 
 /** What the body of a modal gets besides its params. Each belongs to this one showing. */
-export interface AsyncModalProps<Answer = void> {
+export type AsyncModalProps<Answer = void> = {
   /**
    * Closes the modal and answers its caller. False when it was closed before, as by the first of
    * two taps: then nothing more may follow from this press.
@@ -13,32 +13,32 @@ export interface AsyncModalProps<Answer = void> {
   /** Closes the modal without an answer. */
   rejectAndHide: (reason?: string) => void;
   hide: () => void;
-}
+};
 
-interface Drawing<Params, Answer> {
+type Drawing<Params, Answer> = {
   params: Params;
   operations: AsyncModalProps<Answer>;
   /** False while the modal is on its way out. */
   isOpen: boolean;
   /** Reports the end of the way out. */
   onGone: () => void;
-}
+};
 
-export interface AsyncModal<Params, Answer> {
+export type AsyncModal<Params, Answer> = {
   /** The modal's name, for tools and error messages. */
   AsyncModalId: string;
   /** Whether it stays for a moment after closing, to slide away. */
   hasExit: boolean;
   draw: (drawing: Drawing<Params, Answer>) => ReactNode;
-}
+};
 
-interface Showing {
+type Showing = {
   key: string;
   modal: object;
   isOpen: boolean;
   draw: (isOpen: boolean) => ReactNode;
   hide: () => void;
-}
+};
 
 /** The modals on the screen, in the order of opening. */
 export const asyncModalStateAtom = atom<readonly Showing[]>([]);

@@ -5,11 +5,11 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { RemoteImage } from './RemoteImage';
 
-interface AppLogoProps {
+type AppLogoProps = {
   width?: number;
   height?: number;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 const files: Readonly<Partial<Record<LanguageCode, string>>> = {
   ko: 'AppIcon.png',

@@ -5,13 +5,13 @@ import { Palette } from '@/ui/theme/palette';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { RemoteImage } from './RemoteImage';
 
-interface BlurImageProps {
+type BlurImageProps = {
   imageUrl: string | null | undefined;
   /** The veil over the picture. */
   blurType?: 'light' | 'dark';
   blurAmount?: number;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 const veils = { light: hexToRGBA(Palette.base._0, 0.3), dark: PrimitiveColors.etc.black30 };
 

@@ -14,13 +14,13 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ExpandableTextProps extends Omit<ThemedTextProps, 'style'> {
+type ExpandableTextProps = {
   children: string;
   showChevron?: boolean;
   moreTextAlign?: 'left' | 'center' | 'right';
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
+} & Omit<ThemedTextProps, 'style'>;
 
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 

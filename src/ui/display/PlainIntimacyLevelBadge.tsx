@@ -8,12 +8,12 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface PlainIntimacyLevelBadgeProps extends AppearanceProps {
+type PlainIntimacyLevelBadgeProps = {
   intimacyLevel: number;
   onPress?: () => unknown;
   size?: 10 | 12 | 13 | 14;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 const levels: Readonly<Record<number, { icon: IconName; name: TextKey } | undefined>> = {
   1: { icon: 'intimacy1', name: 'readable_intimacy_1' },

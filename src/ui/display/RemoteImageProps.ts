@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
-export interface RemoteImageProps {
+export type RemoteImageProps = {
   /** Without an address there is only the style's background. */
   uri: string | null | undefined;
   fit?: 'cover' | 'contain';
@@ -9,4 +9,4 @@ export interface RemoteImageProps {
   /** In points, for pictures that only stand behind something. */
   blurRadius?: number;
   style?: StyleProp<ImageStyle>;
-}
+};

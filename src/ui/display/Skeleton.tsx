@@ -5,14 +5,14 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { Palette } from '@/ui/theme/palette';
 import { useLoopingValue } from './useLoopingValue';
 
-interface SkeletonProps {
+type SkeletonProps = {
   /** A number of points, or a share such as "100%". */
   width: number | `${number}%`;
   height: number;
   backgroundColor?: string;
   highlightColor?: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Keeps the place of something that loads. */
 export function Skeleton({

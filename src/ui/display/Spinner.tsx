@@ -5,11 +5,11 @@ import { recolored, remoteAnimation } from './remoteAnimation';
 
 const spinner = remoteAnimation('loading.json');
 
-interface SpinnerProps {
+type SpinnerProps = {
   size: number;
   /** "#" and six digits. */
   color: string;
-}
+};
 
 /** Turns from the first frame on: the platform's own spinner until the animation has loaded. */
 export function Spinner({ size, color }: SpinnerProps) {

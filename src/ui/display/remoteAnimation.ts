@@ -3,16 +3,16 @@ import type { ComponentType } from 'react';
 
 import { CDN_ANIMATION_URL } from '@/platform/settings';
 
-export interface LoopProps {
+export type LoopProps = {
   animation: AnimationObject;
   width: number;
   height: number;
-}
+};
 
-interface Loaded {
+type Loaded = {
   animation: AnimationObject;
   Loop: ComponentType<LoopProps>;
-}
+};
 
 /** Most waits are over before an animation would have loaded, above all the one at the start. */
 const PAUSE = 1000;
@@ -57,10 +57,10 @@ export function remoteAnimation(file: string) {
   };
 }
 
-interface Shape {
+type Shape = {
   ty: string;
   it?: Shape[];
-}
+};
 
 const channelsOf = (color: string) =>
   [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255);

@@ -5,12 +5,12 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { type IconDrawing, type IconLayer, type IconName, iconPaths } from './iconPaths';
 import { Path, Svg } from './svgElements';
 
-interface SvgIconProps extends AppearanceProps {
+type SvgIconProps = {
   name: IconName;
   size?: number;
   color?: string | null;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 const square = styleBy((edge: number) => ({ width: edge, height: edge }));
 

@@ -1,14 +1,14 @@
 // Drawings on a grid of 24 by 24, with lines 2 wide and round ends. Many follow the icons of Lucide,
 // whose notice is in docs/licences.md.
 
-export interface IconLayer {
+export type IconLayer = {
   /** "line" follows the path, "solid" fills it as well, "fill" leaves its edge sharp. */
   paint: 'line' | 'solid' | 'fill';
   d: string;
   /** Only for drawings with colours of their own. */
   color?: string;
   opacity?: number;
-}
+};
 
 /** A text alone is one layer of lines. */
 export type IconDrawing = string | readonly IconLayer[];

@@ -4,11 +4,11 @@ import type { ChatbotBadge } from '@/api/chatbots/contract';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 
-interface ChatbotBadgeIconProps {
+type ChatbotBadgeIconProps = {
   badge: ChatbotBadge;
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 const CHATBOT_BADGE_IMAGES: Readonly<Record<string, { uri: string } | undefined>> = {
   ORIGINAL: { uri: `${CDN_IMAGE_URL}badge_original.png` },

@@ -18,13 +18,13 @@ import { ChatbotIcon } from './ChatbotIcon';
 import { TranslatedMark } from './TranslatedMark';
 import { useHandleChatbotVoice } from './useHandleChatbotVoice';
 
-interface ChatbotDefaultListItemProps {
+type ChatbotDefaultListItemProps = {
   chatbot?: Chatbot;
   onPress?: () => void;
   /** Plays a sample of the voice. Without it none is offered. */
   onPressVoicePreview?: (url: string) => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** A character in a list. Those that the person has blocked are left out. */
 export function ChatbotDefaultListItem({ chatbot, ...props }: ChatbotDefaultListItemProps) {

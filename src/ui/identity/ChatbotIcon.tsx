@@ -9,11 +9,11 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
-import { styleBy } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
+import { styleBy } from '@/ui/theme/styleBy';
 import { getChatbotName } from './useChatbotName';
 
-interface ChatbotIconProps {
+type ChatbotIconProps = {
   /** Empty where nobody is known yet. */
   chatbotId: string;
   size?: number;
@@ -24,7 +24,7 @@ interface ChatbotIconProps {
   /** In place of the character's own picture. */
   chatbotImageUrl?: string;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 export const NO_PROFILE_IMAGE_URL = `${CDN_IMAGE_URL}no_profile.png`;
 
@@ -73,12 +73,12 @@ export function ChatbotIcon({
   );
 }
 
-interface OpensProfileProps {
+type OpensProfileProps = {
   chatbotId: string;
   name: string;
   onPress?: () => void;
   children: ReactElement;
-}
+};
 
 function OpensProfile({ chatbotId, name, onPress, children }: OpensProfileProps) {
   const { translations } = useTranslations();

@@ -2,13 +2,13 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-import { getChatbotName } from './useChatbotName';
 import { isGone } from './isGone';
 import { NameText, type NameTextProps } from './NameText';
+import { getChatbotName } from './useChatbotName';
 
-interface ChatbotNameProps extends NameTextProps {
+type ChatbotNameProps = {
   chatbotId: string;
-}
+} & NameTextProps;
 
 export function ChatbotName({ chatbotId, color, suffixFn, ...text }: ChatbotNameProps) {
   const { appLanguage, translations } = useTranslations();

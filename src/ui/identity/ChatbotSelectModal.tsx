@@ -20,7 +20,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { ChatbotIcon } from './ChatbotIcon';
 import { UserIcon } from './UserIcon';
 
-interface ChatbotSelectModalParams {
+type ChatbotSelectModalParams = {
   title?: string;
   /** Selected at the start. Without one it is the person's own profile. */
   defaultChatbotId?: string;
@@ -30,13 +30,13 @@ interface ChatbotSelectModalParams {
   showOnlyPublic?: boolean;
   /** What a person without characters can do. */
   emptyMessage?: string;
-}
+};
 
-interface ChatbotSelectResult {
+type ChatbotSelectResult = {
   /** Empty when the person chose their own profile. */
   chatbotId: string;
   chatbot: Chatbot | null;
-}
+};
 
 type Props = ChatbotSelectModalParams & AsyncModalProps<ChatbotSelectResult>;
 
@@ -143,13 +143,13 @@ function ChatbotSelectModalBody({
   );
 }
 
-interface PickerRowProps {
+type PickerRowProps = {
   isSelected: boolean;
   onPress: () => void;
   picture: ReactElement;
   name?: string;
   note?: string;
-}
+};
 
 function PickerRow({ isSelected, onPress, picture, name, note }: PickerRowProps) {
   const { tokens } = useAppearance();

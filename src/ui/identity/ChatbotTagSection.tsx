@@ -13,7 +13,7 @@ import { Palette } from '@/ui/theme/palette';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ChatbotTagSectionProps {
+type ChatbotTagSectionProps = {
   chatbot: Chatbot;
   /** Shows the names as the character's author wrote them, all of them. */
   showLegacy?: boolean;
@@ -22,7 +22,7 @@ interface ChatbotTagSectionProps {
   textColor?: string;
   itemStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const COLLAPSED_HEIGHT = { profile: 68, card: 52 };
 

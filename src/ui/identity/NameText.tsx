@@ -1,14 +1,14 @@
 import { hasFinalConsonant } from '@/i18n/koreanParticles';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 
-export interface NameTextProps extends Omit<ThemedTextProps, 'children'> {
+export type NameTextProps = {
   /** What follows the name directly, such as the particle that fits it. */
   suffixFn?: (endsInConsonant: boolean) => string;
-}
+} & Omit<ThemedTextProps, 'children'>;
 
-interface Props extends NameTextProps {
+type Props = {
   name: string | undefined;
-}
+} & NameTextProps;
 
 /** Empty while the name is not known. */
 export function NameText({ name = '', suffixFn, ...text }: Props) {

@@ -6,11 +6,11 @@ import { Palette } from '@/ui/theme/palette';
 import { ChatbotIcon } from './ChatbotIcon';
 import { UserMultiProfileIcon } from './UserMultiProfileIcon';
 
-interface ThreadIconProps {
+type ThreadIconProps = {
   thread: Pick<ChatbotThread, 'chatbotId' | 'chatbotImageUrl' | 'multiProfileId'>;
   size: number;
   personaSize: number;
-}
+};
 
 /** The character of a thread, and at its corner the persona whom the person plays there. */
 export function ThreadIcon({ thread, size, personaSize }: ThreadIconProps) {

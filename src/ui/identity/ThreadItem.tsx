@@ -10,9 +10,9 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { ThreadIcon } from './ThreadIcon';
 import { useThreadTitle } from './useThreadTitle';
 
-interface ThreadItemProps extends AppearanceProps {
+type ThreadItemProps = {
   thread: ChatbotThread;
-}
+} & AppearanceProps;
 
 /** A thread and how close its two have come, for questions about its end. */
 export function ThreadItem({ thread, ...appearance }: ThreadItemProps) {

@@ -5,11 +5,11 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface TranslatedMarkProps {
+type TranslatedMarkProps = {
   chatbot: Chatbot;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
+};
 
 /** Says that a character speaks in translation. */
 export function TranslatedMark({ chatbot, style, textStyle }: TranslatedMarkProps) {

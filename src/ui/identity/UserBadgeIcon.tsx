@@ -7,12 +7,12 @@ import { UserBadgeImage } from './UserBadgeImage';
 import { BADGE_INFO } from './userBadges';
 import { UserProfileBadgeModal } from './UserProfileBadgeModal';
 
-interface UserBadgeIconProps {
+type UserBadgeIconProps = {
   badge: string;
   size?: number;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 /** A badge that explains itself. */
 export function UserBadgeIcon({

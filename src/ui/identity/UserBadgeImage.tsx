@@ -1,10 +1,10 @@
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { BADGE_INFO } from './userBadges';
 
-interface UserBadgeImageProps {
+type UserBadgeImageProps = {
   badge: string;
   size?: number;
-}
+};
 
 export function UserBadgeImage({ badge, size = 25 }: UserBadgeImageProps) {
   const info = BADGE_INFO[badge];

@@ -4,10 +4,10 @@ import { useChatTickets } from '@/api/wallet/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { WalletChip } from '@/ui/controls/WalletChip';
 
-interface UserChatTicketButtonProps {
+type UserChatTicketButtonProps = {
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 /** The chat tickets that the signed-in person has. */
 export function UserChatTicketButton(props: UserChatTicketButtonProps) {

@@ -4,14 +4,14 @@ import { useUserById } from '@/api/users/queries';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
-import { styleBy } from '@/ui/theme/styleBy';
 import { Palette } from '@/ui/theme/palette';
+import { styleBy } from '@/ui/theme/styleBy';
 
-interface UserIconProps {
+type UserIconProps = {
   uid?: string;
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 const circleOf = styleBy((size: number) => ({
   width: size,

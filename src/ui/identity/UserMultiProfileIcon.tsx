@@ -7,11 +7,11 @@ import { styleBy } from '@/ui/theme/styleBy';
 
 import { NO_PROFILE_IMAGE_URL } from './ChatbotIcon';
 
-interface UserMultiProfileIconProps {
+type UserMultiProfileIconProps = {
   multiProfileId: string;
   size?: number;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 const circleOf = styleBy((size: number) => ({
   width: size,

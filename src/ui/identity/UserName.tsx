@@ -5,9 +5,9 @@ import { Palette } from '@/ui/theme/palette';
 import { isGone } from './isGone';
 import { NameText, type NameTextProps } from './NameText';
 
-interface UserNameProps extends NameTextProps {
+type UserNameProps = {
   userId?: string;
-}
+} & NameTextProps;
 
 export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProps) {
   const { translations } = useTranslations();

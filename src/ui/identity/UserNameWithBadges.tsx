@@ -3,11 +3,11 @@ import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { UserBadgeIcon } from './UserBadgeIcon';
 import { VerifiedUserButton } from './VerifiedUserButton';
 
-interface UserNameWithBadgesProps {
+type UserNameWithBadgesProps = {
   user: User;
   textProps?: ThemedTextProps;
   badgeSize?: number;
-}
+};
 
 /** Pieces for the row of the caller. */
 export function UserNameWithBadges({

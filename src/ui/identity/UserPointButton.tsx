@@ -5,10 +5,10 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { WalletChip } from '@/ui/controls/WalletChip';
 
-interface UserPointButtonProps {
+type UserPointButtonProps = {
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 /** The jam that the signed-in person has. */
 export function UserPointButton(props: UserPointButtonProps) {

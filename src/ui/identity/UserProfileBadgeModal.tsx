@@ -11,9 +11,9 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { UserBadgeImage } from './UserBadgeImage';
 import { BADGE_INFO } from './userBadges';
 
-interface Params {
+type Params = {
   badge: string;
-}
+};
 
 function UserProfileBadgeModalBody({ badge, resolveAndHide }: Params & AsyncModalProps<void>) {
   const { translations } = useTranslations();

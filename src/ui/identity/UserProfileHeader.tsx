@@ -6,12 +6,12 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { UserIcon } from './UserIcon';
 import { UserNameWithBadges } from './UserNameWithBadges';
 
-interface UserProfileHeaderProps {
+type UserProfileHeaderProps = {
   uid?: string;
   rightComponent?: OptionalElement;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Somebody's picture and name; nothing before they are known. */
 export function UserProfileHeader({

@@ -4,10 +4,10 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { Palette } from '@/ui/theme/palette';
 import { VerifiedUserModal } from './VerifiedUserModal';
 
-interface VerifiedUserButtonProps extends Partial<Omit<IconButtonProps, 'onPress'>> {
+type VerifiedUserButtonProps = {
   /** Runs before the explanation opens. */
   onPress?: () => void;
-}
+} & Partial<Omit<IconButtonProps, 'onPress'>>;
 
 export function VerifiedUserButton({ onPress, size = 16, ...button }: VerifiedUserButtonProps) {
   const { translations } = useTranslations();

@@ -1,11 +1,11 @@
 import type { TextKey } from '@/i18n/texts';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 
-interface BadgeInfo {
+type BadgeInfo = {
   image: { uri: string };
   title: TextKey;
   description: TextKey;
-}
+};
 
 /** By the values of a person's `badges`; the service may know more of them. */
 export const BADGE_INFO: Readonly<Record<string, BadgeInfo | undefined>> = {

@@ -9,7 +9,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 type AlertBannerVariant = 'default' | 'variant2';
 
-interface AlertBannerProps {
+type AlertBannerProps = {
   title?: string;
   description?: string;
   bold?: boolean;
@@ -20,7 +20,7 @@ interface AlertBannerProps {
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   inheritThreadTheme?: boolean;
-}
+};
 
 const looks: Record<AlertBannerVariant, { background: ColorToken; text: ColorToken }> = {
   default: { background: 'base-status-alert', text: 'text-grayscale-secondary' },

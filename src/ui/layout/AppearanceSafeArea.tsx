@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface AppearanceSafeAreaProps extends ViewProps, AppearanceProps {}
+type AppearanceSafeAreaProps = {} & ViewProps & AppearanceProps;
 
 /** A screen's outer box in the colour of the appearance mode, clear of the status bar. */
 export function AppearanceSafeArea({

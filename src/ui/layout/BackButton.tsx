@@ -8,7 +8,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface BackButtonProps extends AppearanceProps {
+type BackButtonProps = {
   /** Runs before the screen closes. */
   onPress?: () => void;
   /** Leaves the whole press to `onPress`. */
@@ -20,7 +20,7 @@ interface BackButtonProps extends AppearanceProps {
   color?: string;
   text?: string;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 const toMainTab = CommonActions.reset({ index: 0, routes: [{ name: 'MainTab' }] });
 

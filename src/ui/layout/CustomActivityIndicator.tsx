@@ -5,7 +5,7 @@ import { Spinner } from '@/ui/display/Spinner';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface CustomActivityIndicatorProps extends AppearanceProps {
+type CustomActivityIndicatorProps = {
   /** Nothing is drawn unless this is true. */
   loading?: boolean;
   /** Lies over its parent, in the middle. */
@@ -16,7 +16,7 @@ interface CustomActivityIndicatorProps extends AppearanceProps {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 export function CustomActivityIndicator({
   loading = false,

@@ -2,12 +2,12 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface DividerProps {
+type DividerProps = {
   height?: number;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   inheritThreadTheme?: boolean;
-}
+};
 
 export function Divider({ height = 1, backgroundColor, style, inheritThreadTheme }: DividerProps) {
   const { tokens } = useAppearance({ inheritThreadTheme });

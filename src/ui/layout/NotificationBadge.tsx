@@ -3,13 +3,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface NotificationBadgeProps extends AppearanceProps {
+type NotificationBadgeProps = {
   size?: number;
   backgroundColor?: string;
   /** "border" sets the dot off from an icon, and has a size of its own. */
   borderVariant?: 'none' | 'border';
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 /** The dot of something unread, in its parent's upper right corner. */
 export function NotificationBadge({

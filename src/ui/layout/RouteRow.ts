@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /** One row of the route table. Screens read their parameters by `useScreenParams`. */
-export interface RouteRow {
+export type RouteRow = {
   /** By its name, what the feature's `index.ts` exports: its code loads after the first screen. */
   screen: `${string}Screen` | ComponentType;
   /**
@@ -11,4 +11,4 @@ export interface RouteRow {
   presentation?: 'slide' | 'modal' | 'verticalCard' | 'overlay';
   /** A swipe does not close the screen. */
   keepsOnSwipe?: boolean;
-}
+};

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
-interface SampleProps {
+type SampleProps = {
   name: string;
   /** Side by side, at the size they take of themselves. */
   isRow?: boolean;
   children: ReactNode;
-}
+};
 
 /** One state of a component in the gallery. */
 export function Sample({ name, isRow = false, children }: SampleProps) {

@@ -28,14 +28,14 @@ export const screenHeaderRow: ViewStyle = {
   paddingHorizontal: EDGE,
 };
 
-interface ScreenHeaderProps extends AppearanceProps {
+type ScreenHeaderProps = {
   title?: string;
   /** In place of the title. */
   titleComponent?: OptionalElement;
   leftComponent?: OptionalElement;
   rightComponent?: OptionalElement;
   style?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
 export function ScreenHeader({
   title,

@@ -14,7 +14,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { Palette } from '@/ui/theme/palette';
 
-interface TabSwitchProps<Tab extends string> {
+type TabSwitchProps<Tab extends string> = {
   tabs: readonly Tab[];
   activated: Tab;
   onPressTab: (tab: Tab) => void;
@@ -25,7 +25,7 @@ interface TabSwitchProps<Tab extends string> {
   theme?: AppearanceMode;
   animationDuration?: number;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const { base } = Palette;
 const colors = {
@@ -79,11 +79,11 @@ export function TabSwitch<Tab extends string>({
   );
 }
 
-interface UnderlineProps {
+type UnderlineProps = {
   place: LayoutRectangle;
   color: string;
   duration?: number;
-}
+};
 
 /** Mounted when its place is known, so that it stands there from the start. */
 function Underline({ place, color, duration }: UnderlineProps) {

@@ -4,13 +4,13 @@ import { Button } from '@/ui/controls/Button';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ListNoticeProps {
+type ListNoticeProps = {
   text: string;
   action?: string;
   onPress?: () => Promise<unknown>;
   /** In the middle of the space that is left. Failures always are. */
   isCentred?: boolean;
-}
+};
 
 /** Stands where a list has nothing to show. With an action it is a failure. */
 export function ListNotice({

@@ -7,13 +7,13 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 
 import { RecordList, type RecordListProps } from './RecordList';
 
-interface ListScreenProps<Item extends { id: string }> extends RecordListProps<Item> {
+type ListScreenProps<Item extends { id: string }> = {
   title: string;
   /** At the right of the title. */
   action?: OptionalElement;
   /** Between the title and the list, where it does not scroll: a search, tabs. */
   children?: ReactNode;
-}
+} & RecordListProps<Item>;
 
 /** A whole screen around one list. */
 export function ListScreen<Item extends { id: string }>({

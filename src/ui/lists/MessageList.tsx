@@ -14,11 +14,11 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { StillWhileCovered } from './StillWhileCovered';
 
-export interface MessageListRef {
+export type MessageListRef = {
   scrollToLatest: () => void;
-}
+};
 
-interface MessageListProps<Row> {
+type MessageListProps<Row> = {
   /** Whose messages these are. The place in the list is kept under it until the app closes. */
   listId: string;
   /** Oldest first. */
@@ -37,13 +37,13 @@ interface MessageListProps<Row> {
   footer?: ReactElement;
   onLatestInView?: (isInView: boolean) => void;
   ref?: Ref<MessageListRef>;
-}
+};
 
-interface Place {
+type Place = {
   key: string;
   /** How much of the row has left the list at its top. */
   offset: number;
-}
+};
 
 const keptPlaces = new Map<string, Place>();
 

@@ -12,7 +12,7 @@ import { RefreshButton } from './RefreshButton';
 import { StillWhileCovered } from './StillWhileCovered';
 
 /** What the hooks of paged lists give, so that they can be handed on as they are. */
-interface Records<Item> {
+type Records<Item> = {
   /** Nothing until the first load has ended well. */
   items: readonly Item[] | undefined;
   /** Of the last request. Where there are no items yet, `refresh` is offered as another try. */
@@ -21,9 +21,9 @@ interface Records<Item> {
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
   loadMore?: () => Promise<unknown>;
-}
+};
 
-export interface RecordListProps<Item extends { id: string }> extends Records<Item> {
+export type RecordListProps<Item extends { id: string }> = {
   renderItem: (item: Item) => ReactElement | null;
   /** About as high as a row is, in points. */
   itemHeight: number;
@@ -33,7 +33,7 @@ export interface RecordListProps<Item extends { id: string }> extends Records<It
   empty?: string | ReactElement | null;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
-}
+} & Records<Item>;
 
 /** A list of records with all that can happen to it: first load, failure, nothing there, refresh. */
 export function RecordList<Item extends { id: string }>({

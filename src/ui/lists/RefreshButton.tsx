@@ -1,9 +1,9 @@
 import { useTranslations } from '@/i18n/useTranslations';
 import { KeyboardButton } from '@/ui/controls/KeyboardButton';
 
-interface RefreshButtonProps {
+type RefreshButtonProps = {
   onPress: () => unknown;
-}
+};
 
 /** For who cannot pull the list down, as in a browser. */
 export function RefreshButton({ onPress }: RefreshButtonProps) {

@@ -12,7 +12,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
 
-export interface BottomSheetInputModalParams {
+export type BottomSheetInputModalParams = {
   title?: string;
   description?: ReactElement;
   label?: string;
@@ -28,7 +28,7 @@ export interface BottomSheetInputModalParams {
   onCancel?: () => unknown;
   showCloseButton?: boolean;
   inheritThreadTheme?: boolean;
-}
+};
 
 function BottomSheetInputModalBody({
   title,

@@ -9,14 +9,14 @@ import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 
 const WIDTH = 300;
 
-interface DrawerProps {
+type DrawerProps = {
   isOpen: boolean;
   onClose: () => void;
   /** What the drawer holds. */
   panel: ReactNode;
   backgroundColor: string;
   children: ReactNode;
-}
+};
 
 /**
  * Slides in from the right over a screen. It is part of the screen, so a screen that is opened from it
@@ -48,9 +48,9 @@ export function Drawer({ isOpen, onClose, panel, backgroundColor, children }: Dr
   );
 }
 
-interface SlidingPanelProps extends Omit<DrawerProps, 'panel'> {
+type SlidingPanelProps = {
   onGone: () => void;
-}
+} & Omit<DrawerProps, 'panel'>;
 
 function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: SlidingPanelProps) {
   const { translations } = useTranslations();

@@ -15,18 +15,19 @@ import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-export interface SheetLook {
+export type SheetLook = {
   /** Stands free above the bottom edge, and leaves the background to its content. */
   isFloating?: boolean;
-}
+};
 
-interface SheetProps extends SheetLook, AppearanceProps {
+type SheetProps = {
   isOpen: boolean;
   onClose: () => void;
   /** The sheet has slid away. */
   onGone: () => void;
   children: ReactNode;
-}
+} & SheetLook &
+  AppearanceProps;
 
 /** A panel that slides up from the bottom and can be dragged down. Goes some time after `isOpen`. */
 export function Sheet({

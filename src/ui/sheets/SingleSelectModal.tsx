@@ -12,19 +12,19 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
 
-interface SelectOption<Value extends string = string> {
+type SelectOption<Value extends string = string> = {
   value: Value;
   label: string;
   /** Stands right after the label. */
   accessory?: ReactElement;
-}
+};
 
-interface SingleSelectModalParams {
+type SingleSelectModalParams = {
   title?: string;
   options: readonly SelectOption[];
   initialOption?: string;
   inheritThreadTheme?: boolean;
-}
+};
 
 function SingleSelectModalBody({
   title,

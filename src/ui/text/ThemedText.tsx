@@ -1,17 +1,18 @@
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { textColor } from '@/ui/theme/styleBy';
+import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { lineBreaks } from './lineBreaks';
 import { Typography, type TypographyVariant } from './typography';
 
-export interface ThemedTextProps extends ComponentProps<typeof Text>, AppearanceProps {
+export type ThemedTextProps = {
   variant?: TypographyVariant;
   color?: string | null;
   /** Adds the star of a field that must be filled in. */
   required?: boolean;
-}
+} & ComponentProps<typeof Text> &
+  AppearanceProps;
 
 export function ThemedText({
   variant = 'p16',

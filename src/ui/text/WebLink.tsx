@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Linking, StyleSheet, Text } from 'react-native';
 
-interface WebLinkProps {
+type WebLinkProps = {
   /** Of the web: checked where the text was read. */
   address: string;
   children: ReactNode;
-}
+};
 
 /** A link within a text. */
 export function WebLink({ address, children }: WebLinkProps) {

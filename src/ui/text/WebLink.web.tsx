@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-interface WebLinkProps {
+type WebLinkProps = {
   address: string;
   children: ReactNode;
-}
+};
 
 /** The browser's own link, with all that people can do with one. It opens beside the app. */
 export function WebLink({ address, children }: WebLinkProps) {

@@ -1,7 +1,7 @@
 import type { FontSize } from '@/ui/theme/userPreferences';
 import type { TypographyVariant } from './typography';
 
-interface MessageFontSizes {
+type MessageFontSizes = {
   /** The message itself. */
   main: TypographyVariant;
   /** Labels of buttons inside of messages. */
@@ -9,7 +9,7 @@ interface MessageFontSizes {
   system: TypographyVariant;
   /** Small marks beside a message. */
   timestamp: TypographyVariant;
-}
+};
 
 export const MESSAGE_FONT_SIZES: Readonly<Record<FontSize, MessageFontSizes>> = {
   XS: { main: 'p12', action: 'p10', system: 'p10', timestamp: 'p8' },

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 
 type Weight = '400' | '500' | '600' | '700';
 
-interface TypographyStyle {
+type TypographyStyle = {
   fontFamily: string;
   fontSize: number;
   fontWeight: Weight;
   lineHeight?: number;
-}
+};
 
 const style = (fontSize: number, fontWeight: Weight, lineHeight?: number): TypographyStyle => ({
   fontFamily: 'Pretendard',

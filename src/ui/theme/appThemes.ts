@@ -4,7 +4,7 @@ import { PrimitiveColors } from './primitiveColors';
 const { pink, grayscale } = PrimitiveColors;
 
 /** The colours of a chat room. */
-export interface AppTheme {
+export type AppTheme = {
   id: string;
   name: string;
   /** Only themes that a person can choose have one. */
@@ -23,13 +23,13 @@ export interface AppTheme {
     };
     environment: { background: { _10: string; _50: string }; text: { _10: string; _50: string } };
   };
-}
+};
 
 /** `text._50` is what is said, `text._10` what is done between the spoken parts. */
-interface BubbleColors {
+type BubbleColors = {
   background: { _10: string };
   text: { _10: string; _50: string };
-}
+};
 
 const pinkTheme: AppTheme = {
   id: 'pink',

@@ -11,17 +11,17 @@ import { type AppearanceMode, type ColorTokens, PrimitiveColorsMapping } from '.
 import { userAppThemeAtom } from './userPreferences';
 
 /** Props of every component that can stand in a chat room. */
-export interface AppearanceProps {
+export type AppearanceProps = {
   /** Draw in the appearance mode of the room's theme in place of the person's own. */
   inheritThreadTheme?: boolean;
   threadType?: ThreadType;
-}
+};
 
-interface Appearance {
+type Appearance = {
   mode: AppearanceMode;
   tokens: ColorTokens;
   theme: AppTheme;
-}
+};
 
 /** The chat-room theme that the person chose. */
 export const appThemeAtom = atom((get) => {

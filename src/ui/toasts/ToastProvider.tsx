@@ -9,11 +9,11 @@ type OpenLink = (deepLink: string) => void;
 
 const OpenLinkContext = createContext<OpenLink>(() => {});
 
-interface ToastProviderProps {
+type ToastProviderProps = {
   /** Opens the screen of a link of the app. */
   openLink: OpenLink;
   children: ReactNode;
-}
+};
 
 /** Draws toasts above the screens and the loading overlay, so it stands around both. */
 export function ToastProvider({ openLink, children }: ToastProviderProps) {
@@ -27,7 +27,7 @@ export function ToastProvider({ openLink, children }: ToastProviderProps) {
   );
 }
 
-interface InAppPush {
+type InAppPush = {
   title: string;
   /** Shown in place of the title. */
   inAppTitle?: string;
@@ -36,7 +36,7 @@ interface InAppPush {
   deepLink?: string;
   status?: 'default' | 'error';
   duration?: number;
-}
+};
 
 /** Shows a notice that arrived while the app is open. */
 export function useSetInAppPush() {

@@ -5,7 +5,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '@/ui/icons/iconPaths';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
-export interface ToastOptions extends AppearanceProps {
+export type ToastOptions = {
   message: string;
   status?: 'default' | 'error';
   /** Milliseconds. */
@@ -17,13 +17,13 @@ export interface ToastOptions extends AppearanceProps {
   iconSize?: number;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-}
+} & AppearanceProps;
 
-export interface ShownToast {
+export type ShownToast = {
   id: number;
   phase: 'entering' | 'staying' | 'leaving';
   options: ToastOptions;
-}
+};
 
 export const FADE = 100;
 

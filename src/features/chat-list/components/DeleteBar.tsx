@@ -6,10 +6,10 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface DeleteBarProps {
+type DeleteBarProps = {
   count: number;
   onPress: () => unknown;
-}
+};
 
 /** Stands where the tab bar was. */
 export function DeleteBar({ count, onPress }: DeleteBarProps) {

@@ -6,11 +6,11 @@ import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface EditHeaderProps {
+type EditHeaderProps = {
   isAnySelected: boolean;
   onComplete: () => void;
   onUncheck: () => void;
-}
+};
 
 /** In place of the list's own header while threads are selected: three texts, long in some languages. */
 export function EditHeader({ isAnySelected, onComplete, onUncheck }: EditHeaderProps) {

@@ -10,14 +10,14 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface EntryProps {
+type EntryProps = {
   label: string;
   icon: IconName;
   color: string;
   title: string;
   description: string;
   onPress: () => void;
-}
+};
 
 function Entry({ label, icon, color, title, description, onPress }: EntryProps) {
   const { tokens } = useAppearance();

@@ -12,13 +12,13 @@ type ListProps = Omit<
   'items' | 'renderItem' | 'itemHeight'
 >;
 
-interface ThreadListProps extends ListProps {
+type ThreadListProps = {
   threads: readonly ChatbotThread[] | undefined;
   /** While there is one, a tap selects. */
   selection?: Selection;
   /** After a deletion from a row's menu. */
   onDeleted?: () => void;
-}
+} & ListProps;
 
 const renderThread = (thread: ChatbotThread) => <ChatbotThreadListItem chatbotThread={thread} />;
 

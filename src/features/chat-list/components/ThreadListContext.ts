@@ -2,16 +2,16 @@ import { createContext } from 'react';
 
 import type { ChatbotThread } from '@/api/threads/contract';
 
-export interface Selection {
+export type Selection = {
   /** In the order of selecting. */
   ids: readonly string[];
   toggle: (threadId: string) => void;
-}
+};
 
-interface ThreadListActions {
+type ThreadListActions = {
   selection?: Selection;
   showMenu: (thread: ChatbotThread) => void;
-}
+};
 
 /** What all rows of a list share. One menu serves them all. */
 export const ThreadListContext = createContext<ThreadListActions>({ showMenu: () => {} });

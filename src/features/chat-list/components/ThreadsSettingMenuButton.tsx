@@ -13,11 +13,11 @@ import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ThreadsSettingMenuButtonProps {
+type ThreadsSettingMenuButtonProps = {
   selectedId: ThreadSortType | undefined;
   onSelect: (id: ThreadSortType) => void;
   onEditMode: () => void;
-}
+};
 
 const sortTypes = ['latest', 'unread'] as const;
 

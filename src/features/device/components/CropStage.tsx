@@ -15,7 +15,7 @@ import { Palette } from '@/ui/theme/palette';
 import { type CropArea, moveArea, type Size, zoomArea } from '../cropArea';
 import type { PickedImage } from '../PickedImage';
 
-interface CropStageProps {
+type CropStageProps = {
   image: PickedImage;
   /** The size of the picture as it is turned now. */
   picture: Size;
@@ -25,7 +25,7 @@ interface CropStageProps {
   frame: Size;
   /** A touch may move several times before the picture is drawn again. */
   onChange: (change: (area: CropArea) => CropArea) => void;
-}
+};
 
 /** Where the fingers are, and how far apart. */
 function gripOf(touches: readonly NativeTouchEvent[]) {

@@ -1,20 +1,20 @@
 import { lazy, Suspense } from 'react';
 
+import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
-import { useTranslations } from '@/i18n/useTranslations';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Palette } from '@/ui/theme/palette';
 
 import type { Size } from '../cropArea';
 import type { PickedImage } from '../PickedImage';
 
-interface ImageCropModalParams {
+type ImageCropModalParams = {
   image: PickedImage;
   mostSize: Size;
   quality: number;
-}
+};
 
 const ImageCropper = lazy(async () => ({
   default: (await import('./ImageCropper')).ImageCropper,

@@ -18,13 +18,13 @@ import { cropImage } from '../cropImage';
 import type { PickedImage } from '../PickedImage';
 import { CropStage } from './CropStage';
 
-interface ImageCropperProps {
+type ImageCropperProps = {
   image: PickedImage;
   mostSize: Size;
   quality: number;
   onDone: (image: PickedImage) => unknown;
   onCancel: () => void;
-}
+};
 
 const EDGE = 20;
 const ZOOM_STEP = 1.25;

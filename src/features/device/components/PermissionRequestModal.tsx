@@ -12,21 +12,21 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-export interface PermissionInfo {
+export type PermissionInfo = {
   permission: SystemPermission;
   title: string;
   description: string;
   features: readonly string[];
   dataProcessing: string;
   optionalNote: string;
-}
+};
 
-interface PermissionRequestModalParams {
+type PermissionRequestModalParams = {
   permissionInfo: PermissionInfo;
   confirmTitle?: string;
   cancelTitle?: string;
   onConfirm?: () => unknown;
-}
+};
 
 function PermissionRequestModalBody({
   permissionInfo,

@@ -9,7 +9,7 @@ import { ImageCropModal } from '../components/ImageCropModal';
 import type { PickedImage } from '../PickedImage';
 import { useAppPermissions } from './useAppPermissions';
 
-interface ImagePickerOptions {
+type ImagePickerOptions = {
   /** Several pictures at once, which stay as they are. */
   multiple?: boolean;
   /** The person chooses the part that counts. */
@@ -19,12 +19,12 @@ interface ImagePickerOptions {
   height?: number;
   /** Of a cropped picture: 1 loses nothing. */
   compressImageQuality?: number;
-}
+};
 
-interface OpenImagePicker {
+type OpenImagePicker = {
   options?: ImagePickerOptions;
   onSelectedImage?: (images: PickedImage[]) => void;
-}
+};
 
 const builtIn = {
   multiple: false,

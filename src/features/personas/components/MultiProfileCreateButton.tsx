@@ -10,9 +10,9 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 const MOST_PERSONAS = 10;
 
-interface MultiProfileCreateButtonProps {
+type MultiProfileCreateButtonProps = {
   myMultiProfiles: readonly UserMultiProfile[];
-}
+};
 
 export function MultiProfileCreateButton({ myMultiProfiles }: MultiProfileCreateButtonProps) {
   const { translations } = useTranslations();

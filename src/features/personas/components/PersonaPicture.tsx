@@ -6,10 +6,10 @@ import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface PersonaPictureProps {
+type PersonaPictureProps = {
   uri: string;
   onPress: () => unknown;
-}
+};
 
 /** The picture of a persona, which a press replaces. */
 export function PersonaPicture({ uri, onPress }: PersonaPictureProps) {

@@ -12,10 +12,10 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { StartMark } from './StartMark';
 
-interface ConsentPageProps {
+type ConsentPageProps = {
   onAgree: () => void;
   onReject: () => void;
-}
+};
 
 const texts = fixedTexts.consent;
 

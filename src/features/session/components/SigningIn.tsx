@@ -8,11 +8,11 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { StartMark } from './StartMark';
 
-interface SigningInProps {
+type SigningInProps = {
   hasFailed: boolean;
   /** Begins another attempt; there is none while the present one may still be quick. */
   onRetry?: () => void;
-}
+};
 
 /** The mark stays where the splash had it, whatever comes below. */
 export function SigningIn({ hasFailed, onRetry }: SigningInProps) {

@@ -2,8 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
-import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import { exitApp } from '@/platform/exitApp';
 import { jsonStorage } from '@/platform/useStorage';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';

@@ -13,9 +13,9 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { ThreadOption } from './ThreadOption';
 
-interface Params extends AppearanceProps {
+type Params = {
   chatbotThreads: readonly ChatbotThread[];
-}
+} & AppearanceProps;
 
 type Answer = { action: 'new' } | { action: 'continue'; threadId: string };
 

@@ -18,14 +18,14 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { ProfileOption } from './ProfileOption';
 
-interface Params extends AppearanceProps {
+type Params = {
   initialMultiProfileId?: string;
-}
+} & AppearanceProps;
 
 /** Without an id the person speaks as themselves. */
-interface Answer {
+type Answer = {
   multiProfileId?: string;
-}
+};
 
 function ChatbotThreadMultiProfileSelectModalBody({
   initialMultiProfileId,
@@ -102,13 +102,13 @@ function ChatbotThreadMultiProfileSelectModalBody({
   );
 }
 
-interface SectionProps extends AppearanceProps {
+type SectionProps = {
   title: string;
   description?: string;
   onOpen: () => void;
   /** False where there is nothing to choose from. */
   children: ReactNode;
-}
+} & AppearanceProps;
 
 function Section({ title, description, onOpen, children, ...appearance }: SectionProps) {
   const { tokens } = useAppearance(appearance);

@@ -6,12 +6,12 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-interface ProfileOptionProps extends AppearanceProps {
+type ProfileOptionProps = {
   name: string;
   picture: ReactElement;
   isSelected: boolean;
   onSelect: () => void;
-}
+} & AppearanceProps;
 
 /** Someone as whom a person can chat. */
 export function ProfileOption({

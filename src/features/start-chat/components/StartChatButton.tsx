@@ -6,13 +6,13 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
-import { needsChatCode } from '../needsChatCode';
 import { useCreateNewThread } from '../hooks/useCreateNewThread';
+import { needsChatCode } from '../needsChatCode';
 
-interface StartChatButtonProps {
+type StartChatButtonProps = {
   chatbotId: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Leads from a character to a chat with them. */
 export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {

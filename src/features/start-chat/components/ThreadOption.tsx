@@ -11,11 +11,11 @@ import { threadPreview } from '@/ui/identity/threadPreview';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ThreadOptionProps {
+type ThreadOptionProps = {
   thread: ChatbotThread;
   isSelected: boolean;
   onSelect: () => void;
-}
+};
 
 /** One of the chats that a person can go on with. */
 export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps) {

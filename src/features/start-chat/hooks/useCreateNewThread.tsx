@@ -15,11 +15,11 @@ import { ChatbotThreadMultiProfileSelectModal } from '../components/ChatbotThrea
 import { needsChatCode } from '../needsChatCode';
 import { useChatsWith } from './useChatsWith';
 
-export interface NewThreadOptions {
+export type NewThreadOptions = {
   chatbotId: string;
   situationDescription?: string;
   title?: string;
-}
+};
 
 /** The way from a character to a chat: on with an old one or a new one, as whom, and with a code. */
 export function useCreateNewThread({ chatbotId, situationDescription, title }: NewThreadOptions) {

@@ -19,13 +19,13 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useCreateNewThread } from '../hooks/useCreateNewThread';
 
-interface Kind {
+type Kind = {
   type: ThreadType;
   title: string;
   description: string;
   mark: string;
   icon: IconName;
-}
+};
 
 /** The kinds of chat a person can choose from before it begins. */
 export function SelectThreadTypeScreen() {
@@ -79,11 +79,11 @@ export function SelectThreadTypeScreen() {
   );
 }
 
-interface KindCardProps {
+type KindCardProps = {
   kind: Kind;
   isSelected: boolean;
   onSelect: () => void;
-}
+};
 
 function KindCard({ kind, isSelected, onSelect }: KindCardProps) {
   const { tokens } = useAppearance();

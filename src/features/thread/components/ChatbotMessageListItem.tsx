@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
-import { useAuthUser, useAuthUserId } from '@/api/session/authState';
 import { useMyMultiProfileById } from '@/api/personas/queries';
+import { useAuthUser, useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { isLiked } from '@/ui/chat/isLiked';
 import { Message } from '@/ui/chat/Message';
@@ -21,19 +21,19 @@ import { useRoomActions } from './RoomActions';
 const AVATAR = 38;
 const LATE = 10 * 60_000;
 
-interface MessageRowProps {
+type MessageRowProps = {
   message: ChatbotMessage;
   look: MessageLook;
-}
+};
 
-interface ChatbotMessageListItemProps extends MessageRowProps {
+type ChatbotMessageListItemProps = {
   /** The character of the thread. */
   chatbotId: string;
   /** It is the person's turn no more, but nobody answered. */
   isUnanswered?: boolean;
   /** The newest reply asks by itself how it was. */
   isLatestMessage?: boolean;
-}
+} & MessageRowProps;
 
 /** One message of a one-to-one chat: in its room, or in a list that is only there to be read. */
 export function ChatbotMessageListItem({
@@ -64,10 +64,10 @@ function ToldMessage({ message, look }: MessageRowProps) {
   return <Message message={message} look={look} onOpenMenu={useMenuOpener(message)} />;
 }
 
-interface CharacterMessageProps extends MessageRowProps {
+type CharacterMessageProps = {
   chatbotId: string;
   isLatestMessage: boolean;
-}
+} & MessageRowProps;
 
 function CharacterMessage({ message, look, chatbotId, isLatestMessage }: CharacterMessageProps) {
   const { likeMessage } = useRoomActions();

@@ -29,12 +29,12 @@ const FIELD_HEIGHT = 40;
 const PADDING = (FIELD_HEIGHT - SEND_BUTTON_HEIGHT) / 2;
 const TALLEST = 144;
 
-interface ChatbotThreadFooterProps {
+type ChatbotThreadFooterProps = {
   /** The room waits for an answer. What is typed meanwhile stays. */
   relatedDisabled: boolean;
   maxMessageLength: number;
   openDrawer: () => void;
-}
+};
 
 /** Where a person writes. Of the whole room, only this is drawn anew at each letter. */
 export function ChatbotThreadFooter({

@@ -5,10 +5,10 @@ import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-interface ChatbotThreadHeaderProps {
+type ChatbotThreadHeaderProps = {
   chatbotId: string;
   threadType?: ThreadType;
-}
+};
 
 /** Where a talk begins: whom it is with. */
 export function ChatbotThreadHeader({ chatbotId, threadType }: ChatbotThreadHeaderProps) {

@@ -22,13 +22,13 @@ const TOOLS_PER_PAGE = 12;
 const TOOLS_PER_ROW = 4;
 const EDGE = 20;
 
-interface Tool {
+type Tool = {
   key: AnalyticsEvents['ClickKeyboardAreaButton']['buttonName'];
   text: string;
   iconName: IconName;
   onPress: () => void;
   showBadge?: boolean;
-}
+};
 
 /** The room's tools, in place of the keyboard. */
 export function ChatbotThreadKeyboardArea() {

@@ -11,10 +11,10 @@ import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 const SIZE = 36;
 
-interface ChatbotThreadKeyboardAreaButtonProps {
+type ChatbotThreadKeyboardAreaButtonProps = {
   hasThreadNotification: boolean;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Opens the room's tools in place of the keyboard. */
 export function ChatbotThreadKeyboardAreaButton({

@@ -5,9 +5,9 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
-interface ChatbotThreadOptionsListProps {
+type ChatbotThreadOptionsListProps = {
   onClose: () => void;
-}
+};
 
 /** What can be set for a whole room; it stands in the room's drawer. */
 export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {

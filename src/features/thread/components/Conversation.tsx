@@ -52,10 +52,10 @@ export function Conversation() {
   return <Messages room={room} onReachOldest={loadOlder} />;
 }
 
-interface MessagesProps {
+type MessagesProps = {
   room: Room;
   onReachOldest: () => Promise<unknown>;
-}
+};
 
 function Messages({
   room: { items: messages, hasOlder, isLoadingOlder },

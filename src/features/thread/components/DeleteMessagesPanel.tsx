@@ -4,8 +4,8 @@ import { useDeleteMultipleChatbotMessagesMutation } from '@/api/messages/mutatio
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { useToast } from '@/ui/toasts/useToast';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';

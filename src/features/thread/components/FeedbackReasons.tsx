@@ -14,10 +14,10 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { FEEDBACK_DOWN_REASONS } from '../feedbackOptions';
 
-interface OpinionBoxProps extends AppearanceProps {
+type OpinionBoxProps = {
   reason: string;
   setReason: (reason: string) => void;
-}
+} & AppearanceProps;
 
 export function OpinionBox({ reason, setReason, ...appearance }: OpinionBoxProps) {
   const { translations } = useTranslations();
@@ -36,10 +36,10 @@ export function OpinionBox({ reason, setReason, ...appearance }: OpinionBoxProps
   );
 }
 
-interface DownReasonsProps extends OpinionBoxProps {
+type DownReasonsProps = {
   selectedReasons: readonly FeedbackDownReason[];
   setSelectedReasons: Dispatch<SetStateAction<readonly FeedbackDownReason[]>>;
-}
+} & OpinionBoxProps;
 
 /** What was wrong: ready reasons to pick, which make room for the person's own words. */
 export function DownReasons({
@@ -97,13 +97,13 @@ export function DownReasons({
   );
 }
 
-interface SectionHeadingProps extends AppearanceProps {
+type SectionHeadingProps = {
   textKey: TextKey;
   iconName: IconName;
   isTurned?: boolean;
   isExpanded: boolean;
   onPress: () => void;
-}
+} & AppearanceProps;
 
 function SectionHeading({
   textKey,

@@ -6,11 +6,11 @@ import { useSoftInputMode } from '@/platform/useSoftInputMode';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 
-interface KeyboardArea {
+type KeyboardArea = {
   showKeyboardAreaView: () => void;
   hideKeyboardAreaView: () => void;
   isKeyboardAreaViewVisible: boolean;
-}
+};
 
 const nothing = () => {};
 
@@ -22,11 +22,11 @@ const KeyboardAreaContext = createContext<KeyboardArea>({
 
 export const useKeyboardAvoidingViewContext = () => use(KeyboardAreaContext);
 
-interface KeyboardAvoidingViewProps {
+type KeyboardAvoidingViewProps = {
   /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
   KeyboardAreaView: ReactElement;
   children: ReactNode;
-}
+};
 
 /** Keeps its content above the keyboard, or above a panel in its place. */
 export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvoidingViewProps) {

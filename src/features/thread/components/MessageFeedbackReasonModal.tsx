@@ -18,10 +18,10 @@ import { FEEDBACK_OPTIONS } from '../feedbackOptions';
 import { DownReasons, OpinionBox } from './FeedbackReasons';
 import { SystemMessageDecoration } from './SystemMessageDecoration';
 
-interface MessageFeedbackReasonModalParams extends AppearanceProps {
+type MessageFeedbackReasonModalParams = {
   feedbackType: FeedbackType;
   messageId: string;
-}
+} & AppearanceProps;
 
 const THANKS_TIME = 3000;
 

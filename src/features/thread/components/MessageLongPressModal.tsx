@@ -22,15 +22,15 @@ import { type MessageOption, messageOptions } from '../messageOptions';
 type MessageLongPressAction =
   { action: MessageOption } | { action: 'feedback'; feedbackType: FeedbackType };
 
-interface MessageLongPressModalParams extends AppearanceProps {
+type MessageLongPressModalParams = {
   message: ChatbotMessage;
-}
+} & AppearanceProps;
 
-interface OptionLook {
+type OptionLook = {
   iconName: IconName;
   label: TextKey;
   color?: string;
-}
+};
 
 const looks: Readonly<Record<MessageOption, OptionLook>> = {
   bookmark: { iconName: 'bookmark', label: 'chatbotThreadBookmarksScreen.do-bookmark' },
@@ -82,10 +82,10 @@ function MessageLongPressModalBody({
   );
 }
 
-interface RatingSectionProps extends AppearanceProps {
+type RatingSectionProps = {
   messageId: string;
   onRate: (feedbackType: FeedbackType) => void;
-}
+} & AppearanceProps;
 
 /** Only for a reply that has no rating yet, which is known once the service was asked. */
 function RatingSection({ messageId, onRate, ...appearance }: RatingSectionProps) {
@@ -119,14 +119,14 @@ function RatingSection({ messageId, onRate, ...appearance }: RatingSectionProps)
   );
 }
 
-interface OptionListItemProps {
+type OptionListItemProps = {
   iconName: IconName;
   label: string;
   color: string;
   /** Of the line above it. */
   lineColor?: string;
   onPress: () => void;
-}
+};
 
 function OptionListItem({ iconName, label, color, lineColor, onPress }: OptionListItemProps) {
   return (

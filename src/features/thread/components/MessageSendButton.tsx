@@ -6,9 +6,9 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { useToast } from '@/ui/toasts/useToast';
 import { legible } from '@/ui/theme/legible';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { useMessageTerms } from '../hooks/useMessageTerms';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -17,10 +17,10 @@ export const SEND_BUTTON_HEIGHT = 30;
 const SEND_ICON_SIZE = 20;
 const SEND_ICON_PADDING = 5;
 
-interface MessageSendButtonProps {
+type MessageSendButtonProps = {
   relatedDisabled: boolean;
   maxMessageLength: number;
-}
+};
 
 export function MessageSendButton({ relatedDisabled, maxMessageLength }: MessageSendButtonProps) {
   const { threadId, threadType } = useChatbotThreadStateContext();
@@ -60,10 +60,10 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
   );
 }
 
-interface ChatbotMessageSendButtonProps {
+type ChatbotMessageSendButtonProps = {
   disabled: boolean;
   handlePress: () => void;
-}
+};
 
 function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
   const { threadType } = useChatbotThreadStateContext();

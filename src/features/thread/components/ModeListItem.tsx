@@ -11,13 +11,13 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-interface ModeListItemProps {
+type ModeListItemProps = {
   mode: ChatMode;
   chatSetting: ThreadSettings;
   onPress: (chatSetting: ThreadSettings) => void;
   accessoryRight?: OptionalElement;
   inheritThreadTheme?: boolean;
-}
+};
 
 export function ModeListItem({
   mode,

@@ -10,11 +10,11 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
 import { useReplyPrice } from '../hooks/useReplyPrice';
 
-interface ReplyRatingProps {
+type ReplyRatingProps = {
   message: ChatbotMessage;
   colors: BubbleColors;
   onPress: () => void;
-}
+};
 
 /** Under a reply: what the person thought of it, or the smileys that ask for it. */
 export function ReplyRating(props: ReplyRatingProps) {

@@ -7,7 +7,7 @@ import type { ChatbotMessage } from '@/api/messages/contract';
  * requests; a row only says which message is meant. Outside of a room there is none, and the rows
  * are only there to be read.
  */
-export interface RoomActions {
+export type RoomActions = {
   /** By a long press, the context menu, or one of the smileys under a reply. */
   openMessageMenu?: (message: ChatbotMessage) => void;
   /** By a double tap on a reply. */
@@ -17,7 +17,7 @@ export interface RoomActions {
   /** Another try for a message that got no answer. */
   retryMessage?: (message: ChatbotMessage) => Promise<void>;
   explainLatency?: () => void;
-}
+};
 
 const nothing: RoomActions = {};
 

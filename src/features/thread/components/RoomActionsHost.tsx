@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { useMessageActions } from '../hooks/useMessageActions';
 import { RoomActionsContext } from './RoomActions';
 
-interface RoomActionsHostProps {
+type RoomActionsHostProps = {
   /** Lets the person choose which messages go: `useMessageSelector`. */
   onPressDelete: () => void;
   children: ReactNode;
-}
+};
 
 /** The one host of a room's menu, dialogs and gestures. */
 export function RoomActionsHost({ onPressDelete, children }: RoomActionsHostProps) {

@@ -14,10 +14,10 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { ChatbotThreadModeButton } from './ChatbotThreadModeButton';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
-interface RoomHeaderProps {
+type RoomHeaderProps = {
   from?: string;
   onOpenDrawer: () => void;
-}
+};
 
 /** The way back, how replies are made and paid for, and the room's options. */
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {

@@ -12,10 +12,10 @@ import type { MessageSelector } from '../hooks/useMessageSelector';
 /** Null while nothing is picked, so that messages are not drawn anew with each that arrives. */
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
 
-interface SelectableMessageProps {
+type SelectableMessageProps = {
   message: ChatbotMessage;
   children: ReactNode;
-}
+};
 
 /** While messages are picked, a layer over each takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {

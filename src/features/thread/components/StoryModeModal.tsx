@@ -17,10 +17,10 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ModeListItem } from './ModeListItem';
 
-interface StoryModeModalParams {
+type StoryModeModalParams = {
   initialChatSetting: ThreadSettings;
   chatbotThreadId: string;
-}
+};
 
 function StoryModeModalBody({
   initialChatSetting,

@@ -9,10 +9,10 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
-interface ToLatestButtonProps {
+type ToLatestButtonProps = {
   latestId?: string;
   onPress: () => void;
-}
+};
 
 /** The way back for who reads further up. It tells when something new has come below. */
 export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {

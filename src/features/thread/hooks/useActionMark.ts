@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { cursorInEmptyMark, type TextSelection, toggleActionMark } from '../actionMark';
 
-interface ComposerField {
+type ComposerField = {
   text: string;
   write: (text: string) => void;
-}
+};
 
 /** Lays the action mark where the cursor is, and keeps the cursor within an empty one. */
 export function useActionMark({ text, write }: ComposerField) {

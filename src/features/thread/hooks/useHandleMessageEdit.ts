@@ -17,12 +17,12 @@ import { messageLimit } from '../messageLimit';
 
 const SITUATION_LIMIT = { short: 700, long: 1000 };
 
-interface Rewording<Edit> {
+type Rewording<Edit> = {
   ask: (draft?: Edit) => Promise<Edit>;
   save: (edit: Edit) => Promise<unknown>;
   onSaved: () => void;
   onFailure: (error: unknown) => void;
-}
+};
 
 /** What could not be saved comes back for another try, until the person gives it up. */
 async function reword<Edit>({ ask, save, onSaved, onFailure }: Rewording<Edit>) {

@@ -21,10 +21,10 @@ import { use10JamBusyHour } from './use10JamBusyHour';
 import { useHandleMessageEdit } from './useHandleMessageEdit';
 import { useHandleMessageFeedback } from './useHandleMessageFeedback';
 
-interface MessageActionsOptions {
+type MessageActionsOptions = {
   /** Lets the person choose which messages go. */
   onPressDelete: () => void;
-}
+};
 
 /**
  * All that can be done about the messages of a room. Changes come back as live events; what fails in

@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 
-interface Visit {
+type Visit = {
   threadId: string;
   /** The marks begin with this: a record that was asked for before them would undo them. */
   canBegin: boolean;
-}
+};
 
 /** Tells the service when the person came, in which language, and until when they have read. */
 export function useSessionMarks({ threadId, canBegin }: Visit) {

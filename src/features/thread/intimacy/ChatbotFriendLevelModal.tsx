@@ -12,11 +12,11 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { IntimacyInfo } from './IntimacyInfo';
 import { INTIMACY_LEVELS, type IntimacyLevel } from './levels';
 
-interface ChatbotFriendLevelModalParams extends AppearanceProps {
+type ChatbotFriendLevelModalParams = {
   currentLevel: IntimacyLevel;
   /** Outside of a room there is no level to keep to. */
   hideFixIntimacySection?: boolean;
-}
+} & AppearanceProps;
 
 function ChatbotFriendLevelModalBody({
   currentLevel,

@@ -74,11 +74,11 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
   );
 }
 
-interface TrackProps {
+type TrackProps = {
   level: IntimacyLevel;
   progress: number;
   screen: AppTheme['screen'];
-}
+};
 
 function Track({ level, progress, screen: { background } }: TrackProps) {
   const isHighest = level === HIGHEST_LEVEL;

@@ -15,11 +15,11 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 import { INTIMACY_LEVELS, type IntimacyLevel, nameKey } from './levels';
 
-interface FixIntimacyLevelModalParams extends AppearanceProps {
+type FixIntimacyLevelModalParams = {
   /** The level that was reached. */
   currentIntimacyLevel: IntimacyLevel;
   fixedIntimacyLevel?: number | null;
-}
+} & AppearanceProps;
 
 type Answer = { level: IntimacyLevel | null };
 

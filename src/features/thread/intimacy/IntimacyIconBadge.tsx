@@ -9,10 +9,10 @@ import type { IntimacyLevel } from './levels';
 const SIZE = 60;
 const reached = ['rgba(215, 199, 255, 0.4)', 'rgba(255, 178, 220, 0.4)'] as const;
 
-interface IntimacyIconBadgeProps extends AppearanceProps {
+type IntimacyIconBadgeProps = {
   intimacyLevel: IntimacyLevel;
   isFulfilled: boolean;
-}
+} & AppearanceProps;
 
 export function IntimacyIconBadge({
   intimacyLevel,

@@ -8,10 +8,10 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { IntimacyIconBadge } from './IntimacyIconBadge';
 import { baseScoreOf, descriptionKey, type IntimacyLevel, nameKey } from './levels';
 
-interface IntimacyInfoProps extends AppearanceProps {
+type IntimacyInfoProps = {
   intimacyLevel: IntimacyLevel;
   isFulfilled: boolean;
-}
+} & AppearanceProps;
 
 /** One level in the overview: its name, where it begins, and what it means. */
 export function IntimacyInfo({ intimacyLevel, isFulfilled, ...appearance }: IntimacyInfoProps) {

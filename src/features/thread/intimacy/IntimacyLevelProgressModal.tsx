@@ -16,12 +16,12 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { IntimacyIconBadge } from './IntimacyIconBadge';
 import { HIGHEST_LEVEL, type IntimacyLevel, levelProgress, nameKey, trackWidth } from './levels';
 
-interface IntimacyLevelProgressModalParams extends AppearanceProps {
+type IntimacyLevelProgressModalParams = {
   userNickname: string;
   chatbotName: string;
   intimacyLevel: IntimacyLevel;
   intimacyScore: number;
-}
+} & AppearanceProps;
 
 function IntimacyLevelProgressModalBody({
   userNickname,

@@ -18,10 +18,10 @@ import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
 
 const INTIMACY_PINK = '#FF9ABD';
 
-interface IntimacyLevelUpModalParams extends AppearanceProps {
+type IntimacyLevelUpModalParams = {
   currentLevel: IntimacyLevel;
   chatbotName: string;
-}
+} & AppearanceProps;
 
 function IntimacyLevelUpModalBody({
   currentLevel,

@@ -11,7 +11,7 @@ import { FixIntimacyLevelModal } from './FixIntimacyLevelModal';
 import { IntimacyLevelProgressModal } from './IntimacyLevelProgressModal';
 import { toIntimacyLevel } from './levels';
 
-interface Closeness {
+type Closeness = {
   chatbotId: string;
   intimacyScore: number;
   /** The level that was reached, whatever level is kept to. */
@@ -19,7 +19,7 @@ interface Closeness {
   /** Empty outside of a room, where no level can be kept to. */
   chatbotThreadId?: string;
   from?: 'thread' | 'contact';
-}
+};
 
 /** From the way to the next level over all levels to the one to keep to; each step can end it. */
 export function useIntimacyLevelModal({
