@@ -28,6 +28,6 @@ export const cdn = new Hono()
   .get('/flags/o/:object', ({ req }) =>
     file(`images/languageIcons/${path.basename(req.param('object'))}`),
   )
-  .get('/:folder{pages|agreement}/:page', ({ req }) =>
+  .get('/:folder{pages|agreement|articles}/:page', ({ req }) =>
     file(`${req.param('folder')}/${req.param('page').replace(/(\.html)?$/, '.html')}`),
   );

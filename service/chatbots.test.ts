@@ -31,11 +31,20 @@ test('an owner makes, changes and deletes a character; others cannot', async () 
   expect((await asDemo('GET /chatbots/:id', { params })).status).toBe(404);
 });
 
+const sheet = (characteristic: string, facts: number) => ({
+  characteristic,
+  additionalInfos: Array.from({ length: facts }, () => ({ title: 'a', content: 'a' })),
+});
+
 test.each([
   ['no name', { age: '3' }],
   ['six hashtags', { name: 'a', hashtagNames: ['1', '2', '3', '4', '5', '6'] }],
   ['a code of letters', { name: 'a', chattingCode: 'abcd' }],
   ['a sheet that is a text', { name: 'a', instructionInfos: 'brave' }],
+  ['a name of 21 letters', { name: 'a'.repeat(21) }],
+  ['a personality without end', { name: 'a', instructionInfos: sheet('a'.repeat(1001), 10) }],
+  ['eleven further facts', { name: 'a', instructionInfos: sheet('a', 11) }],
+  ['a long status message', { name: 'a', statusMessage: 'a'.repeat(73) }],
 ])('a character with %s is refused', async (_, body) => {
   const known = records('chatbots').size;
   expect((await asDemo('POST /chatbots', { body })).status).toBe(400);

@@ -12,6 +12,7 @@ import {
   isOneOf,
   isRecord,
   isText,
+  isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
@@ -49,43 +50,53 @@ type Form = Pick<
 >;
 
 const MAX_HASHTAGS = 5;
+const MAX_ADDITIONAL_INFOS = 10;
 const done = { success: true };
 
-const isInfo = (value: unknown) => isRecord(value) && isText(value.title) && isText(value.content);
+/** The longest texts that a form lets through in any language. */
+const isName = isTextUpTo(20);
+const isStory = isTextUpTo(1000);
+const isTaste = isTextUpTo(70);
+const isTitle = isTextUpTo(30);
+const isContent = isTextUpTo(500);
+const isInfo = (value: unknown) =>
+  isRecord(value) && isTitle(value.title) && isContent(value.content);
 
-function readSheet(sheet: unknown): InstructionInfos {
-  return fieldsOf<InstructionInfos>(sheet, {
-    characterName: isText,
-    basicInfo: isText,
-    characteristic: isText,
-    speechPattern: isText,
-    likes: isText,
-    dislikes: isText,
+function readSheet(body: unknown): InstructionInfos {
+  const sheet = fieldsOf<InstructionInfos>(body, {
+    characterName: isName,
+    basicInfo: isStory,
+    characteristic: isStory,
+    speechPattern: isStory,
+    likes: isTaste,
+    dislikes: isTaste,
     relationships: isRecord,
     additionalInfos: isListOf(isInfo),
   });
+  if ((sheet.additionalInfos?.length ?? 0) > MAX_ADDITIONAL_INFOS) throw badRequest();
+  return sheet;
 }
 
 function readForm(body: Record<string, unknown>): Form {
   // Forms send null for what a person left open.
   const filled = Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
   const form = fieldsOf<Form>(filled, {
-    name: isText,
+    name: isName,
     languageCode: isLanguage,
     instructionInfos: isRecord,
     chatbotImageUrl: isText,
     sceneBackgroundImageUrl: isText,
     optionalChatbotImages: isListOf(isText),
     gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
-    age: isText,
-    job: isText,
+    age: isName,
+    job: isName,
     birthday: isText,
     introduction: isText,
-    description: isText,
-    backgroundStory: isText,
+    description: isTextUpTo(100),
+    backgroundStory: isStory,
     characterOrigin: isText,
-    initSituation: isText,
-    greetingMessage: isText,
+    initSituation: isStory,
+    greetingMessage: isStory,
     hashtagNames: isListOf(isText),
     chatbotCategoryIds: isListOf(isText),
     scope: isOneOf('PUBLIC', 'PRIVATE'),
@@ -93,7 +104,7 @@ function readForm(body: Record<string, unknown>): Form {
     commentEnabled: isFlag,
     ageRestriction: isText,
     isHidden: isFlag,
-    statusMessage: isText,
+    statusMessage: isTextUpTo(72),
     pinnedCommentId: isText,
   });
   if ((form.hashtagNames?.length ?? 0) > MAX_HASHTAGS) throw badRequest();

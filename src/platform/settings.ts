@@ -116,6 +116,13 @@ export const CREATOR_TIPS_PAGE_URL = setting(
   `${developmentAddress}/pages/creator-tips`,
 );
 
+/** Tells whose idea a character may be, before its creator chooses. */
+export const CHARACTER_ORIGIN_PAGE_URL = setting(
+  process.env.EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL,
+  'EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL',
+  `${developmentAddress}/articles/character-origin.html`,
+);
+
 /** The publisher's documents that a person agrees to before the first sign-in. */
 export const AGREEMENT_SITE_URL = setting(
   process.env.EXPO_PUBLIC_AGREEMENT_SITE_URL,
