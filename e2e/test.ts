@@ -28,6 +28,22 @@ export async function openScreen<Name extends keyof Screens>(
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
+type Json =
+  | string
+  | number
+  | boolean
+  | null
+  | readonly Json[]
+  | { readonly [field: string]: Json | undefined };
+
+/** Makes operations of the retired backend answer again, each with this value. */
+export async function answer(page: Page, answers: { readonly [operation: string]: Json }) {
+  await page.getByRole('tablist').waitFor();
+  for (const [operation, value] of Object.entries(answers)) {
+    await page.evaluate(`vantle.answer(${JSON.stringify(operation)}, ${JSON.stringify(value)})`);
+  }
+}
+
 /** Each worker has a service of its own, planted anew for each scenario. */
 export const test = base.extend<Scenario, { workerService: Service }>({
   workerService: [

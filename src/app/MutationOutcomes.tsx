@@ -6,7 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** Does what mutations ask for in their `meta`: covers the screen, tells a failure. */
+/** Does what mutations ask for in their `meta`: covers the screen, tells how it ended. */
 export function MutationOutcomes() {
   const mutations = useQueryClient().getMutationCache();
   const { translations } = useTranslations();
@@ -16,11 +16,12 @@ export function MutationOutcomes() {
   const begin = useEffectEvent(({ blocksScreen }: MutationMeta) => {
     if (blocksScreen) showLoading();
   });
-  const end = useEffectEvent(({ blocksScreen, failure }: MutationMeta, error: Error | null) => {
+  const end = useEffectEvent((meta: MutationMeta, error: Error | null) => {
+    const { blocksScreen, failure, success } = meta;
     if (blocksScreen) hideLoading();
-    if (!error || !failure) return;
+    if (!error) return void (success && toast.show({ message: translations[success] }));
     if (failure === 'error') toast.showError(error);
-    else toast.show({ message: translations[failure], status: 'error' });
+    else if (failure) toast.show({ message: translations[failure], status: 'error' });
   });
 
   useEffect(

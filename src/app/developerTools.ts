@@ -1,6 +1,8 @@
+import { answerWith } from '@/api/retired/retired';
 import { isDevelopment } from '@/platform/settings';
 
 import { navigationRef, openLink } from './navigationRef';
+import { queryClient } from './queryClient';
 
 type Open = <Name extends keyof ReactNavigation.RootParamList>(
   name: Name,
@@ -9,8 +11,17 @@ type Open = <Name extends keyof ReactNavigation.RootParamList>(
 
 declare global {
   interface Window {
-    /** Opens any screen, and delivers a link as the phone would. */
-    vantle?: { open: Open; link: (url: string) => void };
+    vantle?: {
+      /** Opens any screen. */
+      open: Open;
+      /** Delivers a link as the phone would. */
+      link: (url: string) => void;
+      /**
+       * Makes an operation of the retired backend answer again, until the page is loaded anew: with
+       * this value, or with what this function gives for the arguments of a call.
+       */
+      answer: (operation: string, answer: unknown) => void;
+    };
   }
 }
 
@@ -20,5 +31,9 @@ export function installDeveloperTools() {
   window.vantle = {
     open: (name, params) => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }),
     link: openLink,
+    answer(operation, answer) {
+      answerWith(operation, answer);
+      void queryClient.invalidateQueries();
+    },
   };
 }

@@ -7,6 +7,8 @@ import type { TextKey } from '@/i18n/texts';
 export type MutationMeta = {
   /** Tells the person of a failure: with this text, or with the sentence that belongs to the error. */
   failure?: TextKey | 'error';
+  /** Tells the person that it is done, where the screen does not show it. */
+  success?: TextKey;
   /** Covers the whole app with the loading overlay until the mutation settles. */
   blocksScreen?: boolean;
 };

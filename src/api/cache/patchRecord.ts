@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 export type Undo = () => void;
 
@@ -6,6 +6,18 @@ type Cached = Record<string, unknown>;
 type Change = (record: Cached) => Cached | undefined;
 
 const isObject = (data: unknown): data is Cached => typeof data === 'object' && data !== null;
+
+const patchedAt = new WeakMap<Query, number>();
+
+/** When the entry of this key got what it holds: by an answer, a failure or a patch. */
+export function changedAt(client: QueryClient, queryKey: QueryKey): number {
+  const query = client.getQueryCache().find({ queryKey });
+  if (!query) return 0;
+  // An outdated entry is fetched again by itself, and that answer is the newest.
+  if (query.state.isInvalidated && query.state.data !== undefined) return Infinity;
+  const { dataUpdatedAt, errorUpdatedAt } = query.state;
+  return Math.max(dataUpdatedAt, errorUpdatedAt, patchedAt.get(query) ?? 0);
+}
 
 /** Lists keep their identity unless something in them changed, so that nothing is drawn in vain. */
 function changeList(list: readonly unknown[], id: string, change: Change): readonly unknown[] {
@@ -46,6 +58,7 @@ function changeEntries(
       const after = change(before);
       if (after === before) return [];
       query.setState({ data: after });
+      patchedAt.set(query, Date.now());
       // What others wrote since then is newer than what was there before.
       return () => {
         if (query.state.data === after) query.setState({ data: before });

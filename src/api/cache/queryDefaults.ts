@@ -1,7 +1,6 @@
 import type { DefaultOptions } from '@tanstack/react-query';
 
-import { isRefusal } from '../client/ApiError';
-import { isRetired } from '../retired/retired';
+import { isRefusal, isRetired } from '../client/ApiError';
 
 const MOST_RETRIES = 2;
 

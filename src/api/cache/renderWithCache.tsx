@@ -9,14 +9,16 @@ notifyManager.setScheduler(queueMicrotask);
 
 const forever = { gcTime: Infinity };
 
-/** For tests: a hook with a query cache of its own. */
-export function renderWithCache<Result>(hook: () => Result) {
-  const client = new QueryClient({
+const newClient = () =>
+  new QueryClient({
     defaultOptions: {
       queries: { ...queryDefaults.queries, ...forever },
       mutations: { ...queryDefaults.mutations, ...forever },
     },
   });
+
+/** For tests: a hook with a query cache of its own, or with that of a hook before it. */
+export function renderWithCache<Result>(hook: () => Result, client = newClient()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );

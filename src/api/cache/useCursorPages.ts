@@ -1,7 +1,7 @@
 import { type PageOptions, usePages } from './usePages';
 
-type Options<Item, Cursor> = PageOptions & {
-  /** `last` leads to the next page; the last page has none. */
+type Options<Item, Cursor> = PageOptions<Item> & {
+  /** `last` leads to the next page; the last page has none, or is empty. */
   fetchPage: (startAfter: Cursor | null) => Promise<{ items: Item[]; last?: Cursor | null }>;
 };
 
@@ -15,7 +15,7 @@ export function useCursorPages<Item extends { id: string }, Cursor = unknown>({
     first: null,
     async fetchPage(startAfter) {
       const { items, last } = await fetchPage(startAfter);
-      return { items, next: last ?? undefined };
+      return { items, next: items.length > 0 ? (last ?? undefined) : undefined };
     },
   });
 }

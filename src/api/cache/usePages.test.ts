@@ -1,34 +1,121 @@
+import { useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patchRecord, removeRecord } from './patchRecord';
 import { renderWithCache } from './renderWithCache';
 import { useOffsetPages } from './useOffsetPages';
 
+type Letter = { id: string; isKept?: boolean };
+
+const letters = (text: string): Letter[] => [...text].map((id) => ({ id }));
+
+/** A service that answers two records a page; `stored` is what it holds. */
+function renderList(stored: string, options: { isCounted?: (letter: Letter) => boolean } = {}) {
+  const service = { stored };
+  const fetchPage = jest.fn(async (from: number) => letters(service.stored.slice(from, from + 2)));
+  const useList = () => useOffsetPages({ queryKey: ['list'], fetchPage, ...options });
+  const rendered = renderWithCache(useList);
+  const shown = () => rendered.result.current.items?.map(({ id }) => id).join('');
+  const loadMore = () => act(() => rendered.result.current.loadMore());
+  const asked = () => fetchPage.mock.calls.map(([from]) => from);
+  return { ...rendered, service, shown, loadMore, asked };
+}
+
 test('a paged list shows each record once, ends at an empty page and starts anew on refresh', async () => {
-  let stored = ['a', 'b', 'c', 'd'];
-  const fetchPage = jest.fn(async (from: number) =>
-    stored.slice(from, from + 2).map((id) => ({ id })),
-  );
-  const { result } = renderWithCache(() => useOffsetPages({ queryKey: ['list'], fetchPage }));
-  const shown = () => result.current.items?.map(({ id }) => id).join('');
+  const { result, service, shown, loadMore, asked } = renderList('abcd');
   await waitFor(() => expect(shown()).toBe('ab'));
 
   // A new record moves "b" into the second page; two calls at once fetch one page.
-  stored = ['new', ...stored];
+  service.stored = 'nabcd';
   await act(async () => {
     await Promise.all([result.current.loadMore(), result.current.loadMore()]);
   });
   expect(shown()).toBe('abc');
-  expect(fetchPage.mock.calls).toEqual([[0], [2]]);
+  expect(asked()).toEqual([0, 2]);
 
-  await act(() => result.current.loadMore());
-  await act(() => result.current.loadMore());
+  await loadMore();
+  await loadMore();
   expect(shown()).toBe('abcd');
   await waitFor(() => expect(result.current.hasNextPage).toBe(false));
-  await act(() => result.current.loadMore());
-  expect(fetchPage.mock.calls.map(([from]) => from)).toEqual([0, 2, 4, 5]);
+  await loadMore();
+  expect(asked()).toEqual([0, 2, 4, 5]);
 
   await act(() => result.current.refresh());
-  expect(shown()).toBe('newa');
+  expect(shown()).toBe('na');
   expect(result.current.hasNextPage).toBe(true);
-  expect(fetchPage).toHaveBeenCalledTimes(5);
+  expect(asked()).toHaveLength(5);
+});
+
+test('no record is skipped after one was deleted, or left the list while it stays on show', async () => {
+  const isCounted = ({ isKept = true }: Letter) => isKept;
+  const { client, service, shown, loadMore } = renderList('abcdefg', { isCounted });
+  await waitFor(() => expect(shown()).toBe('ab'));
+  await loadMore();
+
+  service.stored = 'bdefg';
+  act(() => {
+    removeRecord(client, ['list'], 'a');
+    patchRecord<Letter>(client, ['list'], 'c', { isKept: false });
+  });
+  await loadMore();
+  await loadMore();
+  expect(shown()).toBe('bcdefg');
+});
+
+test('a stale list that is opened again asks for its first page, not for all that it had', async () => {
+  const { client, shown, loadMore, unmount, asked } = renderList('abcdef');
+  await waitFor(() => expect(shown()).toBe('ab'));
+  await loadMore();
+  await loadMore();
+  unmount();
+
+  const fetchPage = jest.fn(async () => letters('ab'));
+  const again = renderWithCache(() => useOffsetPages({ queryKey: ['list'], fetchPage }), client);
+  await waitFor(() => expect(again.result.current.items).toHaveLength(2));
+  await act(async () => {});
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+  expect(asked()).toEqual([0, 2, 4]);
+});
+
+test('rows that take ids find what their list brought, but nothing older than they have', async () => {
+  type Note = { id: string; text: string };
+  const answers: ((notes: Note[]) => void)[] = [];
+  const fetchPage = () => new Promise<Note[]>((resolve) => answers.push(resolve));
+  const fetchNote = jest.fn(async (): Promise<Note> => ({ id: '1', text: 'asked for' }));
+  const { client, result } = renderWithCache(() => {
+    const list = useOffsetPages({
+      queryKey: ['notes'],
+      fetchPage,
+      recordKey: ({ id }) => ['note', id],
+    });
+    const id = list.items?.[0]?.id ?? '';
+    const row = useQuery({
+      queryKey: ['note', id],
+      queryFn: fetchNote,
+      enabled: id !== '',
+      staleTime: Infinity,
+    });
+    return { list, row };
+  });
+  const text = () => result.current.row.data?.text;
+  await act(async () => answers[0]?.([{ id: '1', text: 'first' }]));
+  expect(text()).toBe('first');
+  expect(fetchNote).not.toHaveBeenCalled();
+
+  let refreshed: Promise<unknown> = Promise.resolve();
+  await act(async () => void (refreshed = result.current.list.refresh()));
+  act(() => void patchRecord<Note>(client, ['note'], '1', { text: 'changed meanwhile' }));
+  await act(async () => {
+    answers[1]?.([{ id: '1', text: 'old' }]);
+    await refreshed;
+  });
+  expect(text()).toBe('changed meanwhile');
+
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 2)));
+  await act(async () => void (refreshed = result.current.list.refresh()));
+  await act(async () => {
+    answers[2]?.([{ id: '1', text: 'newest' }]);
+    await refreshed;
+  });
+  expect(text()).toBe('newest');
 });

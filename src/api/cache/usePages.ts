@@ -1,27 +1,37 @@
 import {
+  hashKey,
   type InfiniteData,
   keepPreviousData,
+  type Query,
   type QueryKey,
   useInfiniteQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
+import { cacheRecords } from './cacheRecords';
+
+/** The last page has no `next`; of a page that ends the list, `items` may be empty. */
 export type ListPage<Item, Cursor> = { items: Item[]; next?: Cursor };
 
 /** How a paged list lies in the cache; `patchRecord` and `removeRecord` find their way in it. */
 export type PagedList<Item, Cursor> = InfiniteData<ListPage<Item, Cursor>, Cursor>;
 
-export type PageOptions = {
+export type PageOptions<Item> = {
   queryKey: QueryKey;
   enabled?: boolean;
   staleTime?: number;
   /** While a new key loads, the list of the key before it stays on show. */
   keepsPrevious?: boolean;
+  /** The key under which a record is cached by itself: each page puts its records there too. */
+  recordKey?: (item: Item) => QueryKey;
 };
 
-type Options<Item, Cursor> = PageOptions & {
+type Options<Item, Cursor> = PageOptions<Item> & {
   first: Cursor;
   fetchPage: (cursor: Cursor) => Promise<ListPage<Item, Cursor>>;
+  /** Where the next page begins, if that follows from what is still listed. */
+  resume?: (pages: ListPage<Item, Cursor>[]) => Cursor;
 };
 
 /** Records move between pages while a person scrolls; each is listed once, where it came first. */
@@ -33,22 +43,55 @@ function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, 
   return [...byId.values()];
 }
 
-/** A list that loads as it is scrolled. An empty page is its end. */
+/**
+ * Fetching a paged list again asks for each of its loaded pages. Whoever opens it anew looks at its
+ * beginning, so only that is kept.
+ */
+function dropLaterPages(query: Query<PagedList<unknown, unknown>> | undefined) {
+  const list = query?.state.data;
+  if (!list || list.pages.length < 2) return;
+  query.setState({
+    data: { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+  });
+}
+
+/** A list that loads as it is scrolled. */
 export function usePages<Item extends { id: string }, Cursor>({
   queryKey,
   first,
   fetchPage,
+  resume,
+  recordKey,
   keepsPrevious,
   ...options
 }: Options<Item, Cursor>) {
   const queryClient = useQueryClient();
+  const findQuery = () =>
+    queryClient.getQueryCache().find<PagedList<unknown, unknown>>({ queryKey });
+
+  const open = useEffectEvent(() => {
+    const query = findQuery();
+    const isOpenElsewhere = (query?.getObserversCount() ?? 0) > 0;
+    if (!isOpenElsewhere && query?.isStaleByTime(options.staleTime)) dropLaterPages(query);
+  });
+  // Effects run in their order: this one comes before the query asks anew for what is stale.
+  const list = hashKey(queryKey);
+  useEffect(() => open(), [list]);
+
+  async function fetchAndCache(cursor: Cursor) {
+    const askedAt = Date.now();
+    const page = await fetchPage(cursor);
+    if (recordKey) cacheRecords(queryClient, { items: page.items, askedAt, recordKey });
+    return page;
+  }
+
   const query = useInfiniteQuery({
     ...options,
     queryKey,
-    queryFn: ({ pageParam }) => fetchPage(pageParam as Cursor),
+    queryFn: ({ pageParam }) => fetchAndCache(pageParam as Cursor),
     initialPageParam: first,
-    getNextPageParam: ({ items, next }: ListPage<Item, Cursor>) =>
-      items.length > 0 ? next : undefined,
+    getNextPageParam: ({ next }: ListPage<Item, Cursor>, pages) =>
+      next === undefined ? undefined : (resume?.(pages) ?? next),
     select: listed<Item, Cursor>,
     placeholderData: keepsPrevious ? keepPreviousData : undefined,
   });
@@ -62,10 +105,7 @@ export function usePages<Item extends { id: string }, Cursor>({
 
   /** Starts anew with the first page, however many were loaded. */
   async function refresh() {
-    queryClient.setQueryData<PagedList<Item, Cursor>>(
-      queryKey,
-      (list) => list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
-    );
+    dropLaterPages(findQuery());
     return query.refetch();
   }
 

@@ -1,10 +1,11 @@
 import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 
+import { cacheRecords } from '../cache/cacheRecords';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { isMissing } from '../client/ApiError';
 import { useAuthUserId } from '../session/authState';
-import type { ChatbotListScope, ChatbotSortOption } from './contract';
+import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
 import { findChatbotById, getPublicChatbots, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
@@ -39,11 +40,19 @@ export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
 export const useChatbotsByChatbotIds = (chatbotIds: readonly string[]) =>
   useQueries({ queries: chatbotIds.map(chatbotById) });
 
+/** Lists bring whole characters, so that whoever opens one has it at once. */
+const recordKey = ({ id }: Chatbot) => queryKeys.chatbot(id);
+
 export function useMyChatbots() {
   const uid = useAuthUserId();
   return useQuery({
     queryKey: queryKeys.myChatbots(uid),
-    queryFn: () => getUserChatbots(uid),
+    async queryFn({ client }) {
+      const askedAt = Date.now();
+      const items = await getUserChatbots(uid);
+      cacheRecords(client, { items, askedAt, recordKey });
+      return items;
+    },
     enabled: uid !== '',
   });
 }
@@ -52,6 +61,7 @@ type PublicFilter = { hashtagName?: string; isOriginal?: boolean };
 
 export function usePublicChatbots({ hashtagName, isOriginal }: PublicFilter = {}) {
   return useOffsetPages({
+    recordKey,
     queryKey: queryKeys.publicChatbots({ hashtagName, isOriginal }),
     staleTime: TEN_MINUTES,
     async fetchPage(from) {
@@ -71,6 +81,7 @@ type UserFilter = {
 
 export function useUserChatbotsBy({ uid, scope, sortOption, from, size = 10 }: UserFilter) {
   return useOffsetPages({
+    recordKey,
     queryKey: queryKeys.myChatbotsBy({ uid, sortOption, scope }),
     from,
     staleTime: TEN_MINUTES,

@@ -23,3 +23,9 @@ export function isMissing(error: unknown): boolean {
 export function isRefusal(error: unknown): error is ApiError {
   return error instanceof ApiError && error.status < 500;
 }
+
+/** How the failures of operations end whose backend is no more. */
+export const RETIRED = ': Firebase API deprecated';
+
+export const isRetired = (error: unknown) =>
+  error instanceof Error && error.message.endsWith(RETIRED);

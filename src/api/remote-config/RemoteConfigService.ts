@@ -1,31 +1,29 @@
 import type { LanguageCode } from '../client/contract';
+import { retired, returns } from '../retired/retired';
 
 export const FALLBACK_LANGUAGES_JSON = '{"languageCodes": []}';
 
-const off = () => false;
-const nowhere = () => FALLBACK_LANGUAGES_JSON;
-
 /** Switches and banners that operators could once set from afar. All are off by now. */
-export const RemoteConfigService = {
-  enableLabSceneContext: off,
-  enableLabChatTopping: off,
-  enableLabStoryPro: off,
-  enableLabPreferenceTest: off,
-  show0jamTo1Jam: off,
-  showDailyRouletteBannerOnlyKoJaTwTh: off,
-  showBenefitFactoryBannerOnlyKoJaTwTh: off,
-  showFanCommunityBanner: off,
-  showEarlyVoiceBanner: off,
-  showJaOfferwallBanner: off,
-  hideInvitationSection: off,
-  amba_banner_language: () => '{}',
-  dailyRouletteBannerShowableLanguages: nowhere,
-  benefitFactoryBannerShowableLanguages: nowhere,
-  dailyCheckInBannerShowableLanguages: nowhere,
-  videoRewardBannerShowableLanguages: nowhere,
-  offerwallBannerShowableLanguages: nowhere,
-  enableForbiddenWordsSection: off,
-};
+export const RemoteConfigService = retired({
+  enableLabSceneContext: returns(false),
+  enableLabChatTopping: returns(false),
+  enableLabStoryPro: returns(false),
+  enableLabPreferenceTest: returns(false),
+  show0jamTo1Jam: returns(false),
+  showDailyRouletteBannerOnlyKoJaTwTh: returns(false),
+  showBenefitFactoryBannerOnlyKoJaTwTh: returns(false),
+  showFanCommunityBanner: returns(false),
+  showEarlyVoiceBanner: returns(false),
+  showJaOfferwallBanner: returns(false),
+  hideInvitationSection: returns(false),
+  amba_banner_language: returns('{}'),
+  dailyRouletteBannerShowableLanguages: returns(FALLBACK_LANGUAGES_JSON),
+  benefitFactoryBannerShowableLanguages: returns(FALLBACK_LANGUAGES_JSON),
+  dailyCheckInBannerShowableLanguages: returns(FALLBACK_LANGUAGES_JSON),
+  videoRewardBannerShowableLanguages: returns(FALLBACK_LANGUAGES_JSON),
+  offerwallBannerShowableLanguages: returns(FALLBACK_LANGUAGES_JSON),
+  enableForbiddenWordsSection: returns(false),
+});
 
 const koJaTwTh: readonly LanguageCode[] = ['ko', 'ja', 'zh_Hant_TW', 'th'];
 

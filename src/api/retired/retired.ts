@@ -1,3 +1,5 @@
+import { RETIRED } from '../client/ApiError';
+
 /** Operations of a backend that is no more. They keep their names and answer in one fixed way. */
 type Operation = (...args: unknown[]) => unknown;
 type Outcome = (name: string) => Operation;
@@ -5,21 +7,17 @@ type Operations<Table extends Record<string, Outcome>> = {
   readonly [Name in keyof Table]: ReturnType<Table[Name]>;
 };
 
-const ENDING = ': Firebase API deprecated';
-
-export const isRetired = (error: Error) => error.message.endsWith(ENDING);
-
 export const fails =
   (name: string) =>
   async (..._args: unknown[]): Promise<never> => {
-    throw new Error(name + ENDING);
+    throw new Error(name + RETIRED);
   };
 
 /** For what answered without a promise, such as listeners. */
 export const throwsAtCall =
   (name: string) =>
   (..._args: unknown[]): never => {
-    throw new Error(name + ENDING);
+    throw new Error(name + RETIRED);
   };
 
 export const resolves =
@@ -35,6 +33,18 @@ export const returns =
   (..._args: unknown[]): Answer =>
     answer;
 
+const answers = new Map<string, unknown>();
+
+/** Makes an operation answer again: with this value, or with what this function gives. */
+export const answerWith = (name: string, answer: unknown) => void answers.set(name, answer);
+
+const revivable =
+  (name: string, operation: Operation): Operation =>
+  (...args) => {
+    const answer = answers.has(name) ? answers.get(name) : operation;
+    return typeof answer === 'function' ? answer(...args) : answer;
+  };
+
 /**
  * Makes a family of them: `retired({ getUserDoc: fails, hasAppearanceMode: resolves(false) })`.
  * Callers take an operation from its family, `legacyUserApi.uploadImage`, because live operations
@@ -42,6 +52,6 @@ export const returns =
  */
 export function retired<const Table extends Record<string, Outcome>>(table: Table) {
   return Object.fromEntries(
-    Object.entries(table).map(([name, outcome]) => [name, outcome(name)]),
+    Object.entries(table).map(([name, outcome]) => [name, revivable(name, outcome(name))]),
   ) as Operations<Table>;
 }

@@ -1,7 +1,8 @@
-import { LegendList } from '@legendapp/list/react-native';
-import { type ReactElement, useState } from 'react';
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isRetired } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
@@ -23,7 +24,13 @@ type Records<Item> = {
   loadMore?: () => Promise<unknown>;
 };
 
+export type RecordListRef = {
+  /** At once, as after another choice of what is listed. */
+  scrollToTop: () => void;
+};
+
 export type RecordListProps<Item extends { id: string }> = {
+  ref?: Ref<RecordListRef>;
   renderItem: (item: Item) => ReactElement | null;
   /** About as high as a row is, in points. */
   itemHeight: number;
@@ -31,37 +38,46 @@ export type RecordListProps<Item extends { id: string }> = {
   header?: ReactElement | null;
   /** Below the header where there is no record; null for nothing at all. */
   empty?: string | ReactElement | null;
+  /** Instead of the usual sentence where nothing could be loaded. */
+  failureText?: string;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
 } & Records<Item>;
 
 /** A list of records with all that can happen to it: first load, failure, nothing there, refresh. */
 export function RecordList<Item extends { id: string }>({
+  ref,
   renderItem,
   itemHeight,
   columns,
   header,
   empty,
+  failureText,
   footer,
   ...records
 }: RecordListProps<Item>) {
-  const { items, error, refresh, loadMore } = records;
+  const { error, refresh, loadMore } = records;
+  const items = records.items ?? (isRetired(error) ? [] : undefined);
   const { translations } = useTranslations();
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
+  const list = useRef<LegendListRef>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
 
   async function pull() {
     setRefreshing(true);
     const answer = await refresh();
     setRefreshing(false);
     // What is listed stays, so the failure has to be told beside it.
-    if (answer?.error) showError(answer.error);
+    if (answer?.error && !isRetired(answer.error)) showError(answer.error);
   }
 
   if (!items) {
     return error ? (
       <ListNotice
-        text={translations['ui.load_failed']}
+        text={failureText ?? translations['ui.load_failed']}
         action={translations['ui.retry']}
         onPress={refresh}
       />
@@ -75,6 +91,7 @@ export function RecordList<Item extends { id: string }>({
       <RefreshButton onPress={pull} />
       <StillWhileCovered>
         <LegendList
+          ref={list}
           data={items}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => renderItem(item)}

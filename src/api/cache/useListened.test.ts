@@ -1,0 +1,38 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { renderWithCache } from './renderWithCache';
+import { useListened } from './useListened';
+
+test('the newest state wins over an answer that is still on its way, until nobody looks', async () => {
+  let answer: (state: string) => void = () => {};
+  let push: (state: string) => void = () => {};
+  const end = jest.fn();
+  const { result, unmount } = renderWithCache(() =>
+    useListened<string>({
+      queryKey: ['session'],
+      queryFn: () => new Promise((resolve) => (answer = resolve)),
+      listen(onChange) {
+        push = onChange;
+        return end;
+      },
+    }),
+  );
+  await act(async () => push('pushed'));
+  await act(async () => answer('fetched before'));
+  expect(result.current.data).toBe('pushed');
+  unmount();
+  expect(end).toHaveBeenCalledTimes(1);
+});
+
+test('a listener that cannot be started leaves the query alone', async () => {
+  const { result } = renderWithCache(() =>
+    useListened({
+      queryKey: ['session'],
+      queryFn: async () => 'fetched',
+      listen: () => {
+        throw new Error('listenSession: no more');
+      },
+    }),
+  );
+  await waitFor(() => expect(result.current.data).toBe('fetched'));
+});

@@ -1,0 +1,34 @@
+import { hashKey, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+type Options<Data> = {
+  queryKey: QueryKey;
+  queryFn: () => Promise<Data>;
+  /** Calls back with each new state, and gives the function that ends it. */
+  listen: (onChange: (data: Data) => void) => () => void;
+  enabled?: boolean;
+};
+
+/**
+ * A query that a listener keeps current. A listener that cannot be started leaves the query as it
+ * is; its failure is nobody's concern, since nobody asked for it.
+ */
+export function useListened<Data>({ queryKey, queryFn, listen, enabled = true }: Options<Data>) {
+  const client = useQueryClient();
+
+  const start = useEffectEvent(() => {
+    try {
+      return listen((data) => {
+        // An answer that is still on its way is older than this.
+        void client.cancelQueries({ queryKey, exact: true });
+        client.setQueryData(queryKey, data);
+      });
+    } catch {
+      return undefined;
+    }
+  });
+  const subject = hashKey(queryKey);
+  useEffect(() => (enabled ? start() : undefined), [enabled, subject]);
+
+  return useQuery({ queryKey, queryFn, enabled });
+}

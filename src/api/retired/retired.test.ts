@@ -1,0 +1,17 @@
+import { isRetired } from '../client/ApiError';
+import { answerWith, fails, resolves, retired, throwsAtCall } from './retired';
+
+test('an operation fails by its name or answers as it was left, until it is given an answer', async () => {
+  const api = retired({ getNovel: fails, listenNovel: throwsAtCall, getNovels: resolves([]) });
+  const failure = await api.getNovel('a').catch((error: unknown) => error);
+  expect(failure).toEqual(new Error('getNovel: Firebase API deprecated'));
+  expect(isRetired(failure)).toBe(true);
+  expect(() => api.listenNovel('a')).toThrow('listenNovel');
+
+  answerWith('getNovel', async (id: string) => ({ id }));
+  answerWith('listenNovel', () => 'ended');
+  answerWith('getNovels', null);
+  expect(await api.getNovel('a')).toEqual({ id: 'a' });
+  expect(api.listenNovel('a')).toBe('ended');
+  expect(await api.getNovels()).toBeNull();
+});
