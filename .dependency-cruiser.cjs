@@ -52,7 +52,8 @@ module.exports = {
       comment: 'A contract is types alone, so that the service can read it without the client.',
       severity: 'error',
       from: { path: '^src/api/.*contract\\.ts$' },
-      to: { pathNot: '^src/api/.*contract\\.ts$' },
+      // The languages are a type too, and belong to the texts.
+      to: { pathNot: '^src/(api/.*contract|i18n/languages)\\.ts$' },
     },
     {
       name: 'scenarios-use-the-app-from-outside',

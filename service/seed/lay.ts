@@ -6,7 +6,7 @@ import { refreshThread } from '../rules/refreshThread';
 
 export type Line = Partial<ChatbotMessage> & Pick<ChatbotMessage, 'type' | 'message'>;
 export type TimedLine = Line & Pick<ChatbotMessage, 'createdAt'>;
-export type Room = Partial<ChatbotThread> & Pick<ChatbotThread, 'id' | 'chatbotId' | 'userId'>;
+export type SeedRoom = Partial<ChatbotThread> & Pick<ChatbotThread, 'id' | 'chatbotId' | 'userId'>;
 
 const SECOND = 1000;
 
@@ -50,7 +50,7 @@ export function timedUntil(end: number, lines: Line[]): TimedLine[] {
 }
 
 /** Saves a room as a long use would have left it. */
-export function layRoom(room: Room, lines: TimedLine[], score = lines.length / 2) {
+export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length / 2) {
   const { id, chatbotId, userId, multiProfileId, threadSettings } = room;
   const character = records('chatbots').get(chatbotId);
   const newest = lines.at(-1)?.createdAt ?? 0;

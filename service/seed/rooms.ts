@@ -1,10 +1,10 @@
 import type { ThreadSettings } from '../../src/api/threads/contract';
-import type { Room } from './lay';
+import type { SeedRoom } from './lay';
 
 const standard: ThreadSettings = { modeId: 'STANDARD' };
 
 /** The shorter rooms of the demo account; lines are written as `linesOf` reads them. */
-export type ShortRoom = Omit<Room, 'userId'> & {
+export type ShortRoom = Omit<SeedRoom, 'userId'> & {
   /** How long ago the last word fell. */
   minutesAgo: number;
   score: number;

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useEffect } from 'react';
 
-import { prepareLaterScreens } from './laterScreen';
+import { prepareLazyScreens } from './lazyScreen';
 import { TabBar } from './TabBar';
 import { type TabParamList, tabs } from './tabs';
 
@@ -10,7 +10,7 @@ const Tab = createBottomTabNavigator<TabParamList>();
 
 /** Home, chats and the person's own profile; back returns to the tab seen before. */
 export function MainTab() {
-  useEffect(prepareLaterScreens, []);
+  useEffect(prepareLazyScreens, []);
   return (
     <Tab.Navigator
       initialRouteName="ChatbotTab"

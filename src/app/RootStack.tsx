@@ -9,7 +9,7 @@ import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
-import { laterScreen } from './laterScreen';
+import { lazyScreen } from './lazyScreen';
 import { routes } from './routes';
 import { useReturningFocus } from './useReturningFocus';
 
@@ -29,7 +29,7 @@ const optionsOf = ({ presentation, keepsOnSwipe }: RouteRow): NativeStackNavigat
 
 const screens = Object.entries(routes).map(([name, row]) => ({
   name,
-  component: typeof row.screen === 'string' ? laterScreen(row.screen) : row.screen,
+  component: typeof row.screen === 'string' ? lazyScreen(row.screen) : row.screen,
   options: optionsOf(row),
 }));
 

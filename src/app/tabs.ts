@@ -1,11 +1,11 @@
 import { ChatbotScreen } from '@/features/chat-list';
 
-import { laterScreen } from './laterScreen';
+import { lazyScreen } from './lazyScreen';
 
 export type TabParamList = { HomeTab: undefined; ChatbotTab: undefined; ProfileTab: undefined };
 
 export const tabs = {
-  HomeTab: laterScreen('HomeScreen'),
+  HomeTab: lazyScreen('HomeScreen'),
   ChatbotTab: ChatbotScreen,
-  ProfileTab: laterScreen('ProfileScreen'),
+  ProfileTab: lazyScreen('ProfileScreen'),
 };

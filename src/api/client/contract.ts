@@ -4,21 +4,7 @@
  */
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-export type LanguageCode =
-  | 'ko'
-  | 'ja'
-  | 'en'
-  | 'zh_Hant_TW'
-  | 'zh_CN'
-  | 'th'
-  | 'es'
-  | 'id'
-  | 'pt'
-  | 'vi'
-  | 'fr'
-  | 'de'
-  | 'it'
-  | 'tr';
+export type { LanguageCode } from '../../i18n/languages';
 
 export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
 

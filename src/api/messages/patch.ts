@@ -2,17 +2,17 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
-import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
-import type { MessageAddress } from './requests';
 import {
   emptyRoom,
   latest,
-  type Room,
+  type CachedRoom,
   type RoomMessage,
   withChanges,
   withMessage,
   withoutMessage,
-} from './room';
+} from './cachedRoom';
+import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
+import type { MessageAddress } from './requests';
 
 /** Where messages are cached outside of their room: alone, and in lists such as the bookmarks. */
 const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
@@ -23,11 +23,15 @@ const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
   ['chatbotMessages', threadId, 'desc'],
 ];
 
-export function readRoom(cache: QueryClient, threadId: string): Room {
-  return cache.getQueryData<Room>(queryKeys.chatbotMessages({ threadId })) ?? emptyRoom;
+export function readRoom(cache: QueryClient, threadId: string): CachedRoom {
+  return cache.getQueryData<CachedRoom>(queryKeys.chatbotMessages({ threadId })) ?? emptyRoom;
 }
 
-export function changeRoom(cache: QueryClient, threadId: string, change: (room: Room) => Room) {
+export function changeRoom(
+  cache: QueryClient,
+  threadId: string,
+  change: (room: CachedRoom) => CachedRoom,
+) {
   const room = readRoom(cache, threadId);
   const changed = change(room);
   if (changed !== room) cache.setQueryData(queryKeys.chatbotMessages({ threadId }), changed);

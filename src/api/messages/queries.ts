@@ -2,12 +2,12 @@ import { focusManager, queryOptions, skipToken, useQuery } from '@tanstack/react
 import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
+import { emptyRoom, type CachedRoom } from './cachedRoom';
 import { getChatbotMessage, type MessageAddress } from './requests';
-import { emptyRoom, type Room } from './room';
 import { useMessageRoad } from './useMessageRoad';
 
 const chatbotRoom = (threadId: string) =>
-  queryOptions<Room>({
+  queryOptions<CachedRoom>({
     queryKey: queryKeys.chatbotMessages({ threadId }),
     // The feed alone writes it: a query that fetched by itself would undo live events.
     queryFn: skipToken,
@@ -41,7 +41,7 @@ export function useChatbotMessages({ threadId }: { threadId: string }) {
 }
 
 /** Something about a room. Who asks for it is drawn anew when that changes, not at each message. */
-export function useRoomFact<Fact>(threadId: string, select: (room: Room) => Fact): Fact {
+export function useRoomFact<Fact>(threadId: string, select: (room: CachedRoom) => Fact): Fact {
   const { data } = useQuery({ ...chatbotRoom(threadId), select });
   return data === undefined ? select(emptyRoom) : data;
 }

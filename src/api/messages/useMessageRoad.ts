@@ -1,7 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { atSessionEnd } from '../session/endSession';
-import { deviceWorld } from './road/deviceWorld';
+import { deviceDependencies } from './road/deviceDependencies';
 import { MessageRoad } from './road/MessageRoad';
 
 const roads = new WeakMap<QueryClient, MessageRoad>();
@@ -9,7 +9,7 @@ const roads = new WeakMap<QueryClient, MessageRoad>();
 function roadOf(client: QueryClient): MessageRoad {
   const known = roads.get(client);
   if (known) return known;
-  const road = new MessageRoad(client, deviceWorld);
+  const road = new MessageRoad(client, deviceDependencies);
   roads.set(client, road);
   atSessionEnd(() => {
     road.end();

@@ -9,7 +9,7 @@ type Speaker = {
   id: string;
 };
 
-type Room = {
+type PeopleInRoom = {
   /** The character that people talk to. */
   chatbotId?: string;
   /** The signed-in person. */
@@ -18,7 +18,7 @@ type Room = {
   multiProfileId?: string;
 };
 
-export function speakerOf(message: ChatbotMessage, room: Room): Speaker {
+export function speakerOf(message: ChatbotMessage, room: PeopleInRoom): Speaker {
   if (message.type !== 'user') return { kind: 'character', id: room.chatbotId ?? '' };
   if (message.userChatbotId) return { kind: 'character', id: message.userChatbotId };
   const persona = room.multiProfileId ?? message.multiProfileId;

@@ -65,7 +65,7 @@ function Messages({ look, samples }: { look: MessageLook; samples: readonly Samp
   );
 }
 
-function Room() {
+function InRoom() {
   const look = useRoomLook();
   const { translations } = useTranslations();
   const stop = (
@@ -145,6 +145,6 @@ const OutsideOfRooms = () => (
 );
 
 export const gallery: GallerySection[] = [
-  { title: 'Message', isInRoom: true, render: () => <Room /> },
+  { title: 'Message', isInRoom: true, render: () => <InRoom /> },
   { title: 'Message, outside of rooms', render: () => <OutsideOfRooms /> },
 ];

@@ -61,12 +61,12 @@ export function MessageList<Row>(props: MessageListProps<Row>) {
   // A list that is given another conversation ends a little above its end, so each has its own.
   return (
     <StillWhileCovered>
-      <Conversation key={props.listId} {...props} />
+      <MessageRows key={props.listId} {...props} />
     </StillWhileCovered>
   );
 }
 
-function Conversation<Row>({
+function MessageRows<Row>({
   listId,
   rows,
   keyOf,

@@ -6,21 +6,21 @@ import type { NewChatbotMessage } from '../contract';
 import { upsertMessage } from '../patch';
 import { holdsText, joinTexts, withoutText } from './composerText';
 import type { Delivery } from './Delivery';
-import { type Kept, type Outgoing, Seat } from './Seat';
-import type { World } from './World';
+import { type Drafts, type Outgoing, DraftStore } from './DraftStore';
+import type { MessageDependencies } from './MessageDependencies';
 
-/** How a message is to be answered; its words are the composer's. */
+/** All fields of a message that the composer does not know itself. */
 export type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotThreadId' | 'type'>;
 
 /**
- * What a person writes in one room, from the first letter until the service has it. A text is always
- * at one of three places: in the composer, on its way, or at the service.
+ * Keeps what a person writes in one room, from the first letter until the service has it. Each text is
+ * in one of three places: in the text field, in `outgoing`, or at the service.
  */
 export class Composer {
   private text = '';
   private outgoing: readonly Outgoing[] = [];
   private users = 0;
-  private seat?: Seat;
+  private draftStore?: DraftStore;
   private opening?: Promise<void>;
   private closing?: Promise<void>;
   private readonly listeners = new Set<() => void>();
@@ -28,7 +28,7 @@ export class Composer {
   constructor(
     private readonly threadId: string,
     private readonly cache: QueryClient,
-    private readonly world: World,
+    private readonly dependencies: MessageDependencies,
     private readonly delivery: Delivery,
   ) {}
 
@@ -42,7 +42,7 @@ export class Composer {
   /** True until it is certain what became of the last message. */
   readonly getIsSending = () => this.outgoing.some(({ isReturned }) => !isReturned);
 
-  /** The room is open. What was left here before, also by an app that was killed, comes back. */
+  /** Call this when the room opens. It brings back stored drafts, also those of an app that was killed. */
   use(): () => void {
     this.users += 1;
     this.opening ??= this.open();
@@ -53,7 +53,7 @@ export class Composer {
   }
 
   write(text: string) {
-    // A text that was changed is a new one, whatever becomes of the old.
+    // A returned text that was changed is a new message: if the old one still arrives, both count.
     const outgoing = this.outgoing.filter((each) => !each.isReturned || holdsText(text, each.text));
     this.change({ text, outgoing });
   }
@@ -62,27 +62,27 @@ export class Composer {
   async send(terms: MessageTerms): Promise<void> {
     const { text } = this;
     if (!text.trim() || this.getIsSending()) return;
-    // The first attempt may yet arrive. Under one id the service takes only one of them.
+    // The first attempt may still arrive. Under the same id the service takes the message only once.
     const earlier = this.outgoing.find((each) => each.isReturned && each.text === text);
     const message = {
       ...terms,
-      id: earlier?.id ?? `${this.threadId}_${this.world.newId()}`,
+      id: earlier?.id ?? `${this.threadId}_${this.dependencies.newId()}`,
       message: text,
       chatbotThreadId: this.threadId,
       type: 'user' as const,
     };
     const entry = { id: message.id, text, createdAt: this.delivery.show(message) };
     this.change({ text: '', outgoing: [entry] });
-    // From here on the app may be killed: what is stored tells what to ask for.
+    // Stored before it is sent: if the app is killed now, the next start asks the service for this id.
     await this.opening;
-    await this.seat?.keep({ text: this.text, outgoing: this.outgoing });
+    await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
     try {
       await this.delivery.deliver(message);
       this.settle(entry);
     } catch (error) {
-      // It came back live: the service took it, whatever it answered.
+      // A live event has shown meanwhile that the service has the message.
       if (!this.outgoing.includes(entry)) return;
-      // A refusal speaks of this attempt alone.
+      // After a refusal it cannot arrive any more, unless an earlier attempt was never answered.
       this.giveBack(entry, !isRefusal(error) || earlier !== undefined);
       throw error;
     } finally {
@@ -90,8 +90,8 @@ export class Composer {
     }
   }
 
-  /** The service told of messages; ours may be among them. */
-  hear(ids: readonly string[]) {
+  /** Messages came from the service. Those that were sent from here have arrived. */
+  onServerMessages(ids: readonly string[]) {
     this.outgoing.filter(({ id }) => ids.includes(id)).forEach((each) => this.settle(each));
     this.closeIfDone();
   }
@@ -103,17 +103,17 @@ export class Composer {
 
   private async open() {
     await this.closing;
-    const { seat, kept } = await Seat.take(this.world, this.threadId);
-    this.seat = seat;
+    const { store, drafts } = await DraftStore.open(this.dependencies, this.threadId);
+    this.draftStore = store;
     this.change({
-      text: joinTexts(kept.text, this.text),
-      outgoing: [...kept.outgoing, ...this.outgoing],
+      text: joinTexts(drafts.text, this.text),
+      outgoing: [...drafts.outgoing, ...this.outgoing],
     });
-    kept.outgoing.forEach((entry) => void this.findOut(entry));
+    drafts.outgoing.forEach((entry) => void this.findOut(entry));
     this.closeIfDone();
   }
 
-  /** The app ended before it was certain what became of a message. */
+  /** The app was closed before it knew whether the service has this message. */
   private async findOut(entry: Outgoing) {
     const { id, text, createdAt, isReturned } = entry;
     if (!isReturned) {
@@ -147,19 +147,19 @@ export class Composer {
     this.delivery.withdraw({ id: entry.id, chatbotThreadId: this.threadId });
   }
 
-  private change({ text, outgoing }: Kept) {
+  private change({ text, outgoing }: Drafts) {
     this.text = text;
     this.outgoing = outgoing;
-    void this.seat?.keep({ text, outgoing });
+    void this.draftStore?.save({ text, outgoing });
     this.cache.setQueryData(queryKeys.threadTypingMessage(this.threadId), text);
     this.listeners.forEach((listener) => listener());
   }
 
-  /** Another tab may write in this room once nobody does here. */
+  /** Leaves the drafts to other browser tabs once nobody writes here any more. */
   private closeIfDone() {
-    if (!this.seat || this.users > 0 || this.getIsSending()) return;
-    this.closing = this.seat.leave();
-    this.seat = undefined;
+    if (!this.draftStore || this.users > 0 || this.getIsSending()) return;
+    this.closing = this.draftStore.close();
+    this.draftStore = undefined;
     this.opening = undefined;
     this.forget();
   }

@@ -4,40 +4,49 @@ import { isRefusal } from '../../client/ApiError';
 import type { NewChatbotMessage } from '../contract';
 import { Composer } from './Composer';
 import { Delivery } from './Delivery';
-import { Patience } from './Patience';
+import type { MessageDependencies } from './MessageDependencies';
+import { RetryTimer } from './RetryTimer';
 import { RoomFeed } from './RoomFeed';
-import type { World } from './World';
 
 type Rooms<Part> = Map<string, Part>;
 
 /**
- * The road of a message, from the first letter to the answer: no text is lost on it, none is sent
- * twice. It needs neither React nor a device, so its test can drive it through every misfortune.
+ * Everything between the first letter of a message and its answer, for all rooms. No text gets lost
+ * and none is sent twice. It needs neither React nor a device, so that its test can run it through
+ * thousands of failures.
  */
 export class MessageRoad {
-  private readonly patience: Patience;
+  private readonly retryTimer: RetryTimer;
   private readonly delivery: Delivery;
   private readonly feeds: Rooms<RoomFeed> = new Map();
   private readonly composers: Rooms<Composer> = new Map();
 
-  /** Ids of texts that may still arrive: sent again under the same id, each is taken once. */
-  private readonly unheard = new Map<string, string>();
+  /** Ids of texts without an answer. Sent again under the same id, the service takes them only once. */
+  private readonly unanswered = new Map<string, string>();
 
   constructor(
     private readonly cache: QueryClient,
-    private readonly world: World,
+    private readonly dependencies: MessageDependencies,
     private readonly pageSize = 20,
   ) {
-    this.patience = new Patience(world);
-    this.delivery = new Delivery(cache, world, this.patience);
+    this.retryTimer = new RetryTimer(dependencies);
+    this.delivery = new Delivery(cache, dependencies, this.retryTimer);
   }
 
   feed(threadId: string): RoomFeed {
     const known = this.feeds.get(threadId);
     if (known) return known;
-    const onNews = (ids: readonly string[]) => this.composers.get(threadId)?.hear(ids);
-    const { cache, world, patience, pageSize } = this;
-    const feed = new RoomFeed(threadId, cache, world, patience, pageSize, onNews);
+    const onServerMessages = (ids: readonly string[]) =>
+      this.composers.get(threadId)?.onServerMessages(ids);
+    const { cache, dependencies, retryTimer, pageSize } = this;
+    const feed = new RoomFeed(
+      threadId,
+      cache,
+      dependencies,
+      retryTimer,
+      pageSize,
+      onServerMessages,
+    );
     this.feeds.set(threadId, feed);
     return feed;
   }
@@ -45,30 +54,31 @@ export class MessageRoad {
   composer(threadId: string): Composer {
     const known = this.composers.get(threadId);
     if (known) return known;
-    const composer = new Composer(threadId, this.cache, this.world, this.delivery);
+    const composer = new Composer(threadId, this.cache, this.dependencies, this.delivery);
     this.composers.set(threadId, composer);
     return composer;
   }
 
-  /** The person signs out: nothing of theirs is asked for or written down any more. */
+  /** After signing out, nothing of the person is fetched or stored any more. */
   end() {
-    this.patience.giveUp();
+    this.retryTimer.stop();
     this.composers.forEach((composer) => composer.forget());
   }
 
-  /** For texts with a screen of their own, which keeps them until this resolves. */
+  /** For texts that are written on a screen of their own, which keeps them until this resolves. */
   async send(sent: NewChatbotMessage): Promise<void> {
     const { chatbotThreadId, message: text } = sent;
     const name = `${chatbotThreadId} ${text}`;
-    const id = sent.id || this.unheard.get(name) || `${chatbotThreadId}_${this.world.newId()}`;
+    const id =
+      sent.id || this.unanswered.get(name) || `${chatbotThreadId}_${this.dependencies.newId()}`;
     const message = { ...sent, id };
     this.delivery.show(message);
     try {
       await this.delivery.deliver(message);
-      this.unheard.delete(name);
+      this.unanswered.delete(name);
     } catch (error) {
       this.delivery.withdraw(message);
-      if (!isRefusal(error)) this.unheard.set(name, id);
+      if (!isRefusal(error)) this.unanswered.set(name, id);
       throw error;
     }
   }

@@ -1,11 +1,18 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { isMissing, isRefusal } from '../../client/ApiError';
+import {
+  isConfirmed,
+  isUnderWay,
+  latest,
+  SETTLING_TIME,
+  type MessageRange,
+  withRange,
+} from '../cachedRoom';
 import type { ChatbotMessage } from '../contract';
 import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
-import { isConfirmed, isUnderWay, latest, SETTLING_TIME, type Stretch, withStretch } from '../room';
-import type { Patience } from './Patience';
-import { answered, type World } from './World';
+import { answered, type MessageDependencies } from './MessageDependencies';
+import type { RetryTimer } from './RetryTimer';
 
 const RESUBSCRIBE_AFTER = 30_000;
 
@@ -15,20 +22,20 @@ export class RoomFeed {
   private subscription?: { unsubscribe: () => void };
   private isStale = false;
   private isCatchingUp = false;
-  /** Events that came while a page was on its way, which may bring their messages in an older state. */
-  private readonly told = new Map<string, ChatbotMessage>();
-  private questions = 0;
+  /** Events that came while a page was being fetched. The page may hold their messages as they were before. */
+  private readonly eventsDuringFetch = new Map<string, ChatbotMessage>();
+  private fetches = 0;
   /** Up to this time nothing is missing between the loaded messages. */
   private completeUntil = 0;
 
   constructor(
     private readonly threadId: string,
     private readonly cache: QueryClient,
-    private readonly world: World,
-    private readonly patience: Patience,
+    private readonly dependencies: MessageDependencies,
+    private readonly retryTimer: RetryTimer,
     private readonly pageSize: number,
-    /** Hears of every message that the service told of. */
-    private readonly onNews: (ids: readonly string[]) => void,
+    /** Gets the ids of all messages that came from the service, as an event or in a page. */
+    private readonly onServerMessages: (ids: readonly string[]) => void,
   ) {}
 
   follow(): () => void {
@@ -40,17 +47,17 @@ export class RoomFeed {
     };
   }
 
-  /** Events that were missed never come again: the newest messages are asked for instead. */
+  /** Events that were missed are not sent again, so the newest messages are fetched instead. */
   async refresh(): Promise<void> {
     this.isStale = true;
-    this.patience.end();
+    this.retryTimer.retryNow();
     if (this.isCatchingUp) return;
     this.isCatchingUp = true;
     for (let failures = 0; this.isStale && this.followers > 0;) {
-      // An answer shows the room as it was before a call that came while it was on its way.
+      // A call during a fetch wants what is newer than that fetch's answer, so another one follows.
       this.isStale = false;
       try {
-        await this.duringQuestion(() => this.catchUp());
+        await this.whileFetching(() => this.catchUp());
         failures = 0;
       } catch (error) {
         changeRoom(this.cache, this.threadId, (room) =>
@@ -58,25 +65,25 @@ export class RoomFeed {
         );
         if (isRefusal(error)) continue;
         this.isStale = true;
-        await this.patience.pause(failures);
+        await this.retryTimer.waitForRetry(failures);
         failures += 1;
       }
     }
     this.isCatchingUp = false;
   }
 
-  /** Does not give up while somebody waits for it, and never fails. */
+  /** Tries again for as long as the room is open, so it never rejects. */
   async loadOlder(): Promise<void> {
     const { state, hasOlder, isLoadingOlder } = this.room;
     if (state !== 'loaded' || !hasOlder || isLoadingOlder) return;
     this.setLoadingOlder(true);
     for (let failures = 0; this.followers > 0; failures += 1) {
       try {
-        await this.duringQuestion(() => this.fetchOlder());
+        await this.whileFetching(() => this.fetchOlder());
         break;
       } catch (error) {
         if (isRefusal(error)) break;
-        await this.patience.pause(failures);
+        await this.retryTimer.waitForRetry(failures);
       }
     }
     this.setLoadingOlder(false);
@@ -92,19 +99,19 @@ export class RoomFeed {
 
   private listen() {
     void this.refresh();
-    this.subscription = this.world.service.listen(this.threadId, {
+    this.subscription = this.dependencies.service.listen(this.threadId, {
       callback: ({ event, chatbotMessage }) => {
         if (event === 'REMOVE') this.remove(chatbotMessage.id);
         else upsertMessage(this.cache, chatbotMessage);
-        if (this.questions > 0) this.remember(chatbotMessage);
+        if (this.fetches > 0) this.remember(chatbotMessage);
         if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
-        this.onNews([chatbotMessage.id]);
+        this.onServerMessages([chatbotMessage.id]);
       },
-      // Of what happened between the first look and this, nobody has told.
+      // Events between the first fetch and the start of the subscription were missed.
       started: () => void this.refresh(),
       error: () => {
-        const callOff = this.world.after(RESUBSCRIBE_AFTER, () => this.listen());
-        this.subscription = { unsubscribe: callOff };
+        const cancel = this.dependencies.after(RESUBSCRIBE_AFTER, () => this.listen());
+        this.subscription = { unsubscribe: cancel };
       },
     });
   }
@@ -113,37 +120,40 @@ export class RoomFeed {
     this.completeUntil = Math.max(this.completeUntil, until);
   }
 
-  private async duringQuestion(ask: () => Promise<void>) {
-    if (this.questions === 0) this.told.clear();
-    this.questions += 1;
-    await ask().finally(() => (this.questions -= 1));
+  private async whileFetching(fetch: () => Promise<void>) {
+    if (this.fetches === 0) this.eventsDuringFetch.clear();
+    this.fetches += 1;
+    await fetch().finally(() => (this.fetches -= 1));
   }
 
   private async fetchPage(from: number) {
-    const { messages, total } = await answered(this.world, (signal) =>
-      this.world.service.list({ threadId: this.threadId, from, limitSize: this.pageSize }, signal),
+    const { messages, total } = await answered(this.dependencies, (signal) =>
+      this.dependencies.service.list(
+        { threadId: this.threadId, from, limitSize: this.pageSize },
+        signal,
+      ),
     );
     const isShort = messages.length < this.pageSize && from + messages.length >= total;
     return { messages, isLast: messages.length === 0 || isShort };
   }
 
-  private lay(stretch: Stretch, asked = this.room) {
+  private mergePage(range: MessageRange, asked = this.room) {
     changeRoom(this.cache, this.threadId, (room) =>
-      withStretch(room, asked, stretch, this.world.now()),
+      withRange(room, asked, range, this.dependencies.now()),
     );
-    this.told.forEach((message) => upsertMessage(this.cache, message));
-    this.onNews(stretch.items.map(({ id }) => id));
+    this.eventsDuringFetch.forEach((message) => upsertMessage(this.cache, message));
+    this.onServerMessages(range.items.map(({ id }) => id));
   }
 
   private async catchUp() {
     const asked = this.room;
-    const stretch = await this.fetchBackTo(
+    const range = await this.fetchBackTo(
       asked.state === 'loaded' ? this.completeUntil - SETTLING_TIME : Infinity,
     );
-    this.lay(stretch, asked);
-    this.noteComplete(stretch.items[0]?.createdAt ?? 0);
-    // Further back, what was under way may have ended in silence.
-    const oldest = stretch.items.at(-1)?.createdAt ?? Infinity;
+    this.mergePage(range, asked);
+    this.noteComplete(range.items[0]?.createdAt ?? 0);
+    // A message further back may still count as unfinished because the event of its end was missed.
+    const oldest = range.items.at(-1)?.createdAt ?? Infinity;
     const open = this.room.items.filter(
       (each) => isConfirmed(each) && isUnderWay(each) && each.createdAt < oldest,
     );
@@ -155,7 +165,7 @@ export class RoomFeed {
     try {
       upsertMessage(
         this.cache,
-        await answered(this.world, (signal) => this.world.service.get(by, signal)),
+        await answered(this.dependencies, (signal) => this.dependencies.service.get(by, signal)),
       );
     } catch (error) {
       if (!isMissing(error)) throw error;
@@ -164,8 +174,8 @@ export class RoomFeed {
   }
 
   private remember(message: ChatbotMessage) {
-    const known = this.told.get(message.id);
-    this.told.set(message.id, known ? latest(known, message) : message);
+    const known = this.eventsDuringFetch.get(message.id);
+    this.eventsDuringFetch.set(message.id, known ? latest(known, message) : message);
   }
 
   private remove(messageId: string) {
@@ -173,12 +183,12 @@ export class RoomFeed {
   }
 
   /** Pages from the newest message back to a time before which nothing is missing. */
-  private async fetchBackTo(time: number): Promise<Stretch> {
+  private async fetchBackTo(time: number): Promise<MessageRange> {
     let items: ChatbotMessage[] = [];
     for (let from = 0; ;) {
       const last = items.at(-1);
       const { messages, isLast } = await this.fetchPage(from);
-      // Without the last message of the page before it, one was deleted and another skipped.
+      // The pages have shifted: a message was deleted meanwhile, and another would be skipped.
       if (last && !messages.some(({ id }) => id === last.id)) {
         items = [];
         from = 0;
@@ -193,7 +203,7 @@ export class RoomFeed {
   }
 
   private async fetchOlder() {
-    // The oldest message is asked for again: the page must join on to what is there.
+    // The oldest loaded message is fetched again, to see that no message is missing between the pages.
     let from = Math.max(0, this.room.items.filter(isConfirmed).length - 1);
     for (let isJoined = false; ;) {
       const asked = this.room;
@@ -205,7 +215,7 @@ export class RoomFeed {
         continue;
       }
       if (isLast || messages.some(({ id }) => !known.has(id))) {
-        this.lay({ items: messages, reachesEnd: from === 0, reachesStart: isLast }, asked);
+        this.mergePage({ items: messages, reachesEnd: from === 0, reachesStart: isLast }, asked);
         return;
       }
       from += messages.length;

@@ -1,8 +1,8 @@
 import { type ComponentProps, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { CachedRoom } from '@/api/messages/cachedRoom';
 import { useChatbotMessages } from '@/api/messages/queries';
-import type { Room } from '@/api/messages/room';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
@@ -53,7 +53,7 @@ export function Conversation() {
 }
 
 type MessagesProps = {
-  room: Room;
+  room: CachedRoom;
   onReachOldest: () => Promise<unknown>;
 };
 

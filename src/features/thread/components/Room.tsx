@@ -44,10 +44,10 @@ export function Room() {
   // The text stays at hand while messages are picked in its place.
   useComposer(threadId);
 
-  function drawComposer() {
+  function drawFooter() {
     if (isSelecting) return <DeleteMessagesPanel selector={selector} />;
     if (isCharacterGone) return <CharacterGoneNote />;
-    return !viewerMode && <Composer openDrawer={openDrawer} />;
+    return !viewerMode && <RoomFooter openDrawer={openDrawer} />;
   }
 
   return (
@@ -72,14 +72,14 @@ export function Room() {
               <Conversation />
             </RoomActionsHost>
           </MessageSelectorContext>
-          {drawComposer()}
+          {drawFooter()}
         </KeyboardAvoidingView>
       </AppearanceSafeArea>
     </Drawer>
   );
 }
 
-function Composer({ openDrawer }: { openDrawer: () => void }) {
+function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
   const { threadId } = useChatbotThreadStateContext();
   const relatedDisabled = useIsRoomLocked(threadId);
   const maxMessageLength = useTextLimit(messageLimit);

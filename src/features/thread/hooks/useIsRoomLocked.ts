@@ -1,7 +1,6 @@
+import { isRoomLocked } from '@/api/messages/isRoomLocked';
 import { useRoomFact } from '@/api/messages/queries';
 import { useIsSending } from '@/api/messages/useComposer';
-
-import { isRoomLocked } from '../isRoomLocked';
 
 export function useIsRoomLocked(threadId: string): boolean {
   const isSending = useIsSending(threadId);

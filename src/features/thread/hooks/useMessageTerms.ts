@@ -1,10 +1,8 @@
-import type { NewChatbotMessage } from '@/api/messages/contract';
+import type { MessageTerms } from '@/api/messages/road/Composer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
-
-type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotThreadId' | 'type'>;
 
 /** How a message that is sent from this room is to be answered. */
 export function useMessageTerms(): MessageTerms {

@@ -53,15 +53,15 @@ class Person {
 
   constructor(private readonly service: TestService) {
     const { cache, life } = this;
-    const world = service.world(life);
-    this.road = new MessageRoad(cache, world, PAGE_SIZE);
+    const dependencies = service.dependencies(life);
+    this.road = new MessageRoad(cache, dependencies, PAGE_SIZE);
     const queryKey = queryKeys.listenedUserPoint(UID);
     new QueryObserver(cache, { queryKey, queryFn: () => service.getPoint(life) }).subscribe(
       () => {},
     );
     const listen = (observer: Parameters<TestService['listenPoint']>[1]) =>
       service.listenPoint(life, observer);
-    followUserPoint({ cache, uid: UID, listen, after: world.after });
+    followUserPoint({ cache, uid: UID, listen, after: dependencies.after });
   }
 
   get balance() {

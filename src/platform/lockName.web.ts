@@ -1,11 +1,11 @@
-/** Browser tabs share one storage; so many of them may write in one room at once. */
-export const PLACES_SIDE_BY_SIDE = 4;
+/** So many browser tabs can keep drafts of one room at once. */
+export const TABS_PER_ROOM = 4;
 
 /**
- * A name that no other tab has until it is given back, or this tab ends in whatever way. Null when
- * another has it.
+ * Keeps a name from other tabs until the returned function is called or this tab is closed. Null when
+ * another tab has it.
  */
-export function claimName(name: string): Promise<(() => void) | null> {
+export function lockName(name: string): Promise<(() => void) | null> {
   // Only pages of https and of this machine have locks.
   if (!navigator.locks) return Promise.resolve(() => undefined);
   return new Promise((resolve, reject) => {

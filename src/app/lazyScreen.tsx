@@ -1,22 +1,22 @@
 import { type ComponentType, lazy, useState } from 'react';
 
-type Loaded = typeof import('./laterScreens');
+type Loaded = typeof import('./lazyScreens');
 
-type LaterScreenName = {
+type LazyScreenName = {
   [Name in keyof Loaded]: Loaded[Name] extends ComponentType ? Name : never;
 }[keyof Loaded];
 
 let loaded: Loaded | undefined;
 
 async function load() {
-  loaded ??= await import('./laterScreens');
+  loaded ??= await import('./lazyScreens');
   return loaded;
 }
 
 /** A screen whose code comes after the first one. */
-export function laterScreen(name: LaterScreenName) {
+export function lazyScreen(name: LazyScreenName) {
   const Waiting = lazy(async () => ({ default: (await load())[name] }));
-  return function LaterScreen() {
+  return function LazyScreen() {
     // React leaves a screen empty for 300 ms once it has waited, even when its code is there already.
     const [Screen] = useState(() => loaded?.[name] ?? Waiting);
     return <Screen />;
@@ -27,7 +27,7 @@ export function laterScreen(name: LaterScreenName) {
 const PAUSE = 1000;
 
 /** Does what takes long at the first time before somebody opens another screen. */
-export function prepareLaterScreens() {
+export function prepareLazyScreens() {
   const timer = setTimeout(() => {
     void load();
     // A browser reads up on how numbers are written, and a room begins with one.

@@ -5,7 +5,7 @@ import type {
   NewChatbotMessage,
 } from '@/api/messages/contract';
 import type { MessageObserver } from '@/api/messages/requests';
-import type { World } from '@/api/messages/road/World';
+import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
 
 /** Something under way between two parties. A schedule decides when it goes on, and how. */
 export type Errand = {
@@ -54,12 +54,12 @@ export class TestService {
   readonly storage = new Map<string, string>();
   private timers: Timer[] = [];
   private subscriptions: Subscription[] = [];
-  private readonly claims = new Map<string, TestTab>();
+  private readonly locks = new Map<string, TestTab>();
   private ids = 0;
   /** The app may end between two writes. */
   readonly slowStorage = new Set<TestTab>();
 
-  world(tab: TestTab): World {
+  dependencies(tab: TestTab): MessageDependencies {
     return {
       now: () => this.time,
       newId: () => `m${(this.ids += 1)}`,
@@ -76,11 +76,11 @@ export class TestService {
             entries.forEach(({ key, value }) => this.storage.set(key, JSON.stringify(value))),
           ),
       },
-      seats: 3,
-      claim: async (name) => {
-        if (this.claims.get(name)?.isAlive) return null;
-        this.claims.set(name, tab);
-        return () => void this.claims.delete(name);
+      tabsPerRoom: 3,
+      lock: async (name) => {
+        if (this.locks.get(name)?.isAlive) return null;
+        this.locks.set(name, tab);
+        return () => void this.locks.delete(name);
       },
       service: {
         create: (message) => this.request(tab, 'create', () => this.create(message)),

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
 import { after } from '@/platform/after';
-import { claimName, PLACES_SIDE_BY_SIDE } from '@/platform/claimName';
+import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
 import { jsonStorage } from '@/platform/useStorage';
 
 import {
@@ -10,10 +10,9 @@ import {
   getChatbotMessagesByThreadId,
   listenChatbotMessagesByThreadId,
 } from '../requests';
-import type { World } from './World';
+import type { MessageDependencies } from './MessageDependencies';
 
-/** The road as it runs in the app. */
-export const deviceWorld: World = {
+export const deviceDependencies: MessageDependencies = {
   now: Date.now,
   after,
   newId: randomUUID,
@@ -23,8 +22,8 @@ export const deviceWorld: World = {
       await jsonStorage.multiSet(entries);
     },
   },
-  claim: claimName,
-  seats: PLACES_SIDE_BY_SIDE,
+  lock: lockName,
+  tabsPerRoom: TABS_PER_ROOM,
   service: {
     create: createChatbotMessage,
     get: getChatbotMessage,

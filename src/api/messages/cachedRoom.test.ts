@@ -1,12 +1,12 @@
-import type { ChatbotMessage } from './contract';
 import {
   emptyRoom,
-  type Room,
+  type CachedRoom,
   type RoomMessage,
   withMessage,
   withoutMessage,
-  withStretch,
-} from './room';
+  withRange,
+} from './cachedRoom';
+import type { ChatbotMessage } from './contract';
 
 const NOW = 1_000_000;
 
@@ -18,14 +18,14 @@ const message = (
   ...{ id, createdAt, chatbotThreadId: 't', type: 'assistant', status: 'COMPLETED' },
   ...fields,
 });
-const loaded = (...items: RoomMessage[]): Room => ({ ...emptyRoom, state: 'loaded', items });
-const idsOf = ({ items }: Room) => items.map(({ id }) => id);
+const loaded = (...items: RoomMessage[]): CachedRoom => ({ ...emptyRoom, state: 'loaded', items });
+const idsOf = ({ items }: CachedRoom) => items.map(({ id }) => id);
 
 const b = message('b', 2);
 const d = message('d', 4);
 const room = loaded(b, d);
 
-test.each<[string, Room, string[]]>([
+test.each<[string, CachedRoom, string[]]>([
   ['a new message stands where it belongs', withMessage(room, message('c', 3)), ['b', 'c', 'd']],
   ['a known one is replaced', withMessage(room, message('b', 2, { message: 'B' })), ['b', 'd']],
   ['one that changed its time moves', withMessage(room, message('b', 5)), ['d', 'b']],
@@ -58,25 +58,25 @@ const answer = (items: ChatbotMessage[], reachesStart = false) => ({
   ...{ items, reachesStart, reachesEnd: true },
 });
 
-test.each<[string, Room, string[]]>([
+test.each<[string, CachedRoom, string[]]>([
   [
     'messages join by id',
-    withStretch(room, room, answer([message('e', 5), d]), NOW),
+    withRange(room, room, answer([message('e', 5), d]), NOW),
     ['b', 'd', 'e'],
   ],
   [
     'what was deleted unheard goes',
-    withStretch(room, room, answer([message('e', 5), b]), NOW),
+    withRange(room, room, answer([message('e', 5), b]), NOW),
     ['b', 'e'],
   ],
   [
     'what came live since the question stays',
-    withStretch(withMessage(room, message('e', 5)), room, answer([d]), NOW),
+    withRange(withMessage(room, message('e', 5)), room, answer([d]), NOW),
     ['b', 'd', 'e'],
   ],
   [
     'so does what is only on its way, and what is too young to be missed',
-    withStretch(
+    withRange(
       loaded(message('m', 3, { isUnconfirmed: true }), message('y', NOW - 1)),
       loaded(message('y', NOW - 1)),
       answer([b], true),

@@ -9,7 +9,7 @@ const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 test('after signing out nothing is asked for or written down any more', async () => {
   const service = new TestService();
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const road = new MessageRoad(cache, service.world({ isAlive: true }));
+  const road = new MessageRoad(cache, service.dependencies({ isAlive: true }));
   const composer = road.composer('a');
   const leave = composer.use();
   await flush();

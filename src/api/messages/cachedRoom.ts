@@ -8,7 +8,7 @@ export type RoomMessage = ChatbotMessage & {
 };
 
 /** What is cached of a room: an unbroken run of its messages, up to the newest. */
-export type Room = {
+export type CachedRoom = {
   /** Oldest first, each once. */
   items: readonly RoomMessage[];
   state: 'loading' | 'loaded' | 'failed';
@@ -18,7 +18,7 @@ export type Room = {
   removedIds: readonly string[];
 };
 
-export const emptyRoom: Room = {
+export const emptyRoom: CachedRoom = {
   items: [],
   state: 'loading',
   hasOlder: true,
@@ -53,7 +53,7 @@ const inOrder = (items: RoomMessage[]) =>
 
 export const isConfirmed = ({ isUnconfirmed }: RoomMessage) => !isUnconfirmed;
 
-export function withMessage(room: Room, message: RoomMessage): Room {
+export function withMessage(room: CachedRoom, message: RoomMessage): CachedRoom {
   if (room.removedIds.includes(message.id)) return room;
   const known = room.items.findLast(({ id }) => id === message.id);
   if (known && !known.isUnconfirmed) {
@@ -70,18 +70,22 @@ export function withMessage(room: Room, message: RoomMessage): Room {
   return { ...room, items: isShown ? inOrder([...others, message]) : others };
 }
 
-export function withChanges(room: Room, id: string, changes: Partial<ChatbotMessage>): Room {
+export function withChanges(
+  room: CachedRoom,
+  id: string,
+  changes: Partial<ChatbotMessage>,
+): CachedRoom {
   const items = room.items.map((each) => (each.id === id ? { ...each, ...changes } : each));
   return { ...room, items };
 }
 
 /** Takes back what this device wrote and the service does not have. It may still turn up there. */
-export function withoutUnconfirmed(room: Room, id: string): Room {
+export function withoutUnconfirmed(room: CachedRoom, id: string): CachedRoom {
   const items = room.items.filter((each) => each.id !== id || !each.isUnconfirmed);
   return items.length === room.items.length ? room : { ...room, items };
 }
 
-export function withoutMessage(room: Room, id: string): Room {
+export function withoutMessage(room: CachedRoom, id: string): CachedRoom {
   return {
     ...room,
     items: room.items.filter((each) => each.id !== id),
@@ -89,7 +93,7 @@ export function withoutMessage(room: Room, id: string): Room {
   };
 }
 
-export type Stretch = {
+export type MessageRange = {
   /** Newest first, without a gap. */
   items: readonly ChatbotMessage[];
   /** Nothing newer than these, nothing older. */
@@ -101,13 +105,18 @@ export type Stretch = {
  * Lays what the service answered over the room. `asked` is the room as it was when the question went
  * out: whatever changed since came live, and is newer than the answer.
  */
-export function withStretch(room: Room, asked: Room, stretch: Stretch, now: number): Room {
+export function withRange(
+  room: CachedRoom,
+  asked: CachedRoom,
+  range: MessageRange,
+  now: number,
+): CachedRoom {
   const answered = new Map(
-    stretch.items.filter(({ id }) => !room.removedIds.includes(id)).map((each) => [each.id, each]),
+    range.items.filter(({ id }) => !room.removedIds.includes(id)).map((each) => [each.id, each]),
   );
   const before = new Set(asked.items);
-  const newest = stretch.reachesEnd ? Infinity : (stretch.items[0]?.createdAt ?? 0);
-  const oldest = stretch.reachesStart ? -Infinity : (stretch.items.at(-1)?.createdAt ?? Infinity);
+  const newest = range.reachesEnd ? Infinity : (range.items[0]?.createdAt ?? 0);
+  const oldest = range.reachesStart ? -Infinity : (range.items.at(-1)?.createdAt ?? Infinity);
   const isFirst = room.state !== 'loaded';
 
   const kept = room.items.flatMap((each) => {
@@ -125,6 +134,6 @@ export function withStretch(room: Room, asked: Room, stretch: Stretch, now: numb
     ...room,
     items: inOrder([...kept, ...answered.values()]),
     state: 'loaded',
-    hasOlder: !stretch.reachesStart && (isFirst || room.hasOlder),
+    hasOlder: !range.reachesStart && (isFirst || room.hasOlder),
   };
 }

@@ -3,10 +3,10 @@ import type { MessageAddress, MessageObserver } from '../requests';
 
 type Pages = { threadId: string; from: number; limitSize: number };
 
-/** All that the road of a message needs of the device and the service. */
-export type World = {
+/** What the message road needs of the device and the service. Its test puts others in their place. */
+export type MessageDependencies = {
   now: () => number;
-  /** Runs something later; the returned function calls it off. */
+  /** Runs something later; the returned function cancels it. */
   after: (milliseconds: number, run: () => void) => () => void;
   newId: () => string;
   storage: {
@@ -14,13 +14,10 @@ export type World = {
     /** All entries or none: the app may end at any moment. */
     write: (entries: readonly { key: string; value: unknown }[]) => Promise<void>;
   };
-  /**
-   * Browser tabs share one storage. A tab that holds a name has it to itself until it gives it back
-   * or ends; null when another tab has it.
-   */
-  claim: (name: string) => Promise<(() => void) | null>;
+  /** Resolves to the function that unlocks the name, or to null when another browser tab has it. */
+  lock: (name: string) => Promise<(() => void) | null>;
   /** How many tabs may write in one room side by side. */
-  seats: number;
+  tabsPerRoom: number;
   service: {
     create: (message: NewChatbotMessage, signal: AbortSignal) => Promise<unknown>;
     get: (by: MessageAddress, signal: AbortSignal) => Promise<ChatbotMessage>;
@@ -37,15 +34,15 @@ const ANSWER_LIMIT = 30_000;
 
 /** A request without an answer after half a minute is given up; it may have been carried out. */
 export function answered<Answer>(
-  { after }: Pick<World, 'after'>,
+  { after }: Pick<MessageDependencies, 'after'>,
   request: (signal: AbortSignal) => Promise<Answer>,
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const limit = new AbortController();
-    const callOff = after(ANSWER_LIMIT, () => {
+    const cancel = after(ANSWER_LIMIT, () => {
       limit.abort();
       reject(new TypeError('Network request timed out'));
     });
-    request(limit.signal).then(resolve, reject).finally(callOff);
+    request(limit.signal).then(resolve, reject).finally(cancel);
   });
 }

@@ -1,0 +1,46 @@
+import type { MessageDependencies } from './MessageDependencies';
+
+const FIRST_WAIT = 2_000;
+const LONGEST_WAIT = 30_000;
+
+/** The waiting times between requests to a service that does not answer. */
+export class RetryTimer {
+  private readonly waiting = new Set<() => void>();
+  private isStopped = false;
+
+  constructor(private readonly dependencies: Pick<MessageDependencies, 'after'>) {}
+
+  /** Longer after each failure. `retryNow` ends it early. */
+  waitForRetry(failures: number): Promise<void> {
+    return new Promise((resolve) => {
+      const end = () => {
+        cancel();
+        this.waiting.delete(end);
+        if (!this.isStopped) resolve();
+      };
+      const length = Math.min(FIRST_WAIT * 2 ** failures, LONGEST_WAIT);
+      const cancel = this.dependencies.after(length, end);
+      this.waiting.add(end);
+    });
+  }
+
+  /** A fixed time, which `retryNow` does not shorten. */
+  wait(length: number): Promise<void> {
+    return new Promise((resolve) => {
+      this.dependencies.after(length, () => {
+        if (!this.isStopped) resolve();
+      });
+    });
+  }
+
+  /** The service can be reached again. */
+  retryNow() {
+    this.waiting.forEach((end) => end());
+  }
+
+  /** After signing out nothing is tried again: promises that still wait never resolve. */
+  stop() {
+    this.isStopped = true;
+    this.retryNow();
+  }
+}
