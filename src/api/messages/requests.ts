@@ -1,6 +1,7 @@
 import { httpClient } from '../client/HttpClient';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
+import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type {
   ChatbotMessage,
@@ -61,13 +62,8 @@ export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress
 export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: readonly string[] }) =>
   httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
 
-export type MessageObserver = {
-  callback: (notice: { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage }) => void;
-  /** The subscription begins, also after a loss. */
-  started: () => void;
-  /** The subscription has ended for good. */
-  error: (error: Error) => void;
-};
+export type MessageNotice = { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage };
+export type MessageObserver = LiveObserver<MessageNotice>;
 
 export function listenChatbotMessagesByThreadId({
   chatbotThreadId,

@@ -15,7 +15,13 @@ export function useListenMyPoint() {
 
   useEffect(() => {
     if (!uid) return;
-    return followUserPoint({ cache: queryClient, uid, listen: listenUserPoint, after });
+    return followUserPoint({
+      cache: queryClient,
+      uid,
+      listen: listenUserPoint,
+      ask: getUserPoint,
+      after,
+    });
   }, [queryClient, uid]);
 
   return useQuery({

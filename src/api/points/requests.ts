@@ -1,6 +1,7 @@
 import { httpClient } from '../client/HttpClient';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_USER_POINT } from '../live/documents';
+import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type { UserPoint } from './contract';
 
@@ -8,9 +9,12 @@ export function getUserPoint() {
   return httpClient.get({ path: '/user-points' });
 }
 
-type PointListener = { uid: string; callback: (point: UserPoint) => void; started?: () => void };
-
-export function listenUserPoint({ uid, callback, started }: PointListener) {
+export function listenUserPoint({
+  uid,
+  callback,
+  started,
+  error,
+}: LiveObserver<UserPoint> & { uid: string }) {
   return graphqlClient.subscribe(
     { query: ON_UPDATE_USER_POINT, variables: { id: uid } },
     {
@@ -19,8 +23,11 @@ export function listenUserPoint({ uid, callback, started }: PointListener) {
           callback(JSON.parse(data.onUpdateUserPoint.payload) as UserPoint);
         }
       },
-      error: (error) => console.error('listenUserPoint error:', error),
       started,
+      error(cause) {
+        console.error('listenUserPoint error:', cause);
+        error(cause);
+      },
     },
   );
 }

@@ -5,6 +5,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
 import type { UserUpdate } from './contract';
+import { patchOwnUser } from './patch';
 import { updateUser } from './requests';
 
 function signedInId(): string {
@@ -14,16 +15,20 @@ function signedInId(): string {
 }
 
 /**
- * Saves fields of the signed-in person. The session's own copy is not written: the saved record
- * comes back as a live event.
+ * Changes fields of the signed-in person: at once on the screen, and back after a failure. The
+ * changes are sent one after the other, so that the last of several quick taps wins.
  */
 export function useUpdateUserMutation(meta?: MutationMeta) {
   return useMutation({
     meta,
-    mutationFn: async (data: UserUpdate) => updateUser({ id: signedInId(), data }),
-    onSuccess: (_answer, _data, _result, { client }) =>
-      client.invalidateQueries({ queryKey: queryKeys.user(getAuthUser()?.id) }),
-    onError: (error) => console.error('[User] The changes could not be saved', error),
+    scope: { id: 'own user' },
+    onMutate: (data: UserUpdate, { client }) => patchOwnUser(client, data),
+    mutationFn: async (data) => updateUser({ id: signedInId(), data }),
+    onSuccess: (_answer, _data, change) => change.confirm(),
+    onError(error, _data, change) {
+      change?.undo();
+      console.error('[User] The changes could not be saved', error);
+    },
   });
 }
 

@@ -9,9 +9,8 @@ export function useUserById({ userId }: { userId: string }) {
   return useQuery({
     queryKey: queryKeys.user(userId),
     queryFn: () => getUser({ id: userId }),
-    enabled: userId !== '',
-    // The person's own record came with the session, whose subscription keeps it current.
+    // The person's own record came with the session, which keeps it current.
+    enabled: userId !== '' && !isOwn,
     initialData: () => (isOwn ? (getAuthUser() ?? undefined) : undefined),
-    staleTime: isOwn ? Infinity : 0,
   });
 }

@@ -1,5 +1,6 @@
 import { httpClient } from '../client/HttpClient';
 import { ON_UPDATE_USER } from '../live/documents';
+import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type { User, UserUpdate } from './contract';
 
@@ -11,15 +12,10 @@ export function updateUser({ id, data }: { id: string; data: UserUpdate }) {
   return httpClient.put({ path: '/users/:id', params: { id }, body: data });
 }
 
-type UserListener = {
-  id: string;
-  /** Null stands for a deleted account. */
-  callback: (user: User | null) => void;
-  /** The subscription begins, also after a loss. */
-  started?: () => void;
-};
+/** Null stands for a deleted account. */
+type UserObserver = LiveObserver<User | null>;
 
-export function listenUser({ id, callback, started }: UserListener) {
+export function listenUser({ id, callback, started, error }: UserObserver & { id: string }) {
   return graphqlClient.subscribe(
     { query: ON_UPDATE_USER, variables: { id } },
     {
@@ -28,8 +24,11 @@ export function listenUser({ id, callback, started }: UserListener) {
         const user = JSON.parse(data.onUpdateUser.payload) as User;
         callback(user.deletedAt ? null : user);
       },
-      error: (error) => console.error('listenUser error:', error),
       started,
+      error(cause) {
+        console.error('listenUser error:', cause);
+        error(cause);
+      },
     },
   );
 }

@@ -26,7 +26,7 @@ const titles = ['', ...sections.map(({ title }) => title)];
 
 /**
  * Every component of the design system in all its states. It has shared state, texts and dialogs of
- * its own, so that the choices here change nothing of the person's.
+ * its own, so that the choices above them change nothing of the person's.
  */
 export function GalleryScreen() {
   const app = useTranslations();

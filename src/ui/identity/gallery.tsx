@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById, useMyChatbots } from '@/api/chatbots/queries';
 import { useAuthUser } from '@/api/session/authState';
+import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
@@ -119,9 +121,26 @@ function Picker() {
   );
 }
 
+/** A switch that is saved as it is tapped. It changes the record of who looks at the gallery. */
+function OwnRecord() {
+  const { translations } = useTranslations();
+  const user = useAuthUser();
+  const { mutate } = useUpdateUserMutation({ failure: 'error' });
+  return (
+    <ToggleButton
+      label={translations['profile.privacy.follow.label']}
+      value={user?.privacySettings?.isFollowRelationVisible}
+      onChange={(isFollowRelationVisible) =>
+        mutate({ privacySettings: { isFollowRelationVisible } })
+      }
+    />
+  );
+}
+
 export const gallery: GallerySection[] = [
   { title: 'Characters', render: () => <Characters /> },
   { title: 'People', render: () => <People /> },
+  { title: 'Own record', render: () => <OwnRecord /> },
   { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
   { title: 'ChatbotSelectModal', render: () => <Picker /> },
 ];

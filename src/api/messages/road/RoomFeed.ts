@@ -1,6 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { queryKeys } from '../../cache/queryKeys';
 import { isMissing, isRefusal } from '../../client/ApiError';
+import { followRecord } from '../../live/followRecord';
 import {
   isConfirmed,
   isUnderWay,
@@ -11,15 +13,13 @@ import {
 } from '../cachedRoom';
 import type { ChatbotMessage } from '../contract';
 import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
+import type { MessageNotice } from '../requests';
 import { answered, type MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
-
-const RESUBSCRIBE_AFTER = 30_000;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
   private followers = 0;
-  private subscription?: { unsubscribe: () => void };
   private isStale = false;
   private isCatchingUp = false;
   /** Events that came while a page was being fetched. The page may hold their messages as they were before. */
@@ -39,11 +39,21 @@ export class RoomFeed {
   ) {}
 
   follow(): () => void {
+    const { cache, threadId, dependencies } = this;
     this.followers += 1;
-    if (this.followers === 1) this.listen();
+    if (this.followers === 1) void this.refresh();
+    const leave = followRecord<MessageNotice>({
+      cache,
+      queryKey: queryKeys.chatbotMessages({ threadId }),
+      after: dependencies.after,
+      // Events between the first fetch and the start of the subscription were missed.
+      ask: () => this.refresh(),
+      listen: (observer) => dependencies.service.listen(threadId, observer),
+      receive: (notice) => this.receive(notice),
+    });
     return () => {
       this.followers -= 1;
-      if (this.followers === 0) this.subscription?.unsubscribe();
+      leave();
     };
   }
 
@@ -97,23 +107,12 @@ export class RoomFeed {
     changeRoom(this.cache, this.threadId, (room) => ({ ...room, isLoadingOlder }));
   }
 
-  private listen() {
-    void this.refresh();
-    this.subscription = this.dependencies.service.listen(this.threadId, {
-      callback: ({ event, chatbotMessage }) => {
-        if (event === 'REMOVE') this.remove(chatbotMessage.id);
-        else upsertMessage(this.cache, chatbotMessage);
-        if (this.fetches > 0) this.remember(chatbotMessage);
-        if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
-        this.onServerMessages([chatbotMessage.id]);
-      },
-      // Events between the first fetch and the start of the subscription were missed.
-      started: () => void this.refresh(),
-      error: () => {
-        const cancel = this.dependencies.after(RESUBSCRIBE_AFTER, () => this.listen());
-        this.subscription = { unsubscribe: cancel };
-      },
-    });
+  private receive({ event, chatbotMessage }: MessageNotice) {
+    if (event === 'REMOVE') this.remove(chatbotMessage.id);
+    else upsertMessage(this.cache, chatbotMessage);
+    if (this.fetches > 0) this.remember(chatbotMessage);
+    if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
+    this.onServerMessages([chatbotMessage.id]);
   }
 
   private noteComplete(until: number) {

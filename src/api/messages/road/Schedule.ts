@@ -61,7 +61,8 @@ class Person {
     );
     const listen = (observer: Parameters<TestService['listenPoint']>[1]) =>
       service.listenPoint(life, observer);
-    followUserPoint({ cache, uid: UID, listen, after: dependencies.after });
+    const ask = () => service.getPoint(life);
+    followUserPoint({ cache, uid: UID, listen, ask, after: dependencies.after });
   }
 
   get balance() {
