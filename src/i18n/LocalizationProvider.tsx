@@ -15,13 +15,16 @@ async function languageOfStart(record?: string | null) {
   return chooseLanguage({ record, stored, system: systemLanguage() });
 }
 
-/** Sends for the texts while it is found out who is signed in. Whoever needs them tells a failure. */
+/**
+ * Loads the texts while the sign-in is still under way. A failure is shown by the component that
+ * needs them.
+ */
 export const sendForTexts = () =>
   languageOfStart()
     .then(fetchTable)
     .catch(() => {});
 
-/** Shows its children as soon as the texts of one language are there. */
+/** Shows its children once the texts of one language are loaded. */
 export function LocalizationProvider({ children }: { children: ReactNode }) {
   const [current, setCurrent] = useState<Current>();
   const wanted = useRef<LanguageCode>(null);
@@ -45,7 +48,7 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
       console.warn('The language of this start cannot be loaded', error);
       if (current) return;
       await show('en', false).catch((cause: unknown) => {
-        // Without any texts there is nothing to show: thrown while drawing, it reaches the app's
+        // Without texts nothing can be shown. Thrown while rendering, the error reaches the app's
         // error boundary.
         setCurrent(() => {
           throw cause;
@@ -59,7 +62,8 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
 
   const appLanguage = current?.appLanguage;
   useEffect(() => {
-    // Browsers choose the shapes of Chinese characters, and the voice that reads, by this.
+    // The page's language decides how browsers draw Chinese characters, and which voice reads them
+    // aloud.
     if (appLanguage && typeof document !== 'undefined') {
       document.documentElement.lang = getLanguageTag(appLanguage);
     }

@@ -22,7 +22,7 @@ function languageOfTag(tag: string): LanguageCode {
   const [language, ...details] = tag.split('-');
   if (isLanguageCode(language)) return language;
   if (language !== 'zh' || details.includes('Hans')) return 'zh_CN';
-  // Browsers name the region alone: "zh-TW".
+  // Browsers say "zh-TW", without the script.
   const isTraditional =
     details.includes('Hant') || details.some((detail) => traditionalRegions.includes(detail));
   return isTraditional ? 'zh_Hant_TW' : 'zh_CN';

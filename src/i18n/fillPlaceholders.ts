@@ -18,7 +18,7 @@ export function fillPlaceholders(
   const isNamed = values.length === 1 && typeof first === 'object' && first !== null;
   const entries = new Map(Object.entries(isNamed ? first : values));
 
-  // A function, since a replacement text would turn a nickname such as "$&" into something else.
+  // A function, because `$&` in a nickname would have a meaning in a replacement text.
   return template.replace(placeholder, (match: string, name: string, start: number) => {
     if (template[start - 1] === '{' && template[start + match.length] === '}') return name;
     return String(entries.get(name) ?? '');

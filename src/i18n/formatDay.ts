@@ -12,6 +12,6 @@ const patterns: Readonly<Partial<Record<LanguageCode, string>>> = {
   tr: 'DD.MM.YYYY',
 };
 
-/** A date in figures, as readers of the language expect it. */
+/** A date in numbers, in the order that is usual in the language. */
 export const formatDay = (date: Date | number, language: LanguageCode): string =>
   dayjs(date).format(patterns[language] ?? 'DD/MM/YYYY');

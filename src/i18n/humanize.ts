@@ -16,6 +16,6 @@ export function humanize(count: number, languageCode?: string): string {
   const step = steps.find(([size]) => count >= size);
   if (!step) return count.toLocaleString();
   const [size, suffix] = step;
-  // Tenths are rounded as whole numbers, which hold halves exactly.
+  // Rounded before the division, since a number like 1.15 has no exact binary form.
   return (Math.round((count * 10) / size) / 10).toFixed(1) + suffix;
 }

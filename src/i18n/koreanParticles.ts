@@ -28,13 +28,13 @@ export function hasFinalConsonant(word: string | null | undefined): boolean {
   return (last - firstSyllable) % finalPositions !== 0;
 }
 
-/** What says "with" after a name. Other languages have a word for it in their texts. */
+/** Adds the particle for "with" to a Korean name. Other languages have that word in their texts. */
 export function withParticle(name: string, language: LanguageCode): string {
   if (language !== 'ko') return '';
   return hasFinalConsonant(name) ? '과' : '와';
 }
 
-/** Fills `{nickname}` in a text that a creator wrote, with the particles that the nickname asks for. */
+/** Fills `{nickname}` in a text of a creator, with the Korean particles that fit the nickname. */
 export function fitParticlesByNickname(nickname: string | null | undefined, text: string): string {
   const form = hasFinalConsonant(nickname) ? 0 : 1;
   const fitted = text.replace(

@@ -50,14 +50,16 @@ export function getLanguageText(code: string): string | undefined {
   return isLanguageCode(code) ? ownNames[code] : undefined;
 }
 
-/** Whether texts in this language say more in fewer characters, and so have the shorter limits. */
+/**
+ * Whether this language says more in fewer characters and therefore has the shorter text limits.
+ */
 export function isIdeographicMaxLength(code: string | null | undefined): boolean {
   return code != null && ideographic.includes(code);
 }
 
 const withoutBlanks: readonly LanguageCode[] = ['ja', 'zh_Hant_TW', 'zh_CN'];
 
-/** What stands between two words that are put together. */
+/** The separator of two words that are joined. */
 export const wordGap = (code: LanguageCode) => (withoutBlanks.includes(code) ? '' : ' ');
 
 /** The code as `Intl`, the browser and day.js expect it: "zh_Hant_TW" is "zh-Hant-TW". */

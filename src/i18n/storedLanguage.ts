@@ -2,7 +2,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 
 const key = 'appLanguage';
 
-/** Neither of the two fails: without storage the language still holds until the app is closed. */
+/** Neither function fails. Without storage, the language is kept until the app is closed. */
 export async function readStoredLanguage(): Promise<string | null> {
   try {
     return await deviceStorage.getItem(key);

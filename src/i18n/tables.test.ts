@@ -13,7 +13,7 @@ const korean = read('ko');
 const placeholders = (text: string) =>
   [...new Set(text.match(/\{(?!post[pP]osition\})\w+\}/g))].sort().join(' ');
 
-/** Texts that are told apart by the code, so no two of a group may be the same. */
+/** Texts that the code uses as values, so no two of a group may be the same. */
 const tabs = [
   ['iapscreen.jamchargetab', 'iapscreen.receivelisttab', 'iapscreen.usedlisttab'],
   ['chatticketscreen.DEPOSIT', 'chatticketscreen.WITHDRAWAL'],

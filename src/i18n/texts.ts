@@ -3,12 +3,15 @@ import type korean from './tables/ko.json';
 
 export type TextKey = keyof typeof korean;
 
-/** All texts of one language. Keys are whole: "browse" and "browse.entire" are two of them. */
+/**
+ * All texts of one language. Keys are not nested: "browse" and "browse.entire" are two separate
+ * ones.
+ */
 export type Texts = Readonly<Record<TextKey, string>>;
 
 type Table = () => Promise<{ default: Texts }>;
 
-/** One import for each, so that a person loads their own language and no other. */
+/** One import for each language, so that a person loads only their own. */
 const tables: Record<LanguageCode, Table> = {
   ko: () => import('./tables/ko.json'),
   ja: () => import('./tables/ja.json'),

@@ -30,7 +30,7 @@ class Analytics {
   signIn = (method: string) => this.report('signIn', { method });
   signOut = () => this.report('signOut');
 
-  /** Returns at once and never fails: no event is worth a person's time. */
+  /** Never waits and never fails: nobody should notice that events are sent. */
   private send(eventName: string, properties?: object) {
     this.report(eventName, properties).catch((error: unknown) =>
       console.error('AnalyticsService.track', error),

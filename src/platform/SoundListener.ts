@@ -1,5 +1,5 @@
 export type SoundListener = {
   onStart: () => void;
-  /** The sound has come to its end, or cannot be played. */
+  /** The sound has ended or cannot be played. */
   onEnd: () => void;
 };

@@ -1,4 +1,4 @@
-/** Runs something later; the returned function calls it off. */
+/** Runs something later. The returned function cancels it. */
 export function after(milliseconds: number, run: () => void): () => void {
   const timer = setTimeout(run, milliseconds);
   return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has a screen reader say something that nobody moved to. */
+/** Makes a screen reader say something that does not have the focus. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);

@@ -5,5 +5,5 @@ declare global {
   }
 }
 
-/** Has a screen reader say something that nobody moved to. */
+/** Makes a screen reader say something that does not have the focus. */
 export const announce = (text: string) => document.ariaNotify?.(text);

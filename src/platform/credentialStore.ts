@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** The phone's protected store, for what opens an account. */
+/** The phone's protected storage, for tokens that give access to an account. */
 export const credentialStore = {
   getItem: (key: string) => SecureStore.getItemAsync(key),
   setItem: (key: string, text: string) => SecureStore.setItemAsync(key, text),

@@ -1,6 +1,6 @@
 /**
- * A browser has no protected store. The browser client serves development and tests, where the
- * session opens nothing but the service on this machine.
+ * Browsers have no protected storage. The browser client is for development and tests, where a
+ * session gives access only to the service on this machine.
  */
 export const credentialStore = {
   getItem: async (key: string) => window.localStorage.getItem(`credential/${key}`),

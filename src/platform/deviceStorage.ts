@@ -4,13 +4,16 @@ import { credentialStore } from './credentialStore';
 
 const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 
-/** Keys of others who share the store, such as the stand-in of the publisher's SDK. */
+/**
+ * Prefix for keys that do not belong to the app, such as those of the stand-in for the publisher's
+ * SDK.
+ */
 export const FOREIGN_KEY_PREFIX = 'foreign/';
 
 const isCredential = (key: string) => credentialKeys.includes(key);
 const storeOf = (key: string) => (isCredential(key) ? credentialStore : AsyncStorage);
 
-/** Two stores answer at different speed; callers rely on one order for both. */
+/** The two storages differ in speed. Running one operation after the other keeps them in order. */
 let last: Promise<unknown> = Promise.resolve();
 
 function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
@@ -42,7 +45,7 @@ export const deviceStorage = {
       ),
     ),
 
-  /** The app may end at any moment: all pairs are stored or none, credentials aside. */
+  /** Stores all pairs or none, except credentials, since the app may be killed at any moment. */
   multiSet: (pairs: readonly (readonly [string, string])[]) =>
     inOrder(async () => {
       const credentials = pairs.filter(([key]) => isCredential(key));

@@ -1,2 +1,2 @@
-/** A page may not close its own window; it leaves an empty one behind. */
+/** A page may not close its own window, so it leaves an empty page behind. */
 export const exitApp = () => window.location.replace('about:blank');

@@ -6,7 +6,7 @@ export const TABS_PER_ROOM = 4;
  * another tab has it.
  */
 export function lockName(name: string): Promise<(() => void) | null> {
-  // Only pages of https and of this machine have locks.
+  // Browsers offer locks only to pages loaded over https or from this machine.
   if (!navigator.locks) return Promise.resolve(() => undefined);
   return new Promise((resolve, reject) => {
     navigator.locks

@@ -1,4 +1,4 @@
 import { callStandIn } from './publisher-sdk/standIn';
 
-/** A browser has no such page; a dialog stands for it. */
+/** Browsers have no such page, so a dialog takes its place. */
 export const openSystemSettings = () => callStandIn<unknown>('openSettings');

@@ -2,7 +2,10 @@ import { createAudioPlayer } from 'expo-audio';
 
 import type { SoundListener } from './SoundListener';
 
-/** Plays a sound of the web once it has loaded. Gives what stops it; after that nobody hears more. */
+/**
+ * Loads and plays a sound. The returned function stops it, and the listener is not called after
+ * that.
+ */
 export function playSound(url: string, { onStart, onEnd }: SoundListener): () => void {
   const player = createAudioPlayer({ uri: url });
   let hasStarted = false;

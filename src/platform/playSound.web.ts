@@ -17,7 +17,7 @@ export function playSound(url: string, { onStart, onEnd }: SoundListener): () =>
 
   audio.addEventListener('playing', onStart, { signal, once: true });
   audio.addEventListener('ended', end, { signal });
-  // Also when the browser refuses, since nobody has touched the page yet.
+  // Browsers also refuse to play before the person has touched the page.
   audio.play().catch((error: unknown) => {
     if (signal.aborted) return;
     console.error('The sound cannot be played', url, error);

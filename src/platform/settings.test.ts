@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** What a build has that was made with these variables. */
+/** The settings of a build that was made with these variables. */
 function settingsWith(variables: Record<string, string>) {
   const environment = jest.replaceProperty(process, 'env', { ...process.env, ...variables });
   let settings: Record<string, unknown> = {};

@@ -10,7 +10,7 @@ const developerBuild = process.env.EXPO_PUBLIC_DEVELOPER_BUILD || String(flavour
 export const isProduction = () => flavour === 'production';
 export const isDevelopment = () => developerBuild === 'true';
 
-/** In a browser the page and the service share one address. */
+/** In a browser the service has the same address as the page. */
 const page =
   Platform.OS === 'web' && typeof window !== 'undefined' && window.location?.host
     ? { scheme: window.location.protocol.replace(':', ''), host: window.location.host }
@@ -19,7 +19,7 @@ const page =
 const developmentService = page ?? { scheme: 'http', host: 'localhost:8080' };
 const developmentAddress = `${developmentService.scheme}://${developmentService.host}`;
 
-/** The pair that the service on this machine accepts; it opens nothing else. */
+/** The keys of the service on this machine. They give access to nothing else. */
 const developmentKeys = {
   accessKeyId: 'VANTLEDEVELOPMENT000',
   secretAccessKey: 'vantle/development/only/opens/nothing000',
@@ -78,7 +78,7 @@ export const CDN_IMAGE_URL = `${CDN_BASE_URL}images/`;
 export const CDN_ANIMATION_URL = `${CDN_BASE_URL}animations/`;
 export const CDN_ICON_URL = `${CDN_BASE_URL}icons/`;
 
-/** Where the stand-in of the publisher's SDK asks; only development builds have one. */
+/** The address for the stand-in of the publisher's SDK, which only development builds have. */
 export const SDK_STAND_IN_URL = `${developmentAddress}/_sdk`;
 
 export const SDK_START_SETTINGS = {
@@ -116,7 +116,7 @@ export const CREATOR_TIPS_PAGE_URL = setting(
   `${developmentAddress}/pages/creator-tips`,
 );
 
-/** Tells whose idea a character may be, before its creator chooses. */
+/** Explains to creators which kinds of origin a character can have. */
 export const CHARACTER_ORIGIN_PAGE_URL = setting(
   process.env.EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL,
   'EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL',

@@ -1,2 +1,5 @@
-/** Asked directly: the usual module also works out how numbers are written, which delays the start. */
+/**
+ * Reads the browser directly. `expo-localization` also works out number formats, which delays the
+ * start.
+ */
 export const systemLanguage = (): string | undefined => navigator.languages[0];

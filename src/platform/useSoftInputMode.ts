@@ -5,8 +5,8 @@ import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard
 const { SOFT_INPUT_ADJUST_NOTHING, SOFT_INPUT_ADJUST_RESIZE } = AndroidSoftInputModes;
 
 /**
- * The window keeps its size under the keyboard while this screen is in front: the screen makes room
- * by itself. The screens above it have a window that makes room for them.
+ * While this screen is in front, the keyboard does not resize the window, because the screen makes
+ * room for it by itself. Other screens need the resizing.
  */
 export function useSoftInputMode() {
   const isFocused = useIsFocused();

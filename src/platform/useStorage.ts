@@ -2,7 +2,7 @@ import { deviceStorage } from './deviceStorage';
 
 type Entry = { key: string; value: unknown };
 
-/** Storage helps the app along, it never stops it: a failure is logged and reads as "nothing stored". */
+/** The app must work without storage, so a failure is logged and counts as "nothing stored". */
 async function logged<Result>(operation: () => Promise<Result>, fallback: Result): Promise<Result> {
   try {
     return await operation();

@@ -2,7 +2,7 @@ const webAddress =
   /^(?:(?:https?|ftp):\/\/)?(?:[a-z\d](?:[a-z\d-]*[a-z\d])?\.)+[a-z]{2,}(?::\d{1,5})?(?:[/?#]\S*)?$/i;
 const scheme = /^(https?|ftp):\/\//i;
 
-/** An address with a full host name in plain letters; the scheme may be missing. */
+/** Accepts an address with a full host name in ASCII letters, with or without a scheme. */
 export const isValidUrl = (text: string) => webAddress.test(text);
 
 export function attachHttpsProtocol(text: string): string {

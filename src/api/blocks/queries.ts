@@ -31,7 +31,7 @@ export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) 
     enabled: chatbotId !== '',
   });
 
-/** While nobody has said that a character is blocked, it is not. */
+/** Counts as not blocked until the service has answered. */
 export function useUserIsBlockedChatbot({ chatbotId }: { chatbotId: string }) {
   const { data, isLoading } = useUserBlockedChatbotById({ chatbotId });
   return { isUserBlockedChatbot: Boolean(data), isLoading };

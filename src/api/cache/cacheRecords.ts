@@ -4,13 +4,13 @@ import { changedAt } from './patchRecord';
 
 type Fetched<Item> = {
   items: readonly Item[];
-  /** When the list was asked for. What changed since then is newer than the list. */
+  /** When the request for the list was sent. Records that changed since then are kept. */
   askedAt: number;
   /** The key under which a record is cached by itself. */
   recordKey: (item: Item) => QueryKey;
 };
 
-/** Puts the records of a list under their own keys too, where rows that take ids find them. */
+/** Also caches each record of a list by itself, for rows that get only an id. */
 export function cacheRecords<Item>(
   client: QueryClient,
   { items, askedAt, recordKey }: Fetched<Item>,

@@ -9,17 +9,17 @@ const isObject = (data: unknown): data is Cached => typeof data === 'object' && 
 
 const patchedAt = new WeakMap<Query, number>();
 
-/** When the entry of this key got what it holds: by an answer, a failure or a patch. */
+/** When the data under this key last changed, by an answer, a failure or a patch. */
 export function changedAt(client: QueryClient, queryKey: QueryKey): number {
   const query = client.getQueryCache().find({ queryKey });
   if (!query) return 0;
-  // An outdated entry is fetched again by itself, and that answer is the newest.
+  // An invalidated query is fetched again anyway, and that answer will be the newest.
   if (query.state.isInvalidated && query.state.data !== undefined) return Infinity;
   const { dataUpdatedAt, errorUpdatedAt } = query.state;
   return Math.max(dataUpdatedAt, errorUpdatedAt, patchedAt.get(query) ?? 0);
 }
 
-/** Lists keep their identity unless something in them changed, so that nothing is drawn in vain. */
+/** Returns the same array when nothing in it changed, so that its rows are not rendered again. */
 function changeList(list: readonly unknown[], id: string, change: Change): readonly unknown[] {
   const changed = list
     .map((each) => (isObject(each) && each.id === id ? change(each) : changeIn(each, id, change)))
@@ -42,8 +42,8 @@ function changeIn(data: unknown, id: string, change: Change): unknown {
 }
 
 /**
- * Changes what is cached under all keys that begin with this one. An entry stays as old as it was:
- * what was due to be fetched again still is.
+ * Changes what is cached under all keys that begin with this one, without resetting its age: data
+ * that was stale is still fetched again.
  */
 function changeEntries(
   client: QueryClient,
@@ -59,7 +59,7 @@ function changeEntries(
       if (after === before) return [];
       query.setState({ data: after });
       patchedAt.set(query, Date.now());
-      // What others wrote since then is newer than what was there before.
+      // Undo only if nothing else has changed the entry since.
       return () => {
         if (query.state.data === after) query.setState({ data: before });
       };
@@ -80,7 +80,10 @@ export function patchRecord<Item extends { id: string }>(
   );
 }
 
-/** Takes a record out of all lists under these keys. Its own entry stays for who still shows it. */
+/**
+ * Removes a record from all lists under these keys. Its own entry stays, for screens that still
+ * show it.
+ */
 export function removeRecord(client: QueryClient, queryKey: QueryKey, id: string): Undo {
   return changeEntries(client, queryKey, (data) => changeIn(data, id, () => undefined));
 }

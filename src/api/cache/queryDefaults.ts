@@ -4,13 +4,16 @@ import { isRefusal, isRetired } from '../client/ApiError';
 
 const MOST_RETRIES = 2;
 
-/** A refusal stays one, whoever asks again; only what may have been lost on the way is tried again. */
+/**
+ * Repeating a refused request would be refused again. Only requests that got no answer are
+ * repeated.
+ */
 const shouldRetry = (failures: number, error: Error) =>
   failures < MOST_RETRIES && !isRefusal(error) && !isRetired(error);
 
 /**
- * Requests are sent whatever the device says of its network: a failure can be told and tried again,
- * while a request that waits for the network says nothing.
+ * Sends requests even when the device reports no network: then they fail, and the person is told
+ * and can try again. TanStack Query would silently wait for the network instead.
  */
 export const queryDefaults: DefaultOptions = {
   queries: { retry: shouldRetry, networkMode: 'always', refetchOnReconnect: true },

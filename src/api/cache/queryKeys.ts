@@ -4,7 +4,7 @@
  * that begin with it: `chatbotThreads()` refreshes the list, each thread and the threads of a character.
  */
 
-/** Each builds the key of its own name. */
+/** Each of these builds the key `[name]`. */
 const plainNames = [
   'userAppearanceMode',
   'userSystemAppearanceMode',
@@ -55,7 +55,7 @@ const plainNames = [
   'userFavoriteCharacterSettings',
 ] as const;
 
-/** Each builds its own name and the argument. */
+/** Each of these builds the key `[name, argument]`. */
 const namesWithArgument = [
   'user',
   'publicChatbotsByTag',
@@ -183,14 +183,17 @@ const special = {
   chatbotSubThread: ({ subThreadId }: { subThreadId: string }) => ['chatbotSubThread', subThreadId],
   publicChatbots: (by: { hashtagName?: string; isOriginal?: boolean }) => ['chatbots', by],
   chatbot: (chatbotId: string) => ['chatbots', chatbotId],
-  /** Absent parts count: the room's list is the key with the thread's id alone. */
+  /**
+   * Parts that are left out matter: the key with the thread's id alone holds the messages of its
+   * room.
+   */
   chatbotMessages: ({ threadId, orderBy, types }: Messages) => [
     'chatbotMessages',
     threadId,
     orderBy,
     types,
   ],
-  /** What is written in a thread and not sent. */
+  /** The text in a thread's composer that is not sent yet. */
   threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],
   nextChatbotMessages: ({ threadId, messageId }: Neighbours) => [
     ['nextChatbotMessages', threadId, messageId],

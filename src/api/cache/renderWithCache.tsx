@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { queryDefaults } from './queryDefaults';
 
-// Within the same turn, so that `act` sees what a settled request changes.
+// Notifies at once, so that `act` includes what a settled request changes.
 notifyManager.setScheduler(queueMicrotask);
 
 const forever = { gcTime: Infinity };

@@ -5,7 +5,9 @@ type Options<Item, Cursor> = PageOptions<Item> & {
   fetchPage: (startAfter: Cursor | null) => Promise<{ items: Item[]; last?: Cursor | null }>;
 };
 
-/** A paged list whose pages are asked for by what the page before them ended with. */
+/**
+ * A paged list in which each page is requested with the cursor that the page before it ended with.
+ */
 export function useCursorPages<Item extends { id: string }, Cursor = unknown>({
   fetchPage,
   ...options

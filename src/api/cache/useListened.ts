@@ -10,8 +10,8 @@ type Options<Data> = {
 };
 
 /**
- * A query that a listener keeps current. A listener that cannot be started leaves the query as it
- * is; its failure is nobody's concern, since nobody asked for it.
+ * A query that a listener keeps up to date. If the listener cannot start, the query works without
+ * it and nobody is told, since nobody asked for live updates.
  */
 export function useListened<Data>({ queryKey, queryFn, listen, enabled = true }: Options<Data>) {
   const client = useQueryClient();
@@ -19,7 +19,7 @@ export function useListened<Data>({ queryKey, queryFn, listen, enabled = true }:
   const start = useEffectEvent(() => {
     try {
       return listen((data) => {
-        // An answer that is still on its way is older than this.
+        // An answer that is still on its way is older than this event.
         void client.cancelQueries({ queryKey, exact: true });
         client.setQueryData(queryKey, data);
       });

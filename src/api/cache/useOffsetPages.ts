@@ -4,13 +4,16 @@ type Options<Item> = PageOptions<Item> & {
   /** The offset of the first page, 0 unless given. */
   from?: number;
   fetchPage: (from: number) => Promise<Item[]>;
-  /** Whether the service still counts a listed record as one of the list. All, unless given. */
+  /**
+   * Whether the service still has a shown record in this list. It has all of them unless this says
+   * otherwise.
+   */
   isCounted?: (item: Item) => boolean;
 };
 
 /**
- * A paged list whose pages are asked for by the number of records before them. Those are counted
- * when the next page is asked for, since a record that was deleted meanwhile moves all after it up.
+ * A paged list in which each page is requested by the number of records before it. They are counted
+ * again for each request, since every deleted record moves the later ones up by one.
  */
 export function useOffsetPages<Item extends { id: string }>({
   from: first = 0,

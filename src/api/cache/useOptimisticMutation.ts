@@ -16,9 +16,9 @@ type Options<Variables, Answer> = {
 const mutationKey = ['optimistic'];
 
 /**
- * Shows a change at once and sends it; a failure takes it back and reaches the caller. An entry that
- * was being fetched meanwhile may hold either state, so it is fetched again once all changes are
- * settled: in between, an answer without the newest change would undo it on the screen.
+ * Shows a change at once and sends it. If that fails, it is undone and the error reaches the
+ * caller. Queries that were being fetched meanwhile are fetched again, but only after the last of
+ * several changes: an earlier answer would briefly undo the newest one on the screen.
  */
 export function useOptimisticMutation<Variables, Answer = unknown>({
   mutationFn,
@@ -56,7 +56,8 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       if (client.isMutating({ mutationKey }) > 1) return;
       void client.refetchQueries({
         type: 'active',
-        // Failed queries count as invalidated too, but hold nothing that a change could have upset.
+        // Failed queries are invalidated as well, but have no data that the change could have made
+        // wrong.
         predicate: ({ state }) => state.isInvalidated && state.data !== undefined,
       });
     },

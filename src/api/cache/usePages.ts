@@ -14,7 +14,7 @@ import { cacheRecords } from './cacheRecords';
 /** The last page has no `next`; of a page that ends the list, `items` may be empty. */
 export type ListPage<Item, Cursor> = { items: Item[]; next?: Cursor };
 
-/** How a paged list lies in the cache; `patchRecord` and `removeRecord` find their way in it. */
+/** The cached form of a paged list, which `patchRecord` and `removeRecord` understand. */
 export type PagedList<Item, Cursor> = InfiniteData<ListPage<Item, Cursor>, Cursor>;
 
 export type PageOptions<Item> = {
@@ -34,7 +34,7 @@ type Options<Item, Cursor> = PageOptions<Item> & {
   resume?: (pages: ListPage<Item, Cursor>[]) => Cursor;
 };
 
-/** Records move between pages while a person scrolls; each is listed once, where it came first. */
+/** Records move to other pages while a person scrolls. Each is shown once, at its first place. */
 function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, Cursor>): Item[] {
   const byId = new Map<string, Item>();
   for (const item of pages.flatMap(({ items }) => items)) {
@@ -44,8 +44,8 @@ function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, 
 }
 
 /**
- * Fetching a paged list again asks for each of its loaded pages. Whoever opens it anew looks at its
- * beginning, so only that is kept.
+ * TanStack Query refetches every loaded page of a paged list. A person who opens the list again
+ * sees its beginning, so only the first page is kept.
  */
 function dropLaterPages(query: Query<PagedList<unknown, unknown>> | undefined) {
   const list = query?.state.data;
@@ -74,7 +74,7 @@ export function usePages<Item extends { id: string }, Cursor>({
     const isOpenElsewhere = (query?.getObserversCount() ?? 0) > 0;
     if (!isOpenElsewhere && query?.isStaleByTime(options.staleTime)) dropLaterPages(query);
   });
-  // Effects run in their order: this one comes before the query asks anew for what is stale.
+  // Must come before the query, whose own effect refetches stale pages.
   const list = hashKey(queryKey);
   useEffect(() => open(), [list]);
 
@@ -98,7 +98,7 @@ export function usePages<Item extends { id: string }, Cursor>({
 
   async function loadMore() {
     if (!query.hasNextPage) return;
-    // A refresh under way asks for the same pages: it comes first, and only then the next page.
+    // Wait for a refresh that is under way: it loads the same pages anew.
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
     await query.fetchNextPage({ cancelRefetch: false });
   }

@@ -11,19 +11,19 @@ import { findChatbotById, getPublicChatbots, getUserChatbots, getUserChatbotsBy 
 const TEN_MINUTES = 600_000;
 
 /**
- * Every picture and name of a character reads it here, hundreds in one list. So it is asked for once,
- * and again when somebody changes it.
+ * Hundreds of names and pictures in one list use this query. So a character is fetched once, and
+ * again only when somebody changes it.
  */
 const chatbotById = (chatbotId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbot(chatbotId),
     queryFn: () => findChatbotById(chatbotId),
-    // Who is gone stays gone, also for a row that comes to show them later.
+    // Do not ask again for a deleted character each time a row of theirs appears.
     enabled: ({ state }) => chatbotId !== '' && !isMissing(state.error),
     staleTime: Infinity,
   });
 
-/** Resolves when these characters are known, or cannot be. */
+/** Resolves when each of these characters is loaded or has failed to load. */
 export function prefetchChatbots(client: QueryClient, chatbotIds: readonly string[]) {
   const isKnownMissing = (chatbotId: string) =>
     isMissing(client.getQueryState(queryKeys.chatbot(chatbotId))?.error);
@@ -40,7 +40,7 @@ export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
 export const useChatbotsByChatbotIds = (chatbotIds: readonly string[]) =>
   useQueries({ queries: chatbotIds.map(chatbotById) });
 
-/** Lists bring whole characters, so that whoever opens one has it at once. */
+/** Lists contain whole characters, so a profile that is opened from one needs no request. */
 const recordKey = ({ id }: Chatbot) => queryKeys.chatbot(id);
 
 export function useMyChatbots() {

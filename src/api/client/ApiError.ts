@@ -1,4 +1,6 @@
-/** An answer other than success. Without an answer a request fails with the platform's error. */
+/**
+ * An answer other than success. A request that gets no answer fails with the platform's own error.
+ */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
 
@@ -11,20 +13,20 @@ export class ApiError extends Error {
   }
 }
 
-/** The service knows nothing of the record, as opposed to "we could not ask". */
+/** The service says that the record does not exist, which is not the same as a failed request. */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
 /**
- * The service looked at the request and said no. After any other failure, a gateway's answer
- * included, the request may have been carried out all the same.
+ * The service itself refused the request. After any other failure, also an error page of a gateway,
+ * the request may have been carried out.
  */
 export function isRefusal(error: unknown): error is ApiError {
   return error instanceof ApiError && error.status < 500;
 }
 
-/** How the failures of operations end whose backend is no more. */
+/** Error messages of operations whose backend was shut down end like this. */
 export const RETIRED = ': Firebase API deprecated';
 
 export const isRetired = (error: unknown) =>

@@ -17,7 +17,7 @@ type RequestSettings = {
 type RequestFunction = (address: string, settings: RequestSettings) => Promise<Response>;
 export type RequestStep = (next: RequestFunction) => RequestFunction;
 
-/** `{}` where a part of the request is not there, the typed part where it is. */
+/** A part of the request with its type, or `{}` for calls that have no such part. */
 type Part<Name extends string, Value> = [Value] extends [never]
   ? unknown
   : Partial<Value> extends Value
@@ -45,12 +45,15 @@ type AnyRequest = {
 
 const HOST_KEY = 'last_known_api_host';
 
-/** The one road to the REST interface of the service. */
+/** Every request to the REST interface of the service goes through here. */
 export class HttpClient {
   apiHost = DEFAULT_API_HOST;
   isInitialized = false;
   private readonly enhancedFetch: RequestFunction;
-  /** One for each session; who signed in later must not get the answers of who left. */
+  /**
+   * Changes with each session, so that nobody receives answers to requests of the person before
+   * them.
+   */
   private session = Symbol('session');
 
   constructor() {
@@ -61,7 +64,7 @@ export class HttpClient {
     void this.init();
   }
 
-  /** Looks for the service's present host. Requests do not wait for it. */
+  /** Finds out the current host of the service. Requests do not wait for it. */
   async init(): Promise<void> {
     if (this.isInitialized) return;
     const discovered = await this.discoverHost();
@@ -110,7 +113,7 @@ export class HttpClient {
     return `${API_SCHEME}://${this.apiHost}/`;
   }
 
-  /** What is still on its way fails when it arrives. */
+  /** Requests that are under way will fail, whatever their answer is. */
   dropPending() {
     this.session = Symbol('session');
   }
@@ -160,7 +163,7 @@ export class HttpClient {
   }
 }
 
-/** A gateway in between may answer with a page of its own instead of the service's JSON. */
+/** A gateway may answer with an HTML page instead of the service's JSON. */
 function refusalCode(text: string): string | undefined {
   try {
     const { message } = JSON.parse(text) as { message?: unknown };

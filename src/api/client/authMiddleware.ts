@@ -2,7 +2,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 
 import type { RequestStep } from './HttpClient';
 
-/** Adds the session token as it is stored now: sign-in and sign-out count from the next request on. */
+/** Reads the token for each request, so that signing in or out takes effect at once. */
 export const authMiddleware: RequestStep = (next) => async (address, settings) => {
   const stored = await deviceStorage.getItem('cnTesselToken');
   if (!stored) return next(address, settings);

@@ -8,7 +8,7 @@ export type { LanguageCode } from '../../i18n/languages';
 
 export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
 
-/** An answer whose content no caller reads; the service still sends JSON. */
+/** An answer that no caller reads. The service still sends JSON. */
 export type Done = { success: boolean };
 
 export type Page<Item> = { items: Item[]; total: number };

@@ -1,4 +1,4 @@
-/** Stricter than `encodeURIComponent`, which leaves five marks alone that signing does not. */
+/** Signed addresses also need `!'()*` encoded, which `encodeURIComponent` leaves as they are. */
 export const percentEncode = (text: string) =>
   encodeURIComponent(text).replace(
     /[!'()*]/g,

@@ -1,8 +1,8 @@
 import { percentEncode } from './percentEncode';
 
 /**
- * Fills `/chatbots/:id` with ids. Ids come from links and pages of others too, so each travels as
- * one encoded segment and can never name another path.
+ * Fills `/chatbots/:id` with ids. Some ids come from links that other people wrote, so each is
+ * encoded as one segment and cannot lead to another path.
  */
 export function requestPath(path: string, params: Record<string, string> = {}): string {
   return path.replace(/:(\w+)/g, (_, name: string) => {

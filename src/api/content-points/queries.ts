@@ -12,6 +12,6 @@ export const useContentPoint = (contentId: string) =>
     enabled: contentId !== '',
   });
 
-/** What a content costs today; callers know what it costs while no price is known. */
+/** The current price. Undefined until it is loaded: callers then use a price of their own. */
 export const priceOf = (point: ContentPoint | null | undefined) =>
   point?.promotionAmount ?? point?.pointAmount;

@@ -2,7 +2,7 @@ import type { Done } from '../client/contract';
 
 export type FeedbackType = 'up' | 'neutral' | 'down';
 
-/** What can be wrong with a reply. */
+/** The reasons for a bad rating. */
 export type FeedbackDownReason =
   | 'length'
   | 'grammar'

@@ -4,7 +4,7 @@ import { hashtagQueryKeys } from '../cache/queryKeys';
 import type { Hashtag } from './contract';
 import { findTagsByIds } from './requests';
 
-/** Lets later look-ups of one tag start from a list that is already here. */
+/** Caches the tags of a list one by one, so that showing a single tag needs no request. */
 export function seedTags(client: QueryClient, tags: readonly Hashtag[]) {
   for (const tag of tags) {
     client.setQueryData<Hashtag>(hashtagQueryKeys.tag(tag.id), (known) => known ?? tag);

@@ -11,7 +11,7 @@ type Image = {
   fileName?: string;
 };
 
-/** Puts a picture into the public store; gives the address under which everyone sees it. */
+/** Uploads a picture and returns its public address. */
 export async function uploadImage({
   path,
   userId,
@@ -24,7 +24,7 @@ export async function uploadImage({
   });
   if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
 
-  // Neither signed nor with the session's token: the address itself is the permission.
+  // No signature and no token: the upload address itself is the permission.
   const file = await fetch(path);
   const stored = await fetch(uploadUrl, {
     method: 'PUT',

@@ -57,7 +57,7 @@ describe('with the service of this repository', () => {
 });
 
 describe('over time', () => {
-  /** Sockets as the client opened them; the test plays the service. */
+  /** The sockets that the client has opened. The test plays the service. */
   class FakeSocket {
     static opened: FakeSocket[] = [];
     static get last() {
@@ -115,7 +115,7 @@ describe('over time', () => {
     ]);
     FakeSocket.last.accept();
     expect(listener.started).toHaveBeenCalledTimes(2);
-    // A service that accepts and fails at once gets no rest from short pauses.
+    // Otherwise a service that accepts connections and drops them at once would be flooded.
     expect(pauseAfterLoss()).toBe(10_000);
     FakeSocket.last.accept();
     jest.advanceTimersByTime(31_000);
@@ -146,7 +146,7 @@ describe('over time', () => {
     expect(silent.close).not.toHaveBeenCalled();
     jest.advanceTimersByTime(3_000);
     expect(silent.close).toHaveBeenCalled();
-    // What a dead connection still says reaches nobody.
+    // Messages of a connection that was given up are ignored.
     silent.say({ type: 'start_ack', id: silent.starts()[0] });
     expect(listener.started).toHaveBeenCalledTimes(1);
   });

@@ -4,11 +4,11 @@ import type { LiveDocument } from './documents';
 const HANDSHAKE_LIMIT = 15_000;
 const SILENCE_LIMIT = 90_000;
 const FIRST_PAUSE = 500;
-/** Someone may be waiting for a reply: they should see it soon after the service is back. */
+/** Short, because a person may be waiting for a reply. */
 const LONGEST_PAUSE = 10_000;
-/** A connection that held this long ends a row of failures. */
+/** After a connection has lasted this long, the pauses begin short again. */
 const STEADY_AFTER = 30_000;
-/** A quick change of screen should not open a new connection. */
+/** How long an unused connection stays open, in case the next screen needs it. */
 const LINGER = 1_000;
 const FINAL_CODES = [400, 401, 403];
 
@@ -38,7 +38,10 @@ type Message = {
 
 type Timer = ReturnType<typeof setTimeout>;
 
-/** Speaks the AppSync protocol: one socket for all subscriptions, opened again after every loss. */
+/**
+ * Speaks the AppSync protocol. All subscriptions share one socket, which is opened again after
+ * every loss.
+ */
 export class LiveClient {
   private readonly subscriptions = new Map<string, Subscription>();
   private count = 0;
@@ -131,7 +134,7 @@ export class LiveClient {
     this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
   }
 
-  /** A dead socket may never report its end, so nobody waits for that. */
+  /** Does not wait for the socket's own `close` event, which a dead connection may never send. */
   private drop() {
     clearTimeout(this.silence);
     this.acknowledgedAt = 0;

@@ -3,18 +3,18 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import type { ChatbotMessage } from './contract';
 
 export type RoomMessage = ChatbotMessage & {
-  /** Written on this device; the service has not been heard of it yet. */
+  /** Written on this device. It is not known yet whether the service has it. */
   isUnconfirmed?: true;
 };
 
-/** What is cached of a room: an unbroken run of its messages, up to the newest. */
+/** The cached messages of a room: the newest ones, without a gap between them. */
 export type CachedRoom = {
-  /** Oldest first, each once. */
+  /** Oldest first. */
   items: readonly RoomMessage[];
   state: 'loading' | 'loaded' | 'failed';
   hasOlder: boolean;
   isLoadingOlder: boolean;
-  /** A late event must not bring back what was deleted. */
+  /** Remembered because a late event would otherwise bring a deleted message back. */
   removedIds: readonly string[];
 };
 
@@ -26,22 +26,25 @@ export const emptyRoom: CachedRoom = {
   removedIds: [],
 };
 
-/** By so much, events and answers of the service may lag behind one another. */
+/** Events and answers of the service may be this much out of date. */
 export const SETTLING_TIME = 60_000;
 
-/** Records carry no version, but each only ever moves on: from under way to done, or to stopped. */
+/**
+ * Messages have no version number, but their state only moves forward: from unfinished to done or
+ * stopped.
+ */
 function stageOf({ type, status, reserveMessageStatus }: ChatbotMessage): number {
   if (status === 'ABORTED') return 2;
   if (type === 'user') return reserveMessageStatus === 'SUCCESS' ? 1 : 0;
   return status === 'PROCESSING' || status === 'SELECTION-PENDING' ? 0 : 1;
 }
 
-/** Whether more is to come: the message is not taken yet, or its answer is being written. */
+/** True while the message waits to be accepted, or its reply is being written. */
 export const isUnderWay = (message: ChatbotMessage) => stageOf(message) === 0;
 
 /**
- * Of two states of one message the newer; events may come late and in any order. What has not changed
- * stays the same object, and its row is not drawn anew.
+ * Of two versions of a message the newer one, since events arrive late and in any order. If nothing
+ * changed, the known object is returned and its row is not rendered again.
  */
 export function latest(known: RoomMessage, told: RoomMessage): RoomMessage {
   const isNewer = known.isUnconfirmed || stageOf(told) >= stageOf(known);
@@ -64,7 +67,8 @@ export function withMessage(room: CachedRoom, message: RoomMessage): CachedRoom 
   }
   const others = room.items.filter((each) => each !== known);
   const oldest = others.find(isConfirmed);
-  // Older than what is loaded: it comes with its page, and would stand before a gap until then.
+  // Older than the loaded messages. It would stand before a gap, so it is left out until its page
+  // is loaded.
   const isBeyond = room.hasOlder && oldest && message.createdAt < oldest.createdAt;
   const isShown = message.isUnconfirmed || !isBeyond;
   return { ...room, items: isShown ? inOrder([...others, message]) : others };
@@ -79,7 +83,10 @@ export function withChanges(
   return { ...room, items };
 }
 
-/** Takes back what this device wrote and the service does not have. It may still turn up there. */
+/**
+ * Removes a message that was written here and that the service does not have. It may still arrive
+ * there.
+ */
 export function withoutUnconfirmed(room: CachedRoom, id: string): CachedRoom {
   const items = room.items.filter((each) => each.id !== id || !each.isUnconfirmed);
   return items.length === room.items.length ? room : { ...room, items };
@@ -96,14 +103,14 @@ export function withoutMessage(room: CachedRoom, id: string): CachedRoom {
 export type MessageRange = {
   /** Newest first, without a gap. */
   items: readonly ChatbotMessage[];
-  /** Nothing newer than these, nothing older. */
+  /** Whether these include the newest message, and the oldest. */
   reachesEnd: boolean;
   reachesStart: boolean;
 };
 
 /**
- * Lays what the service answered over the room. `asked` is the room as it was when the question went
- * out: whatever changed since came live, and is newer than the answer.
+ * Puts fetched messages into the room. `asked` is the room as it was when the request was sent:
+ * what changed since then came as a live event and is newer than the answer.
  */
 export function withRange(
   room: CachedRoom,
@@ -124,7 +131,8 @@ export function withRange(
     answered.delete(each.id);
     if (answer) return [before.has(each) ? latest(each, answer) : latest(answer, each)];
     if (each.isUnconfirmed) return [each];
-    // Before the first page only events came: what is older than the page may have gaps between.
+    // Until the first page is loaded only events have come in. There may be gaps between older
+    // ones.
     if (isFirst && each.createdAt < oldest) return [];
     if (!before.has(each)) return [each];
     const isMissing = each.createdAt > oldest && each.createdAt < newest;

@@ -3,11 +3,11 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 type Conditions = {
   /** The newest message of the room; older ones never lock it. */
   newest: ChatbotMessage | undefined;
-  /** It is not certain yet what became of the last message. */
+  /** It is not known yet whether the service has the last message. */
   isSending: boolean;
 };
 
-/** Whether the room waits: for a message to be taken, or for its answer. */
+/** True while a message waits to be accepted, or for its reply. Nothing can be sent then. */
 export function isRoomLocked({ newest, isSending }: Conditions): boolean {
   if (isSending) return true;
   if (!newest || newest.status === 'ABORTED') return false;

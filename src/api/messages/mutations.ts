@@ -12,15 +12,15 @@ import {
 import { useMessageRoad } from './useMessageRoad';
 
 /**
- * Sends a text that has a screen of its own. The screen keeps the text until this succeeds; what is
- * written in the room itself goes through `useComposer`.
+ * For texts that are written on a screen of their own, which keeps them until this succeeds. The
+ * text field of a room uses `useComposer`.
  */
 export function useCreateChatbotMessageMutation() {
   const road = useMessageRoad();
   return useMutation({ mutationFn: (message: NewChatbotMessage) => road.send(message) });
 }
 
-/** Leaves a text in the composer of a thread that is about to be opened. */
+/** Puts a text into the text field of a thread that is about to be opened. */
 export function useCreateThreadTypingMessage() {
   const road = useMessageRoad();
   return {
@@ -33,7 +33,7 @@ export function useCreateThreadTypingMessage() {
   };
 }
 
-/** Shows the change at once; a failure takes it back and reaches the caller. */
+/** Shows the change at once. If it fails, it is undone and the caller gets the error. */
 export const useUpdateChatbotMessageMutation = () =>
   useMutation({
     mutationFn: updateChatbotMessage,
@@ -42,7 +42,7 @@ export const useUpdateChatbotMessageMutation = () =>
     onError: (_error, _variables, undo) => undo?.(),
   });
 
-/** Bookmarks as of now, or no more. */
+/** Sets or removes the bookmark. */
 export function useUpdateChatbotMessageBookmarkMutation() {
   const { mutateAsync, isPending } = useUpdateChatbotMessageMutation();
   return {
@@ -58,7 +58,7 @@ export function useUpdateChatbotMessageBookmarkMutation() {
 
 const stopped: ChatbotMessageUpdate = { status: 'ABORTED' };
 
-/** The reply may be complete before the service hears of it, so it goes only when that agrees. */
+/** Not shown before the service agrees: it refuses if the reply was finished meanwhile. */
 export const useAbortChatbotMessageMutation = () =>
   useMutation({
     mutationFn: (address: MessageAddress) => updateChatbotMessage({ ...address, ...stopped }),

@@ -14,7 +14,7 @@ import {
 import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
 import type { MessageAddress } from './requests';
 
-/** Where messages are cached outside of their room: alone, and in lists such as the bookmarks. */
+/** Other places where a message is cached: by itself, and in lists such as the bookmarks. */
 const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
   queryKeys.chatbotMessageById({ threadId, messageId }),
   ['chatbotThreadBookmark'],
@@ -37,7 +37,7 @@ export function changeRoom(
   if (changed !== room) cache.setQueryData(queryKeys.chatbotMessages({ threadId }), changed);
 }
 
-/** The one way to put a message as the service told it, new or changed, into the cache. */
+/** Puts a new or changed message of the service into every place where it is cached. */
 export function upsertMessage(cache: QueryClient, message: RoomMessage) {
   const { id: messageId, chatbotThreadId: threadId } = message;
   changeRoom(cache, threadId, (room) => withMessage(room, message));
@@ -48,13 +48,13 @@ export function upsertMessage(cache: QueryClient, message: RoomMessage) {
   lists.forEach((key) => patchRecord<ChatbotMessage>(cache, key, messageId, message));
 }
 
-/** The one way to take a deleted message out of the cache. */
+/** Removes a deleted message from every place where it is cached. */
 export function removeMessage(cache: QueryClient, { threadId, messageId }: MessageAddress) {
   changeRoom(cache, threadId, (room) => withoutMessage(room, messageId));
   copiesOf({ threadId, messageId }).forEach((key) => removeRecord(cache, key, messageId));
 }
 
-/** Changes fields of a message wherever it is cached. */
+/** Changes fields of a message in every place where it is cached. */
 export function changeMessage(
   cache: QueryClient,
   address: MessageAddress,
@@ -69,7 +69,7 @@ export function changeMessage(
   return () => {
     undos.forEach((undo) => undo());
     if (!before) return;
-    // Other fields may have changed since.
+    // Only these fields are set back: others may have changed since.
     const names = Object.keys(changes) as (keyof ChatbotMessageUpdate)[];
     const fields = Object.fromEntries(names.map((name) => [name, before[name]]));
     changeRoom(cache, threadId, (room) => withChanges(room, messageId, fields));

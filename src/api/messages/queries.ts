@@ -9,14 +9,14 @@ import { useMessageRoad } from './useMessageRoad';
 const chatbotRoom = (threadId: string) =>
   queryOptions<CachedRoom>({
     queryKey: queryKeys.chatbotMessages({ threadId }),
-    // The feed alone writes it: a query that fetched by itself would undo live events.
+    // Only `RoomFeed` fills this entry. A query that fetched by itself would undo live events.
     queryFn: skipToken,
     structuralSharing: false,
-    // Whoever comes back finds the room as they left it.
+    // A person who comes back finds the room as they left it.
     gcTime: Infinity,
   });
 
-/** Keeps the messages of a room as the service has them, while this is mounted. */
+/** Keeps the messages of a room up to date while this is mounted. */
 export function useRoomFeed(threadId: string) {
   const feed = useMessageRoad().feed(threadId);
 
@@ -40,13 +40,16 @@ export function useChatbotMessages({ threadId }: { threadId: string }) {
   return { room, loadOlder: () => feed.loadOlder(), refresh: () => feed.refresh() };
 }
 
-/** Something about a room. Who asks for it is drawn anew when that changes, not at each message. */
+/**
+ * One value that is derived from a room. The component renders only when this value changes, not
+ * with every message.
+ */
 export function useRoomFact<Fact>(threadId: string, select: (room: CachedRoom) => Fact): Fact {
   const { data } = useQuery({ ...chatbotRoom(threadId), select });
   return data === undefined ? select(emptyRoom) : data;
 }
 
-/** A single message, for who shows it outside of its room. */
+/** A single message, for screens other than its room. */
 export const useChatbotMessageById = ({ threadId, messageId }: MessageAddress) =>
   useQuery({
     queryKey: queryKeys.chatbotMessageById({ threadId, messageId }),

@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { useMessageRoad } from './useMessageRoad';
 
-/** What is written in a room. Whoever needs its text as well is drawn anew at each letter. */
+/** The composer of a room. Components that also use its text render with every letter. */
 export function useComposer(threadId: string) {
   const composer = useMessageRoad().composer(threadId);
   useEffect(() => composer.use(), [composer]);
@@ -14,7 +14,7 @@ export function useComposerText(threadId: string): string {
   return useSyncExternalStore(subscribe, getText);
 }
 
-/** True until it is certain what became of the last message. */
+/** True until it is known whether the service has the last message. */
 export function useIsSending(threadId: string): boolean {
   const { subscribe, getIsSending } = useMessageRoad().composer(threadId);
   return useSyncExternalStore(subscribe, getIsSending);

@@ -18,5 +18,5 @@ function roadOf(client: QueryClient): MessageRoad {
   return road;
 }
 
-/** One road for all rooms: what was sent from a room goes on after the person has left it. */
+/** Shared by all rooms: a message is still delivered after the person has left its room. */
 export const useMessageRoad = () => roadOf(useQueryClient());

@@ -5,14 +5,16 @@ import { jsonStorage } from '@/platform/useStorage';
 import { queryKeys } from '../cache/queryKeys';
 import { draftKey } from './road/draftKey';
 
-/** Whether something typed in a thread waits to be sent. Letters redraw nobody who asks for this. */
+/**
+ * Whether a thread has an unsent draft. Components that use this do not render with every letter.
+ */
 export function useThreadTypingMessage({ threadId }: { threadId: string }): boolean {
   const { data = false } = useQuery({
     queryKey: queryKeys.threadTypingMessage(threadId),
     queryFn: async () => (await jsonStorage.getData<string>(draftKey(threadId))) ?? '',
     select: (text) => text !== '',
     enabled: threadId !== '',
-    // The composer puts each change here too.
+    // The composer writes each change into the cache itself.
     staleTime: Infinity,
   });
   return data;

@@ -11,12 +11,12 @@ import {
 
 const MINUTE = 60_000;
 
-/** The scores at which the levels of intimacy begin. */
+/** The score at which each level of intimacy begins. */
 export const useChatbotThreadSettings = () =>
   useQuery({
     queryKey: queryKeys.chatbotThreadSettings(),
     queryFn: async () => (await getChatbotThreadSettings()) ?? null,
-    // Every room shows them, and they hardly ever change.
+    // Every room needs them, and they hardly ever change.
     staleTime: 60 * MINUTE,
   });
 

@@ -7,7 +7,7 @@ import { createUserMultiProfile, deleteUserMultiProfile, updateUserMultiProfile 
 
 const listKey = queryKeys.myMultiProfiles();
 
-/** An answer may have been lost on its way, and the change be made all the same. */
+/** Also after a failure: the answer may have been lost although the change was made. */
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: listKey });
 
 export const useCreateMyMultiProfileMutation = () =>

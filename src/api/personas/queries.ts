@@ -5,7 +5,7 @@ import { isMissing } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
 import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 
-/** The personas of the signed-in person. Each is at hand afterwards for whoever shows it alone. */
+/** The personas of the signed-in person. Each is also cached by itself. */
 export const useMyMultiProfiles = () =>
   useQuery({
     queryKey: queryKeys.myMultiProfiles(),
@@ -18,7 +18,7 @@ export const useMyMultiProfiles = () =>
     },
   });
 
-/** Null stands for a persona that was deleted; threads and messages may still name it. */
+/** Null for a deleted persona, which threads and messages may still name. */
 export const useMyMultiProfileById = (profileId: string) =>
   useQuery<UserMultiProfile | null>({
     queryKey: queryKeys.myMultiProfile(profileId),
@@ -28,6 +28,6 @@ export const useMyMultiProfileById = (profileId: string) =>
         throw error;
       }),
     enabled: profileId !== '',
-    // Only their owner changes them, and that puts them here.
+    // Only their owner can change them, and each change is written into the cache.
     staleTime: Infinity,
   });

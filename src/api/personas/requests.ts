@@ -27,7 +27,9 @@ export function updateUserMultiProfile({
   });
 }
 
-/** A persona that is gone already is as good as deleted: an earlier answer may have been lost. */
+/**
+ * A persona that does not exist any more counts as deleted: the first answer may have been lost.
+ */
 export async function deleteUserMultiProfile({ profileId }: Profile) {
   try {
     await httpClient.delete({ path: '/user-multi-profiles/:id', params: { id: profileId } });

@@ -3,7 +3,7 @@ import { retired, returns } from '../retired/retired';
 
 export const FALLBACK_LANGUAGES_JSON = '{"languageCodes": []}';
 
-/** Switches and banners that operators could once set from afar. All are off by now. */
+/** Switches and banners that operators could once set remotely. All of them are off now. */
 export const RemoteConfigService = retired({
   enableLabSceneContext: returns(false),
   enableLabChatTopping: returns(false),

@@ -1,6 +1,9 @@
 import { RETIRED } from '../client/ApiError';
 
-/** Operations of a backend that is no more. They keep their names and answer in one fixed way. */
+/**
+ * Operations whose backend was shut down. They keep their names, and each always answers in the
+ * same way.
+ */
 type Operation = (...args: unknown[]) => unknown;
 type Outcome = (name: string) => Operation;
 type Operations<Table extends Record<string, Outcome>> = {
@@ -13,7 +16,7 @@ export const fails =
     throw new Error(name + RETIRED);
   };
 
-/** For what answered without a promise, such as listeners. */
+/** For operations that did not return a promise, such as listeners. */
 export const throwsAtCall =
   (name: string) =>
   (..._args: unknown[]): never => {
@@ -26,7 +29,7 @@ export const resolves =
   async (..._args: unknown[]): Promise<Answer> =>
     answer;
 
-/** For what answered without a promise. */
+/** For operations that did not return a promise. */
 export const returns =
   <Answer>(answer: Answer) =>
   (_name: string) =>
@@ -35,7 +38,7 @@ export const returns =
 
 const answers = new Map<string, unknown>();
 
-/** Makes an operation answer again: with this value, or with what this function gives. */
+/** Makes an operation answer again, with this value or with what this function returns. */
 export const answerWith = (name: string, answer: unknown) => void answers.set(name, answer);
 
 const revivable =
@@ -46,9 +49,9 @@ const revivable =
   };
 
 /**
- * Makes a family of them: `retired({ getUserDoc: fails, hasAppearanceMode: resolves(false) })`.
- * Callers take an operation from its family, `legacyUserApi.uploadImage`, because live operations
- * bear the same names.
+ * Defines a group of retired operations: `retired({ getUserDoc: fails, hasAppearanceMode:
+ * resolves(false) })`. Call them through their group, as in `legacyUserApi.uploadImage`, because
+ * some have the same names as working operations.
  */
 export function retired<const Table extends Record<string, Outcome>>(table: Table) {
   return Object.fromEntries(

@@ -68,7 +68,7 @@ export type ThreadContract = {
     answer: { items: ChatbotThread[] };
   };
   'PUT /chatbot-threads/:id': { body: ThreadUpdate; answer: Done };
-  /** The thread starts anew under a new id; the old id is gone. */
+  /** Begins the chat again in a thread with a new id. The old thread is deleted. */
   'POST /chatbot-threads/:id/reset': {
     body: Record<string, never>;
     answer: { chatbotThread: ChatbotThread };

@@ -4,11 +4,14 @@ export type ThreadSortType = 'latest' | 'unread';
 
 const talkedAt = ({ lastMessage }: ChatbotThread) => lastMessage?.createdAt ?? 0;
 
-/** How much later than the last visit the newest message came. */
+/** How long after the last visit the newest message came. */
 const unreadSpan = (thread: ChatbotThread) =>
   Math.max(0, talkedAt(thread) - (thread.lastReadAt ?? 0));
 
-/** Pinned threads first, the newest pin on top; then what was said last, or waits unread longest. */
+/**
+ * Pinned threads come first, the latest pinned on top. Then follow the latest messages, or those
+ * that have been unread for longest.
+ */
 export const sortChatbotThreads = (
   threads: readonly ChatbotThread[],
   sortType: ThreadSortType = 'latest',

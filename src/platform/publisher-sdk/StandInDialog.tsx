@@ -3,7 +3,10 @@ import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 
 import { standInQuestions } from './standInQuestions';
 
-/** The dialogs of the publisher's SDK where only its stand-in is there. They are not part of the app. */
+/**
+ * Dialogs of the publisher's SDK, where only its stand-in is available. They are not part of the
+ * app.
+ */
 export function StandInDialog() {
   const question = useSyncExternalStore(standInQuestions.subscribe, standInQuestions.current);
   if (!question) return null;

@@ -1,4 +1,4 @@
-/** Every failure of the publisher's SDK, whatever the native side threw. */
+/** All failures of the publisher's SDK are turned into this error. */
 export class TesselSDKError extends Error {
   override readonly name = 'TesselSDKError';
 

@@ -8,7 +8,7 @@ type Argument<Operation extends keyof TesselNativeModule> = Parameters<
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
-/** Calls are logged without their arguments and results, which may hold tokens. */
+/** Arguments and results are not logged, because they may contain tokens. */
 async function guarded<Result>(name: string, operation: () => Promise<Result>): Promise<Result> {
   log(name);
   try {
@@ -101,5 +101,5 @@ class SDKService {
   }
 }
 
-/** The one road to the publisher's SDK: sign-in, payment, real-name check, announcements, events. */
+/** The publisher's SDK: sign-in, payment, real-name check, announcements and usage events. */
 export const TesselSDKService = new SDKService();

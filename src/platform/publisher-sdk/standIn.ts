@@ -4,8 +4,8 @@ import type { TesselNativeModule } from './nativeModule';
 import { askPerson } from './standInQuestions';
 
 /**
- * The publisher's SDK has no browser version, and a development phone may lack it. This one asks
- * the service on this machine and draws the SDK's own dialogs itself.
+ * The publisher's SDK does not exist for browsers and may be missing on development phones. There
+ * this stand-in asks the service on this machine and shows the SDK's dialogs itself.
  */
 const ACCOUNT_KEY = `${FOREIGN_KEY_PREFIX}publisher-sdk-account`;
 

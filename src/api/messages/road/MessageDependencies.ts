@@ -11,7 +11,7 @@ export type MessageDependencies = {
   newId: () => string;
   storage: {
     read: (keys: readonly string[]) => Promise<unknown[]>;
-    /** All entries or none: the app may end at any moment. */
+    /** Writes all entries or none, since the app may be killed at any moment. */
     write: (entries: readonly { key: string; value: unknown }[]) => Promise<void>;
   };
   /** Resolves to the function that unlocks the name, or to null when another browser tab has it. */
@@ -32,7 +32,10 @@ export type MessageDependencies = {
 
 const ANSWER_LIMIT = 30_000;
 
-/** A request without an answer after half a minute is given up; it may have been carried out. */
+/**
+ * Gives a request up after half a minute without an answer. It may have been carried out all the
+ * same.
+ */
 export function answered<Answer>(
   { after }: Pick<MessageDependencies, 'after'>,
   request: (signal: AbortSignal) => Promise<Answer>,

@@ -14,15 +14,18 @@ type RoomName = (typeof ROOMS)[number];
 type Tab = 0 | 1;
 type ErrandNumber = number;
 
-/** Steps are texts, so that a failure can be read, and copied into the cases that stay. */
+/** Steps are texts, so that a failed schedule can be read and copied into `keptSchedules.ts`. */
 export type Step =
   | `open ${Tab} ${RoomName}`
   | `${'leave' | 'send' | 'erase' | 'older' | 'return' | 'kill'} ${Tab}`
-  /** Adds a word, on the same line or below; "say" sends it at once. */
+  /** Types a word, on the same line or a new one. "say" also sends the text. */
   | `${'write' | 'say'} ${Tab} ${'on' | 'below'}`
-  /** From here on the storage of a tab takes its time. */
+  /** "stall" makes the storage of a tab slow from now on. */
   | `${'stall' | 'disconnect'} ${Tab}`
-  /** Of all that is under way, one thing goes on, or goes wrong. */
+  /**
+   * One of the requests, events and other tasks under way goes on, loses its connection, or happens
+   * twice.
+   */
   | `${'next' | 'cut' | 'double'} ${ErrandNumber}`
   | `refuse ${ErrandNumber} ${number}`
   | `wait ${number}`;
@@ -36,12 +39,12 @@ const terms: MessageTerms = {
 
 notifyManager.setScheduler(queueMicrotask);
 
-/** Until all promises that can go on have done so. */
+/** Waits until no promise can go on by itself. */
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 const wordsOf = (text = '') => text.match(/w\d+/g) ?? [];
 
-/** One run of the app in one tab, with a person in front of it. */
+/** One run of the app in one tab, and the person who uses it. */
 class Person {
   readonly life: TestTab = { isAlive: true };
   readonly cache = new QueryClient({
@@ -108,18 +111,18 @@ class Person {
   }
 }
 
-/** Runs a schedule, lets everything settle, and tells what is wrong then. */
+/** Runs a schedule, waits until nothing is under way any more, and returns what is wrong then. */
 export class Schedule {
   private readonly service = new TestService();
   private people = [new Person(this.service), new Person(this.service)];
   private wordCount = 0;
-  /** What the storage held once is never lost, unless the person erased it. */
+  /** Words that were stored at some time. They must not get lost unless the person erased them. */
   private readonly stored = new Set<string>();
   private readonly erased = new Set<string>();
-  /** Words that the person sent again in another text, after the first came back. */
+  /** Words that came back to the text field and were sent again as part of another text. */
   private readonly reworded = new Set<string>();
   private readonly sent = new Map<string, string>();
-  /** What stands in the composers in the end. */
+  /** Words that are in the text fields at the end. */
   private readonly written: string[] = [];
 
   async run(steps: readonly string[]): Promise<string[]> {
@@ -193,7 +196,7 @@ export class Schedule {
     if (!composer) return;
     const text = composer.getText();
     const word = `w${(this.wordCount += 1)}`;
-    // The line is no longer the one that was sent.
+    // A returned line that gets another word is a new text.
     if (!isBelow) wordsOf(text).forEach((each) => this.sent.has(each) && this.reworded.add(each));
     composer.write(text ? text + (isBelow ? '\n' : ' ') + word : word);
   }
@@ -225,7 +228,7 @@ export class Schedule {
     }
   }
 
-  /** What is on the screen is the end of what the service holds, and the next message can be sent. */
+  /** The room shows the newest messages as the service has them, and another one can be sent. */
   private checkOpenRoom({ room, cache, isLocked }: Person): string[] {
     if (!room) return [];
     const { items, hasOlder } = readRoom(cache, room);
@@ -239,7 +242,7 @@ export class Schedule {
     ];
   }
 
-  /** Goes through all rooms, up to their beginning, and reads what was left in the composers. */
+  /** Opens each room, loads it up to its first message, and notes what is in the text fields. */
   private async checkRooms(): Promise<string[]> {
     const faults: string[] = [];
     for (const room of ROOMS) {
@@ -262,7 +265,8 @@ export class Schedule {
     const messages = ROOMS.flatMap((room) => this.service.room(room));
     const all = [...messages.flatMap(({ message }) => wordsOf(message)), ...this.written];
     const lost = [...this.stored].filter((word) => !all.includes(word) && !this.erased.has(word));
-    // The service knew nothing of it, so its text came back and was changed; then it arrived.
+    // Allowed twice: the service did not know the message, so its text came back and was changed.
+    // Then the first one arrived after all.
     const cameTooLate = (word: string) =>
       this.reworded.has(word) &&
       messages.some(({ id, message }) => this.service.denied.has(id) && message?.includes(word));

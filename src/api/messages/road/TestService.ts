@@ -7,17 +7,20 @@ import type {
 import type { MessageObserver } from '@/api/messages/requests';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
 
-/** Something under way between two parties. A schedule decides when it goes on, and how. */
+/**
+ * Something under way, such as a request, an answer or an event. The schedule decides when it goes
+ * on.
+ */
 export type Errand = {
   name: string;
   go: () => void;
-  /** The connection breaks instead. */
+  /** Fails because the connection is lost. */
   cut?: () => void;
-  /** The service or a gateway before it refuses. */
+  /** Is refused by the service or by a gateway. */
   refuse?: (status: number) => void;
-  /** An event, which may come twice and is lost with its connection. */
+  /** Set for events, which may arrive twice and are lost with their connection. */
   subscription?: Subscription;
-  /** The latest time at which it goes on by itself. */
+  /** At this time it goes on by itself. */
   until: number;
 };
 
@@ -34,29 +37,31 @@ type Timer = { at: number; run: () => void; tab: TestTab };
 
 const PRICE = 7;
 const LATEST_EVENT = 50_000;
-/** A request may lie on its way long after the client has given it up. */
+/** A request may arrive long after the client has given it up. */
 const LATEST_REQUEST = 120_000;
-/** In busy hours a character takes its time. */
+/** At busy times a reply takes minutes. */
 const LATEST_REPLY = 600_000;
 const noConnection = () => new TypeError('Network request failed');
 
 /** One run of the app, from its start to its end. */
 export type TestTab = { isAlive: boolean };
 
-/** Service, network, clock and storage of all tabs, moved on by hand. */
+/**
+ * Plays the service, the network, the clock and the storage for all tabs. Nothing moves by itself.
+ */
 export class TestService {
   time = 1_000_000;
   balance = 1_000;
   errands: Errand[] = [];
   readonly rooms = new Map<string, ChatbotMessage[]>();
-  /** Messages that were asked for before they arrived. */
+  /** Ids of messages that the service did not know when it was asked for them. */
   readonly denied = new Set<string>();
   readonly storage = new Map<string, string>();
   private timers: Timer[] = [];
   private subscriptions: Subscription[] = [];
   private readonly locks = new Map<string, TestTab>();
   private ids = 0;
-  /** The app may end between two writes. */
+  /** Tabs whose writes take time, so that the app can be killed between two of them. */
   readonly slowStorage = new Set<TestTab>();
 
   dependencies(tab: TestTab): MessageDependencies {
@@ -115,7 +120,7 @@ export class TestService {
     return room;
   }
 
-  /** What was said before the schedule begins. */
+  /** Messages that are there before the schedule begins. */
   fill(threadId: string, count: number) {
     for (let number = 1; number <= count; number += 1) {
       this.room(threadId).push({
@@ -136,13 +141,13 @@ export class TestService {
   disconnect(tab: TestTab) {
     for (const subscription of this.subscriptions.filter((each) => each.tab === tab)) {
       subscription.isStarted = false;
-      // What was on its way to the old connection is lost.
+      // Events for the old connection are lost.
       this.errands = this.errands.filter((each) => each.subscription !== subscription);
       this.begin(subscription);
     }
   }
 
-  /** Lets time pass; timers and what cannot be late any longer run on the way. */
+  /** Moves the clock on, and runs timers and tasks when their time has come. */
   async pass(milliseconds: number, flush: () => Promise<void>) {
     const end = this.time + milliseconds;
     for (let turns = 0; ; turns += 1) {
@@ -210,7 +215,7 @@ export class TestService {
         cut: () => tab.isAlive && reject(noConnection()),
         refuse: (status) =>
           answer(
-            // Only a new message is ever turned down; reading fails at a gateway.
+            // The service refuses only new messages. Reading fails at a gateway.
             () => reject(new ApiError('REFUSED', name === 'create' ? status : 502)),
             ' (refused)',
           ),

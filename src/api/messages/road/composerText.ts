@@ -1,9 +1,9 @@
-/** Texts that meet in one composer stand below each other. */
+/** When two texts end up in one text field, each keeps a line of its own. */
 export const joinTexts = (...texts: string[]) => texts.filter(Boolean).join('\n');
 
 const placeOf = (text: string, part: string) => `\n${text}\n`.indexOf(`\n${part}\n`);
 
-/** Whether a text that was put into the composer is still there as it was. */
+/** Whether a text that was put back into the text field is still there unchanged. */
 export const holdsText = (text: string, part: string) => placeOf(text, part) >= 0;
 
 export function withoutText(text: string, part: string): string {

@@ -1,2 +1,5 @@
-/** Where the text that waits in a composer is stored. The first browser tab's place is the thread's id. */
-export const draftKey = (place: string) => `threadTypingMessage-${place}`;
+/**
+ * The storage key of a draft. `name` is the thread's id, with a number behind it for further
+ * browser tabs.
+ */
+export const draftKey = (name: string) => `threadTypingMessage-${name}`;

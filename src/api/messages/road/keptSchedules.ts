@@ -1,6 +1,6 @@
 /**
- * Schedules that found a fault once, named by it. Each is the shortest that was found; a new one is
- * copied from the report of the failed test.
+ * Schedules that once found a fault, under its name. Each is the shortest that was found, copied
+ * from the report of the failed test.
  */
 export const keptSchedules: Record<string, string> = {
   'no answer taken for "not sent"': 'say 0 on, wait 60, say 0 on',

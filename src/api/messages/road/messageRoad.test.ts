@@ -9,7 +9,7 @@ const place = fc.constantFrom<'on' | 'below'>('on', 'below');
 const errand = fc.nat(30);
 const of = <const Value extends string | number>(...values: Value[]) => fc.constantFrom(...values);
 
-/** The weights keep conversations going while things go wrong. */
+/** Weighted so that most messages still get through while things go wrong. */
 const step: fc.Arbitrary<Step> = fc.oneof(
   { weight: 45, arbitrary: errand.map((at) => `next ${at}` as const) },
   {
@@ -53,8 +53,8 @@ test('no text is lost or sent twice, whatever happens', async () => {
     fc.asyncProperty(schedules, async (steps) => {
       expect(await new Schedule().run(steps)).toEqual([]);
     }),
-    // A busy machine runs fewer of them. A schedule that does not come to an end is a failure, told like
-    // all others with its seed and the shortest schedule found until then.
+    // Stops after a minute, so a busy machine runs fewer schedules. One that never ends fails like
+    // any other fault, with its seed and the shortest schedule found.
     { numRuns: 1_000, timeout: 10_000, interruptAfterTimeLimit: 60_000 },
   );
 }, 120_000);
