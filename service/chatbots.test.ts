@@ -69,7 +69,9 @@ test('lists show what their reader may see, in order, page by page', async () =>
   save('users', { id: 'demo' });
   save('users', { id: 'newcomer' });
   add('first', { createdAt: 1, chatbotFriendCount: 9, threadCount: 1, hashtagNames: ['sea'] });
-  add('second', { createdAt: 2, chatbotFriendCount: 1, threadCount: 7, languageCode: 'en' });
+  const translatedInstructionInfos = { de: { name: 'Zwei' }, fr: { basicInfo: 'sans nom' } };
+  const second = { languageCode: 'en', translatedInstructionInfos } as const;
+  add('second', { createdAt: 2, chatbotFriendCount: 1, threadCount: 7, ...second });
   add('third', { createdAt: 3, chatbotFriendCount: 5, threadCount: 3, isOriginal: true });
   add('private', { createdAt: 4, scope: 'PRIVATE' });
   add('hidden', { createdAt: 5, isHidden: true });
@@ -93,6 +95,8 @@ test('lists show what their reader may see, in order, page by page', async () =>
   expect(await found({ hashtagName: 'sea' })).toEqual(['first']);
   expect(await found({ isOriginal: 'true' })).toEqual(['third']);
   expect(await found({ isOriginal: 'false', languageCode: 'en' })).toEqual(['second']);
+  expect(await found({ query: 'second', languageCode: 'de' })).toEqual(['second']);
+  expect(await found({ query: 'second', languageCode: 'fr' })).toEqual([]);
   expect(await found({ from: '1', size: '1' })).toEqual(['second']);
   const popular = await asDemo('GET /chatbots/popular', { query: { size: '2' } });
   expect(idsOf(popular.answer)).toEqual(['second', 'third']);

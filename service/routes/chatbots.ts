@@ -167,6 +167,13 @@ function matches(chatbot: Chatbot, words: string): boolean {
     .includes(words);
 }
 
+/** A character belongs to the readers of its own language and to those in whose language it has a name. */
+const speaksTo = (language: string, { languageCode, translatedInstructionInfos }: Chatbot) =>
+  languageCode === language ||
+  Object.entries(translatedInstructionInfos ?? {}).some(
+    ([code, translated]) => code === language && Boolean(translated?.name),
+  );
+
 export const chatbotRoutes = {
   'GET /chatbots/:id': ({ params, caller }) => {
     const chatbot = records('chatbots').get(params.id);
@@ -224,7 +231,7 @@ export const chatbotRoutes = {
     return publicChatbots()
       .filter((chatbot) => !words || matches(chatbot, words))
       .filter(({ hashtagNames }) => !hashtag || hashtagNames?.includes(hashtag))
-      .filter(({ languageCode: code }) => !query.languageCode || code === query.languageCode)
+      .filter((chatbot) => !query.languageCode || speaksTo(query.languageCode, chatbot))
       .filter(
         ({ isOriginal = false }) => !query.isOriginal || String(isOriginal) === query.isOriginal,
       )

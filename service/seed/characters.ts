@@ -1,79 +1,101 @@
-import type { Chatbot } from '../../src/api/chatbots/contract';
-import { save } from '../records';
-import { staticAddress } from '../staticAddress';
+import { ahei } from './characters/ahei';
+import { ajiu } from './characters/ajiu';
+import { areum } from './characters/areum';
 import { aze } from './characters/aze';
 import { bel } from './characters/bel';
+import { boksil } from './characters/boksil';
 import { bram } from './characters/bram';
 import type { Character } from './characters/character';
+import { cheolmin } from './characters/cheolmin';
+import { dalbong } from './characters/dalbong';
 import { dohyun } from './characters/dohyun';
+import { finch } from './characters/finch';
+import { geumdo } from './characters/geumdo';
+import { gonzo } from './characters/gonzo';
+import { gureum } from './characters/gureum';
 import { guyan } from './characters/guyan';
+import { harang } from './characters/harang';
 import { haruka } from './characters/haruka';
+import { hwaran } from './characters/hwaran';
+import { ian } from './characters/ian';
+import { jinzhi } from './characters/jinzhi';
 import { kongi } from './characters/kongi';
+import { laotang } from './characters/laotang';
+import { linchuan } from './characters/linchuan';
+import { mabel } from './characters/mabel';
+import { machine9 } from './characters/machine9';
 import { miho } from './characters/miho';
+import { mobai } from './characters/mobai';
+import { momo } from './characters/momo';
+import { moru } from './characters/moru';
+import { nari } from './characters/nari';
 import { okja } from './characters/okja';
+import { ortega } from './characters/ortega';
 import { qinglan } from './characters/qinglan';
+import { rei } from './characters/rei';
 import { rowan } from './characters/rowan';
+import { seol } from './characters/seol';
 import { seoyun } from './characters/seoyun';
+import { siwoo } from './characters/siwoo';
 import { sorrel } from './characters/sorrel';
+import { taeo } from './characters/taeo';
+import { thistle } from './characters/thistle';
+import { tsukiko } from './characters/tsukiko';
 import { vex } from './characters/vex';
 import { xiaoman } from './characters/xiaoman';
+import { yucheng } from './characters/yucheng';
+import { yunseul } from './characters/yunseul';
 import { yuzu } from './characters/yuzu';
+import { zhiyuan } from './characters/zhiyuan';
 
-const characters = [
+/** Everybody who lives in the demo. */
+export const characters: Character[] = [
+  ahei,
+  ajiu,
+  areum,
   aze,
   bel,
+  boksil,
   bram,
+  cheolmin,
+  dalbong,
   dohyun,
+  finch,
+  geumdo,
+  gonzo,
+  gureum,
   guyan,
+  harang,
   haruka,
+  hwaran,
+  ian,
+  jinzhi,
   kongi,
+  laotang,
+  linchuan,
+  mabel,
+  machine9,
   miho,
+  mobai,
+  momo,
+  moru,
+  nari,
   okja,
+  ortega,
   qinglan,
+  rei,
   rowan,
+  seol,
   seoyun,
+  siwoo,
   sorrel,
+  taeo,
+  thistle,
+  tsukiko,
   vex,
   xiaoman,
+  yucheng,
+  yunseul,
   yuzu,
+  zhiyuan,
 ];
-
-const latinLanguages = ['de', 'es', 'fr', 'id', 'it', 'pt', 'th', 'tr', 'vi'] as const;
-
-function translationsOf({ names, languageCode }: Character): Chatbot['translatedInstructionInfos'] {
-  const inLatin = latinLanguages.map((language) => [language, { name: names.en }] as const);
-  const others = Object.entries(names).filter(([language]) => language !== languageCode);
-  return Object.fromEntries([
-    ...inLatin,
-    ...others.map(([language, name]) => [language, { name }]),
-  ]);
-}
-
-function recordOf(character: Character): Chatbot {
-  const { names, sheet, scene, ...fields } = character;
-  const name = names[fields.languageCode];
-  return {
-    scope: 'PUBLIC',
-    chattingCode: '',
-    commentEnabled: true,
-    confirmed: true,
-    ageRestriction: 'MINOR_ALLOWED',
-    characterOrigin: 'ORIGINAL_CHARACTER',
-    chatbotCategoryIds: [],
-    optionalChatbotImages: [],
-    hasVoice: fields.voicePreviews !== undefined,
-    ...fields,
-    name,
-    translatedInstructionInfos: translationsOf(character),
-    instructionInfos: { characterName: name, relationships: {}, ...sheet },
-    chatbotImageUrl: staticAddress(`portraits/${fields.id}.svg`),
-    ...(scene && { sceneBackgroundImageUrl: staticAddress(`scenes/${scene}.svg`) }),
-  };
-}
-
-/** A hashtag's id is its name: clients look it up by either. */
-export function plantCharacters() {
-  characters.forEach((character) => save('chatbots', recordOf(character)));
-  const names = new Set(characters.flatMap(({ hashtagNames }) => hashtagNames));
-  names.forEach((name) => save('hashtags', { id: name, name }));
-}

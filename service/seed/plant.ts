@@ -1,9 +1,9 @@
 import { clearRecords } from '../records';
 import { clearUploads } from '../uploads';
 import { plantAccounts } from './accounts';
-import { plantCharacters } from './characters';
 import { plantChatModes } from './chatModes';
 import { plantPersonas } from './personas';
+import { plantCharacters } from './plantCharacters';
 import { plantThreads } from './threads';
 
 /** What the service holds after a reset. `empty` has nobody in it. */

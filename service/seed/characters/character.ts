@@ -9,8 +9,6 @@ export type Character = Filled<
   | 'id'
   | 'uid'
   | 'gender'
-  | 'age'
-  | 'job'
   | 'introduction'
   | 'description'
   | 'backgroundStory'
@@ -24,11 +22,13 @@ export type Character = Filled<
 > &
   Pick<
     Chatbot,
+    | 'age'
     | 'badges'
     | 'birthday'
     | 'chattingCode'
     | 'isHidden'
     | 'isOriginal'
+    | 'job'
     | 'scope'
     | 'statusMessageByLevel'
     | 'voicePreviews'
