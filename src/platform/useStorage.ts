@@ -12,10 +12,16 @@ async function logged<Result>(operation: () => Promise<Result>, fallback: Result
   }
 }
 
+/** For changes: whether the device has made it. */
+const done = (operation: () => Promise<void>) =>
+  logged(async () => {
+    await operation();
+    return true;
+  }, false);
+
 /** JSON values in the storage of the device. */
 export const jsonStorage = {
-  setData: ({ key, value }: Entry) =>
-    logged(() => deviceStorage.setItem(key, JSON.stringify(value)), undefined),
+  setData: ({ key, value }: Entry) => done(() => deviceStorage.setItem(key, JSON.stringify(value))),
 
   getData: <Value = unknown>(key: string) =>
     logged<Value | null | undefined>(async () => {
@@ -23,17 +29,15 @@ export const jsonStorage = {
       return text ? (JSON.parse(text) as Value) : null;
     }, undefined),
 
-  removeData: (key: string) => logged(() => deviceStorage.removeItem(key), undefined),
+  removeData: (key: string) => done(() => deviceStorage.removeItem(key)),
 
-  clear: () => logged(() => deviceStorage.clear(), undefined),
+  clear: () => done(() => deviceStorage.clear()),
 
-  multiRemove: (keys: readonly string[]) =>
-    logged(() => deviceStorage.multiRemove(keys), undefined),
+  multiRemove: (keys: readonly string[]) => done(() => deviceStorage.multiRemove(keys)),
 
   multiSet: (entries: readonly Entry[]) =>
-    logged(
-      () => deviceStorage.multiSet(entries.map(({ key, value }) => [key, JSON.stringify(value)])),
-      undefined,
+    done(() =>
+      deviceStorage.multiSet(entries.map(({ key, value }) => [key, JSON.stringify(value)])),
     ),
 
   /** The stored texts as they are, in the order of the keys; an empty list after a failure. */

@@ -6,7 +6,7 @@ import type { Undo } from './patchRecord';
 type Options<Variables, Answer> = {
   mutationFn: (variables: Variables) => Promise<Answer>;
   /** The entries that the change touches: all whose key begins with one of these. */
-  queryKeys: readonly QueryKey[];
+  queryKeys: readonly QueryKey[] | ((variables: Variables) => readonly QueryKey[]);
   /** Puts the change into the cache and returns how to take it back, as `patchRecord` does. */
   change: (client: QueryClient, variables: Variables) => Undo;
   onSuccess?: (answer: Answer, variables: Variables) => void;
@@ -27,8 +27,10 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   onSuccess,
   meta,
 }: Options<Variables, Answer>) {
-  const touched = (client: QueryClient) =>
-    queryKeys.flatMap((queryKey) => client.getQueryCache().findAll({ queryKey }));
+  const touched = (client: QueryClient, variables: Variables) =>
+    (typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys).flatMap((queryKey) =>
+      client.getQueryCache().findAll({ queryKey }),
+    );
 
   return useMutation({
     mutationKey,
@@ -36,7 +38,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     meta,
     onMutate(variables: Variables, { client }) {
       const hasCompany = client.isMutating({ mutationKey }) > 1;
-      for (const query of touched(client)) {
+      for (const query of touched(client, variables)) {
         const isFetching = query.state.data !== undefined && query.state.fetchStatus === 'fetching';
         if (isFetching) void query.cancel({ revert: true });
         if (isFetching || hasCompany) query.invalidate();
@@ -44,13 +46,13 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       return { undo: change(client, variables), startedAt: Date.now() };
     },
     onSuccess,
-    onError(_error, _variables, started, { client }) {
+    onError(_error, variables, started, { client }) {
       started?.undo();
-      touched(client).forEach((query) => query.invalidate());
+      touched(client, variables).forEach((query) => query.invalidate());
     },
-    onSettled(_answer, _error, _variables, started, { client }) {
+    onSettled(_answer, _error, variables, started, { client }) {
       const startedAt = started?.startedAt ?? 0;
-      touched(client)
+      touched(client, variables)
         .filter(({ state }) => state.dataUpdatedAt >= startedAt)
         .forEach((query) => query.invalidate());
       if (client.isMutating({ mutationKey }) > 1) return;

@@ -3,6 +3,9 @@ import type { Done, Gender, LanguageCode } from '../client/contract';
 export type ChatbotScope = 'PUBLIC' | 'PRIVATE';
 export type ChatbotBadge = 'ORIGINAL' | 'BEST_CHALLENGE' | 'EARLY' | (string & {});
 
+/** Whose idea a character is: its creator's, another author's, or nobody's because it exists. */
+export type CharacterOrigin = 'ORIGINAL_CHARACTER' | 'ADAPTED_CHARACTER' | 'OTHER_ENTITY';
+
 export type InstructionInfos = {
   characterName?: string;
   basicInfo?: string;
@@ -33,7 +36,7 @@ export type Chatbot = {
   job?: string;
   description?: string;
   backgroundStory?: string;
-  characterOrigin?: string;
+  characterOrigin?: CharacterOrigin;
   initSituation?: string;
   greetingMessage?: string;
   hashtagNames?: string[];

@@ -9,8 +9,8 @@ export function findChatbotById(chatbotId: string) {
   return httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } });
 }
 
-export function createChatbot(fields: BodyOf<'POST /chatbots'>) {
-  return httpClient.post({ path: '/chatbots', body: fields });
+export function createChatbot(fields: BodyOf<'POST /chatbots'>, signal?: AbortSignal) {
+  return httpClient.post({ path: '/chatbots', body: fields, options: { signal } });
 }
 
 export function getUserChatbots(uid: string) {
@@ -32,14 +32,26 @@ export type ChatbotUpdate = {
 };
 
 /** A field without a value stays as it is; translations are the service's own work. */
-export function updateChatbot({ chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string }) {
+export function updateChatbot(
+  { chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string },
+  signal?: AbortSignal,
+) {
   const { fixedTranslatedFields, translatedInstructionInfos, ...written } = fields;
   const body = Object.fromEntries(Object.entries(written).filter(([, value]) => value != null));
-  return httpClient.put({ path: '/chatbots/:id', params: { id: chatbotId }, body });
+  return httpClient.put({
+    path: '/chatbots/:id',
+    params: { id: chatbotId },
+    body,
+    options: { signal },
+  });
 }
 
-export function deleteChatbot({ chatbotId }: { chatbotId: string }) {
-  return httpClient.delete({ path: '/chatbots/:id', params: { id: chatbotId } });
+export function deleteChatbot({ chatbotId }: { chatbotId: string }, signal?: AbortSignal) {
+  return httpClient.delete({
+    path: '/chatbots/:id',
+    params: { id: chatbotId },
+    options: { signal },
+  });
 }
 
 async function search(query: Search) {

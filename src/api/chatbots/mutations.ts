@@ -1,0 +1,63 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { answerInTime } from '../client/answerInTime';
+import { isMissing } from '../client/ApiError';
+import type { BodyOf } from '../contract';
+import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+import { useAuthUserId } from '../session/authState';
+import type { Chatbot } from './contract';
+import {
+  addOwnChatbot,
+  forgetChatbot,
+  keysOfChatbot,
+  outdateChatbots,
+  patchChatbot,
+} from './patch';
+import { type ChatbotUpdate, createChatbot, deleteChatbot, updateChatbot } from './requests';
+
+export function useCreateChatbotMutation() {
+  const uid = useAuthUserId();
+  return useMutation({
+    mutationFn: (fields: BodyOf<'POST /chatbots'>) =>
+      answerInTime((signal) => createChatbot(fields, signal)),
+    onSuccess(chatbot, _fields, _result, { client }) {
+      addOwnChatbot(client, uid, chatbot);
+      outdateChatbots(client, chatbot.id);
+    },
+  });
+}
+
+/** Changes a character at once wherever it is shown; a failure takes the change back. */
+export function useUpdateChatbotMutation() {
+  const client = useQueryClient();
+  return useOptimisticMutation({
+    queryKeys: ({ chatbotId }) => keysOfChatbot(chatbotId),
+    mutationFn: (variables: ChatbotUpdate & { chatbotId: string }) =>
+      answerInTime((signal) => updateChatbot(variables, signal)),
+    change(cache, { chatbotId, ...fields }) {
+      const written = Object.entries(fields).filter(([, value]) => value != null);
+      return patchChatbot(cache, chatbotId, Object.fromEntries(written) as Partial<Chatbot>);
+    },
+    onSuccess: (_answer, { chatbotId }) => outdateChatbots(client, chatbotId),
+  });
+}
+
+export const useUpdateChatbotPinnedCommentIdMutation = () =>
+  useMutation({
+    mutationFn: (variables: { chatbotId: string; pinnedCommentId: string }) =>
+      legacyChatbotApi.updateChatbotPinnedCommentId(variables),
+    onSuccess: (_answer, { chatbotId }, _result, { client }) =>
+      void client.invalidateQueries({ queryKey: queryKeys.chatbot(chatbotId) }),
+  });
+
+export const useDeleteChatbotMutation = () =>
+  useMutation({
+    mutationFn: ({ chatbotId }: { chatbotId: string }) =>
+      answerInTime((signal) => deleteChatbot({ chatbotId }, signal)).catch((error: unknown) => {
+        // An earlier try may have deleted it, and only its answer was lost.
+        if (!isMissing(error)) throw error;
+      }),
+    onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),
+  });

@@ -1,0 +1,56 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import type { Chatbot } from './contract';
+
+/** What begins with one of these is a list of characters. */
+const listKeys: readonly QueryKey[] = [
+  // A person's own, plain and paged, whoever is signed in.
+  ['myChatbots'],
+  ['chatbotsByUserId'],
+  ['myHiddenChatbots'],
+  queryKeys.publicChatbots({}),
+  queryKeys.popularChatbots(),
+  ['originalChatbots'],
+  ['searchChatbots'],
+];
+
+/** Everywhere that this character is cached: alone and in lists. */
+export const keysOfChatbot = (chatbotId: string): readonly QueryKey[] => [
+  queryKeys.chatbot(chatbotId),
+  ...listKeys,
+];
+
+const inAll = (undos: readonly Undo[]) => () => undos.forEach((undo) => undo());
+
+/** Puts changed fields into a character wherever it is shown. */
+export const patchChatbot = (client: QueryClient, chatbotId: string, fields: Partial<Chatbot>) =>
+  inAll(
+    keysOfChatbot(chatbotId).map((queryKey) =>
+      patchRecord<Chatbot>(client, queryKey, chatbotId, fields),
+    ),
+  );
+
+/** Adds a new character to the lists of its creator. */
+export function addOwnChatbot(client: QueryClient, uid: string, chatbot: Chatbot) {
+  for (const queryKey of [queryKeys.myChatbots(uid), queryKeys.chatbotsByUserId(uid)]) {
+    client.setQueryData<Chatbot[]>(queryKey, (chatbots = []) => [...chatbots, chatbot]);
+  }
+}
+
+/** Takes a deleted character out of all lists; who still shows it learns that it is gone. */
+export function forgetChatbot(client: QueryClient, chatbotId: string) {
+  listKeys.forEach((queryKey) => removeRecord(client, queryKey, chatbotId));
+  client.setQueryData(queryKeys.chatbot(chatbotId), null);
+}
+
+/**
+ * Whether a character stands in a list, and where, only the service can tell. What is on show is
+ * fetched as soon as no change is on its way.
+ */
+export function outdateChatbots(client: QueryClient, chatbotId: string) {
+  for (const queryKey of [...keysOfChatbot(chatbotId), ['chatbotContact', chatbotId]]) {
+    void client.invalidateQueries({ queryKey, refetchType: 'none' });
+  }
+}

@@ -1,0 +1,117 @@
+import type { PickedImage } from '@/features/device';
+
+import {
+  type ChatbotFormValues,
+  type Creation,
+  type PickedPictures,
+  type PictureField,
+  pictureFields,
+} from './chatbotFormValues';
+
+/** The parts of a device that forms need; each change tells whether it was made. */
+export type FormDevice = {
+  read: (key: string) => Promise<unknown>;
+  write: (entries: { key: string; value: unknown }[]) => Promise<boolean>;
+  remove: (keys: string[]) => Promise<boolean>;
+  pictures: {
+    keep: (path: string) => Promise<string>;
+    addressOf: (name: string) => Promise<string | null>;
+    drop: (name: string) => Promise<void>;
+  };
+};
+
+export type StoredValues = Partial<ChatbotFormValues> & {
+  picked: PickedPictures;
+  creation: Creation;
+};
+
+type CopiedPicture = Omit<PickedImage, 'path'> & { name: string };
+type Extras = { pictures: { [Field in PictureField]?: CopiedPicture }; creation: Creation };
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/**
+ * A form on the device: its values under one key, and what belongs to them under a second. It owns
+ * copies of its pictures, since the places where they were picked are emptied.
+ */
+export class StoredForm {
+  /** The names of the copies, by the path from which each was made or is shown. */
+  private readonly copies = new Map<string, string>();
+
+  constructor(
+    private readonly device: FormDevice,
+    private readonly key: string,
+  ) {}
+
+  async read(): Promise<StoredValues | null> {
+    const values = await this.device.read(this.key);
+    if (!isRecord(values)) return null;
+    const { pictures, creation } = await this.readExtras();
+    const picked: PickedPictures = {};
+    for (const field of pictureFields) {
+      const { name, ...picture } = pictures[field] ?? {};
+      const path = name && (await this.device.pictures.addressOf(name).catch(() => null));
+      if (!name || !path) continue;
+      this.copies.set(path, name);
+      picked[field] = { ...picture, path } as PickedImage;
+    }
+    return { ...values, picked, creation };
+  }
+
+  /** Tells whether the device has all of it. The texts don't wait for pictures. */
+  async write(form: StoredValues): Promise<boolean> {
+    const uncopied = Object.values(form.picked).filter(({ path }) => !this.copies.has(path));
+    if (uncopied.length === 0) return this.store(form);
+    await this.store(form);
+    let isWhole = true;
+    for (const { path } of uncopied) {
+      try {
+        this.copies.set(path, await this.device.pictures.keep(path));
+      } catch (error) {
+        console.error('[StoredForm]', error);
+        isWhole = false;
+      }
+    }
+    return (await this.store(form)) && isWhole;
+  }
+
+  async remove(): Promise<boolean> {
+    const { pictures } = await this.readExtras();
+    const isRemoved = await this.device.remove([this.key, this.extrasKey]);
+    if (isRemoved) await this.dropCopies(pictures);
+    return isRemoved;
+  }
+
+  private get extrasKey() {
+    return `${this.key}-extras`;
+  }
+
+  private async readExtras(): Promise<Extras> {
+    const extras = (await this.device.read(this.extrasKey)) as Partial<Extras> | null | undefined;
+    return { pictures: {}, creation: {}, ...extras };
+  }
+
+  private async store({ picked, creation, ...values }: StoredValues): Promise<boolean> {
+    const before = await this.readExtras();
+    const pictures: Extras['pictures'] = {};
+    for (const field of pictureFields) {
+      const { path = '', ...picture } = picked[field] ?? {};
+      const name = this.copies.get(path);
+      if (name) pictures[field] = { ...picture, name } as CopiedPicture;
+    }
+    const isStored = await this.device.write([
+      { key: this.key, value: values },
+      { key: this.extrasKey, value: { pictures, creation } satisfies Extras },
+    ]);
+    if (isStored) await this.dropCopies(before.pictures, pictures);
+    return isStored;
+  }
+
+  private async dropCopies(before: Extras['pictures'], now: Extras['pictures'] = {}) {
+    const used = Object.values(now).map(({ name }) => name);
+    for (const { name } of Object.values(before)) {
+      if (used.includes(name)) continue;
+      await this.device.pictures.drop(name).catch(() => undefined);
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import type { LanguageCode } from '@/i18n/languages';
+import { loadTexts } from '@/i18n/texts';
+
+import { chatbotFormErrors, complaintOf } from './chatbotFormRules';
+import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS, type OpenForm } from './chatbotFormValues';
+
+const untouched: OpenForm = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, picked: {}, creation: {} };
+const filled: OpenForm = {
+  ...untouched,
+  characterOrigin: 'ORIGINAL_CHARACTER',
+  ...{ characterName: '별', age: '3', job: '등대지기' },
+  ...{ basicInfo: '섬', characteristic: '느긋함', speechPattern: '음…' },
+};
+const x = (length: number) => 'x'.repeat(length);
+
+type Case = [string, Partial<OpenForm>, LanguageCode, string | undefined, string | undefined];
+
+test.each<Case>([
+  ['a filled form', filled, 'ko', undefined, undefined],
+  ['an untouched form', untouched, 'ko', '필수 항목을 모두 작성해주세요.', 'characterName'],
+  ['a name of blanks', { characterName: '  ' }, 'ko', '이름을 입력해주세요', 'characterName'],
+  [
+    'a name of 16 letters in Korean',
+    { characterName: x(16) },
+    'ko',
+    '이름은 최대 15자까지 입력 가능해요',
+    'characterName',
+  ],
+  ['a name of 16 letters in English', { characterName: x(16) }, 'en', undefined, undefined],
+  [
+    'two gaps in different order',
+    { basicInfo: '', age: x(16) },
+    'ko',
+    '필수 항목을 모두 작성해주세요.',
+    'age',
+  ],
+  [
+    'a fault in a closed card',
+    { likes: x(51) },
+    'ko',
+    '좋아하는 것은 최대 50자까지 입력 가능해요',
+    'likes',
+  ],
+  ['three digits', { chattingCode: '123' }, 'ko', undefined, 'chattingCode'],
+  ['letters and digits', { chattingCode: '12a4' }, 'ko', undefined, 'chattingCode'],
+  [
+    'a long title',
+    { additionalInfos: [{ title: x(31), content: 'x' }] },
+    'ko',
+    undefined,
+    'additionalInfos',
+  ],
+  [
+    'the longest texts',
+    {
+      additionalInfos: [{ title: x(30), content: x(500) }],
+      backgroundStory: x(1000),
+      initSituation: x(800),
+      chattingCode: '0123',
+    },
+    'ko',
+    undefined,
+    undefined,
+  ],
+])('%s', async (_, changes, language, message, field) => {
+  const texts = await loadTexts(language);
+  const errors = chatbotFormErrors({ ...filled, ...changes }, language, texts);
+  expect(complaintOf(errors, texts)).toEqual({ message, field });
+});

@@ -1,0 +1,138 @@
+import type {
+  CharacterOrigin,
+  Chatbot,
+  ChatbotScope,
+  InstructionInfos,
+} from '@/api/chatbots/contract';
+import type { PickedImage } from '@/features/device';
+import type { LanguageCode } from '@/i18n/languages';
+
+export const MAX_HASHTAG_COUNT = 5;
+
+/** A character as it is being written: all fields side by side, the texts never absent. */
+export type ChatbotFormValues = Required<InstructionInfos> & {
+  characterOrigin?: CharacterOrigin | null;
+  chatbotImageUrl?: string;
+  gender: NonNullable<Chatbot['gender']>;
+  age: string;
+  job: string;
+  description: string;
+  backgroundStory?: string;
+  hashtagNameFields: { hashtagName: string }[];
+  hashtagNames: string[];
+  initSituation: string;
+  greetingMessage: string;
+  sceneBackgroundImageUrl: string;
+  birthday?: string;
+  scope: ChatbotScope;
+  chattingCode?: string;
+  commentEnabled: boolean;
+  chatbotCategoryIds: string[];
+  optionalChatbotImages?: string[];
+  ageRestriction?: string;
+  languageCode?: LanguageCode;
+};
+
+export const pictureFields = ['chatbotImageUrl', 'sceneBackgroundImageUrl'] as const;
+export type PictureField = (typeof pictureFields)[number];
+
+/** Pictures from the phone that have no address of the service yet. */
+export type PickedPictures = { [Field in PictureField]?: PickedImage };
+
+/** How far the making of a new character has come. */
+export type Creation = {
+  /** It is there, and waits for the fields that the first request does not carry. */
+  chatbotId?: string;
+  /**
+   * The picture of a character that was asked for without an answer. No other one has this address,
+   * so it tells whether the character is there.
+   */
+  askedWithImage?: string;
+};
+
+/** What an open form holds beside the character itself, and neither a draft nor a save shows. */
+export type OpenForm = ChatbotFormValues & { picked: PickedPictures; creation: Creation };
+
+export const CHATBOT_FORM_TEMP_SAVE_DEFAULTS: ChatbotFormValues = {
+  chatbotImageUrl: '',
+  gender: 'OTHER',
+  characterName: '',
+  age: '',
+  job: '',
+  description: '',
+  backgroundStory: '',
+  hashtagNameFields: [],
+  hashtagNames: [],
+  basicInfo: '',
+  characteristic: '',
+  speechPattern: '',
+  initSituation: '',
+  greetingMessage: '',
+  sceneBackgroundImageUrl: '',
+  likes: '',
+  dislikes: '',
+  additionalInfos: [],
+  relationships: {},
+  scope: 'PRIVATE',
+  chattingCode: '',
+  commentEnabled: false,
+  chatbotCategoryIds: [],
+  optionalChatbotImages: [],
+  ageRestriction: 'MINOR_ALLOWED',
+};
+
+export const hashtagFieldsOf = (names: readonly string[]) =>
+  names.map((hashtagName) => ({ hashtagName }));
+
+export const hashtagNamesOf = ({
+  hashtagNameFields,
+}: Pick<ChatbotFormValues, 'hashtagNameFields'>) =>
+  hashtagNameFields.map(({ hashtagName }) => hashtagName);
+
+/** The values with which the form of a stored character opens. */
+export function formValuesOf(chatbot: Chatbot): ChatbotFormValues {
+  const { instructionInfos: sheet = {}, hashtagNames = [] } = chatbot;
+  return {
+    characterOrigin: chatbot.characterOrigin,
+    chatbotImageUrl: chatbot.chatbotImageUrl,
+    gender: chatbot.gender ?? 'OTHER',
+    characterName: sheet.characterName ?? '',
+    age: chatbot.age ?? '',
+    job: chatbot.job ?? '',
+    description: chatbot.description ?? '',
+    backgroundStory: chatbot.backgroundStory,
+    hashtagNameFields: hashtagFieldsOf(hashtagNames),
+    hashtagNames,
+    basicInfo: sheet.basicInfo ?? '',
+    characteristic: sheet.characteristic ?? '',
+    speechPattern: sheet.speechPattern ?? '',
+    initSituation: chatbot.initSituation ?? '',
+    greetingMessage: chatbot.greetingMessage ?? '',
+    sceneBackgroundImageUrl: chatbot.sceneBackgroundImageUrl ?? '',
+    likes: sheet.likes ?? '',
+    dislikes: sheet.dislikes ?? '',
+    birthday: chatbot.birthday,
+    additionalInfos: sheet.additionalInfos ?? [],
+    relationships: sheet.relationships ?? {},
+    scope: chatbot.scope ?? 'PRIVATE',
+    chattingCode: chatbot.chattingCode,
+    commentEnabled: chatbot.commentEnabled ?? true,
+    chatbotCategoryIds: chatbot.chatbotCategoryIds ?? [],
+    optionalChatbotImages: chatbot.optionalChatbotImages,
+    ageRestriction: chatbot.ageRestriction,
+    languageCode: chatbot.languageCode,
+  };
+}
+
+/** The fields that a person changed, for a copy that is laid over a newer record later. */
+export function changedValues(
+  opened: ChatbotFormValues,
+  values: ChatbotFormValues,
+): Partial<ChatbotFormValues> {
+  const names = Object.keys(values) as (keyof ChatbotFormValues)[];
+  return Object.fromEntries(
+    names
+      .filter((name) => JSON.stringify(values[name]) !== JSON.stringify(opened[name]))
+      .map((name) => [name, values[name]]),
+  );
+}
