@@ -1,8 +1,11 @@
-import { type QueryClient, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+
+import { useTranslations } from '@/i18n/useTranslations';
 
 import { hashtagQueryKeys } from '../cache/queryKeys';
+import { useOffsetPages } from '../cache/useOffsetPages';
 import type { Hashtag } from './contract';
-import { findTagsByIds } from './requests';
+import { findAllHashtags, findById, findMainHashtags, findTagsByIds } from './requests';
 
 /** Caches the tags of a list one by one, so that showing a single tag needs no request. */
 export function seedTags(client: QueryClient, tags: readonly Hashtag[]) {
@@ -22,3 +25,37 @@ export function useTagsByIds(tagIds: readonly string[] = []) {
     },
   });
 }
+
+export const useTagById = ({ tagId, enabled = true }: { tagId: string; enabled?: boolean }) =>
+  useQuery({
+    queryKey: hashtagQueryKeys.tag(tagId),
+    queryFn: async () => (await findById({ tagId })) ?? null,
+    enabled: enabled && tagId !== '',
+  });
+
+/** The hashtag that a typed text names, if there is one. */
+export const useTagsByName = (text: string) =>
+  useQuery({
+    queryKey: hashtagQueryKeys.tagsByName(text),
+    queryFn: async () => (await findById({ tagId: text })) ?? null,
+    enabled: text !== '',
+  });
+
+/** All hashtags, the most used first. */
+export function useHashtags() {
+  const { appLanguage } = useTranslations();
+  return useOffsetPages({
+    queryKey: hashtagQueryKeys.mostUsedTagsByLanguageCode(appLanguage),
+    fetchPage: (from) => findAllHashtags({ size: 30, from }),
+  });
+}
+
+/** The few by which characters are found on the home tab. */
+export const mainHashtags = queryOptions({
+  queryKey: hashtagQueryKeys.mainHashtags(),
+  async queryFn({ client }) {
+    const tags = await findMainHashtags();
+    seedTags(client, tags);
+    return tags;
+  },
+});

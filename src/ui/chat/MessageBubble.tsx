@@ -1,7 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { useDoublePress } from '@/ui/controls/useDoublePress';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Palette } from '@/ui/theme/palette';
 import { backgroundColor } from '@/ui/theme/styleBy';
@@ -23,8 +24,6 @@ type MessageBubbleProps = {
   children: ReactNode;
 } & BubbleActions;
 
-const DOUBLE_PRESS = 250;
-
 export function MessageBubble({
   background,
   side,
@@ -34,16 +33,7 @@ export function MessageBubble({
   onOpenMenu,
   children,
 }: MessageBubbleProps) {
-  const lastPress = useRef(-Infinity);
-
-  function press() {
-    const now = performance.now();
-    const isSecond = now - lastPress.current < DOUBLE_PRESS;
-    lastPress.current = isSecond ? -Infinity : now;
-    onPress?.();
-    if (isSecond) onDoublePress?.();
-  }
-
+  const press = useDoublePress(onDoublePress, onPress);
   const mark = isBookmarked && (
     <SvgIcon
       name="bookmark-fill"

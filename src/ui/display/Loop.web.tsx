@@ -1,15 +1,22 @@
 import lottie from 'lottie-web/build/player/lottie_light';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { LoopProps } from './remoteAnimation';
 
 /** The native player's own browser version would fetch 2 MB from a foreign address. */
-export function Loop({ animation, width, height }: LoopProps) {
+export function Loop({ animation, width, height, onEnd }: LoopProps) {
   const container = useRef<HTMLDivElement>(null);
+  const isPlayedOnce = onEnd !== undefined;
+  const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     if (!container.current) return;
-    const player = lottie.loadAnimation({ container: container.current, animationData: animation });
+    const player = lottie.loadAnimation({
+      container: container.current,
+      animationData: animation,
+      loop: !isPlayedOnce,
+    });
+    player.addEventListener('complete', () => end());
     return () => player.destroy();
-  }, [animation]);
+  }, [animation, isPlayedOnce]);
   return <div ref={container} style={{ width, height }} />;
 }

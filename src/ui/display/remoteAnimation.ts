@@ -7,6 +7,8 @@ export type LoopProps = {
   animation: AnimationObject;
   width: number;
   height: number;
+  /** With it the animation is played once. */
+  onEnd?: () => void;
 };
 
 type Loaded = {

@@ -4,13 +4,9 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Touchable } from '@/ui/controls/Touchable';
-import { RemoteImage } from '@/ui/display/RemoteImage';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { hexToRGBA } from '@/ui/theme/colorOpacity';
-import { Palette } from '@/ui/theme/palette';
-import { styleBy } from '@/ui/theme/styleBy';
+import { ChatbotPicture } from './ChatbotPicture';
 import { getChatbotName } from './useChatbotName';
 
 type ChatbotIconProps = {
@@ -26,19 +22,6 @@ type ChatbotIconProps = {
   style?: StyleProp<ImageStyle>;
 };
 
-export const NO_PROFILE_IMAGE_URL = `${CDN_IMAGE_URL}no_profile.png`;
-
-const circleOf = styleBy((size: number) => ({
-  width: size,
-  height: size,
-  borderRadius: size / 2,
-  borderWidth: 0.5,
-  borderColor: hexToRGBA(Palette.base._100, 0.15),
-  overflow: 'hidden',
-  // Until the picture has come.
-  backgroundColor: hexToRGBA(Palette.base._100, 0.06),
-}));
-
 /** The round picture of a character. */
 export function ChatbotIcon({
   chatbotId,
@@ -51,17 +34,9 @@ export function ChatbotIcon({
   const { appLanguage } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
 
-  const circle = circleOf(size);
-  if (!chatbot) {
-    return <RemoteImage uri={NO_PROFILE_IMAGE_URL} style={[circle, { opacity: 0.5 }, style]} />;
-  }
-  const picture = (
-    <RemoteImage
-      uri={chatbotImageUrl || chatbot.chatbotImageUrl || chatbot.chatbotImage?.src}
-      style={[circle, style]}
-    />
-  );
-  if (disabled) return picture;
+  const uri = chatbot && (chatbotImageUrl || chatbot.chatbotImageUrl || chatbot.chatbotImage?.src);
+  const picture = <ChatbotPicture uri={uri} size={size} style={style} />;
+  if (!chatbot || disabled) return picture;
   return (
     <OpensProfile
       chatbotId={chatbotId}

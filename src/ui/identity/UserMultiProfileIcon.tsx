@@ -5,7 +5,7 @@ import { RemoteImage } from '@/ui/display/RemoteImage';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 import { styleBy } from '@/ui/theme/styleBy';
 
-import { NO_PROFILE_IMAGE_URL } from './ChatbotIcon';
+import { NO_PROFILE_IMAGE_URL } from './ChatbotPicture';
 
 type UserMultiProfileIconProps = {
   multiProfileId: string;

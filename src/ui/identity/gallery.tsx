@@ -17,6 +17,7 @@ import { ChatbotIcon } from './ChatbotIcon';
 import { ChatbotName } from './ChatbotName';
 import { ChatbotSelectModal } from './ChatbotSelectModal';
 import { ChatbotTagSection } from './ChatbotTagSection';
+import { sceneGallery } from './sceneGallery';
 import { TranslatedMark } from './TranslatedMark';
 import { UserIcon } from './UserIcon';
 import { UserName } from './UserName';
@@ -143,4 +144,5 @@ export const gallery: GallerySection[] = [
   { title: 'Own record', render: () => <OwnRecord /> },
   { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
   { title: 'ChatbotSelectModal', render: () => <Picker /> },
+  ...sceneGallery,
 ];

@@ -10,7 +10,7 @@ export function getChatbotName(chatbot: Chatbot | null | undefined, language: La
     chatbot.languageCode === language
       ? undefined
       : chatbot.translatedInstructionInfos?.[language]?.name;
-  return translated ?? chatbot.name ?? '';
+  return translated || chatbot.name || '';
 }
 
 /** The name as a text, for sentences and screen readers. */

@@ -4,7 +4,7 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
-import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotIcon';
+import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';

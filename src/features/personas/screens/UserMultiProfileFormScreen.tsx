@@ -14,7 +14,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotIcon';
+import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';

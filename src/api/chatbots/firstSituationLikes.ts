@@ -1,0 +1,58 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { AnalyticsService } from '@/platform/AnalyticsService';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyUserApi } from '../retired/legacyUserApi';
+
+type Character = { chatbotId: string };
+
+export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
+  useQuery<boolean>({
+    queryKey: queryKeys.isLikedFirstSituation({ chatbotId }),
+    queryFn: () => legacyUserApi.getIsUserLikedFirstSituation({ chatbotId }),
+  });
+
+function useLikeMutation(
+  { chatbotId }: Character,
+  change: (character: Character) => Promise<void>,
+) {
+  return useMutation({
+    meta: { failure: 'error' },
+    mutationFn: () => change({ chatbotId }),
+    onSuccess: (_answer, _variables, _result, { client }) =>
+      client.invalidateQueries({ queryKey: queryKeys.isLikedFirstSituation({ chatbotId }) }),
+  });
+}
+
+export const useUserLikeFirstSituationMutation = (character: Character) =>
+  useLikeMutation(character, legacyUserApi.addUserLikedFirstSituation);
+
+export const useUserUnlikeFirstSituationMutation = (character: Character) =>
+  useLikeMutation(character, legacyUserApi.removeUserLikedFirstSituation);
+
+/** The heart of a character's first scene. */
+export function useUserLikedFirstSituationActions({ chatbotId }: Character) {
+  const { data, isLoading } = useIsUserLikedFirstSituation({ chatbotId });
+  const like = useUserLikeFirstSituationMutation({ chatbotId });
+  const unlike = useUserUnlikeFirstSituationMutation({ chatbotId });
+  /** Null while it loads; missing when nobody can say. */
+  const isLiked = isLoading ? null : data;
+
+  const handleLikeFirstSituation = () => like.mutateAsync();
+  const handleUnlikeFirstSituation = () => unlike.mutateAsync();
+
+  async function handlePressButton() {
+    if (typeof isLiked !== 'boolean') return;
+    AnalyticsService.track('ClickRecommendation', { type: isLiked ? 'unlike' : 'like', chatbotId });
+    await (isLiked ? handleUnlikeFirstSituation() : handleLikeFirstSituation());
+  }
+
+  return {
+    isLiked,
+    isLoading,
+    handleLikeFirstSituation,
+    handleUnlikeFirstSituation,
+    handlePressButton,
+  };
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Hashtag } from '@/api/hashtags/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { TagListItem } from './TagListItem';
+
+type ChosenHashtagsProps = {
+  /** Ids, in the order of choosing. */
+  chosen: readonly string[];
+  /** Hashtags that are known here; others are looked up by their id. */
+  tags?: readonly Hashtag[];
+  /** How many there may be, said beside the title. */
+  limit?: number;
+  /** How many are worth a list of their own. */
+  opensFrom?: number;
+  onRemove: (tagId: string) => void;
+};
+
+/** The first of the chosen hashtags and the number of the others; opens to a list to take them back. */
+export function ChosenHashtags({
+  chosen,
+  tags = [],
+  limit,
+  opensFrom = 1,
+  onRemove,
+}: ChosenHashtagsProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const [isOpen, setOpen] = useState(false);
+  const [first] = chosen;
+  if (isOpen && first === undefined) setOpen(false);
+
+  const tagOf = (tagId: string) => tags.find(({ id }) => id === tagId);
+  const border = { borderColor: tokens['base-grayscale-semiLight'] };
+  return (
+    <View style={[styles.frame, { borderBottomColor: tokens['base-grayscale-light'] }]}>
+      <Touchable
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen && chosen.length >= opensFrom)}
+        style={styles.summary}
+      >
+        <ThemedText variant="Hd14" style={styles.title}>
+          {translations['hashtagSelect.selected']}
+          {limit !== undefined && ` ${chosen.length}/${limit}`}
+        </ThemedText>
+        {first === undefined ? (
+          <View style={[styles.none, border]}>
+            <ThemedText variant="Bd12" color={tokens['text-grayscale-tertiary']}>
+              {translations['chatbotthreadmodebutton.noneselectlabel']}
+            </ThemedText>
+          </View>
+        ) : (
+          <TagListItem tagId={first} tag={tagOf(first)} style={styles.first} />
+        )}
+        {chosen.length > 1 && <ThemedText variant="Hd12">+{chosen.length - 1}</ThemedText>}
+        <SvgIcon
+          name="chevron-down"
+          size={24}
+          color={tokens['base-grayscale-icon']}
+          style={isOpen && styles.turned}
+        />
+      </Touchable>
+      {isOpen && (
+        <View style={styles.list}>
+          {chosen.map((tagId) => (
+            <Touchable
+              key={tagId}
+              aria-label={`${translations['ui.remove']} #${tagOf(tagId)?.name ?? tagId}`}
+              onPress={() => onRemove(tagId)}
+              style={[styles.removable, border]}
+            >
+              <TagListItem tagId={tagId} tag={tagOf(tagId)} style={styles.bare} />
+              <SvgIcon name="close" size={16} color={tokens['text-grayscale-tertiary']} />
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { gap: 12, paddingBottom: 12, borderBottomWidth: 1 },
+  summary: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
+  title: { flex: 1 },
+  first: { flexShrink: 1 },
+  none: { paddingHorizontal: 8, paddingVertical: 5, borderWidth: 1, borderRadius: 20 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  removable: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    minHeight: 28,
+    paddingRight: 8,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  bare: { flexShrink: 1, borderWidth: 0 },
+});
