@@ -28,8 +28,7 @@ function MessageEditModalBody({
   ...options
 }: MessageEditModalParams & AsyncModalProps<MessageEdit>) {
   const { translations } = useTranslations();
-  const { inheritThreadTheme, threadType } = options;
-  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { tokens } = useAppearance();
   const [reason, setReason] = useState(draft?.reason ?? '');
   return (
     <EditTextCard
@@ -47,7 +46,6 @@ function MessageEditModalBody({
             onChangeText={setReason}
             size="unstyled"
             containerStyle={styles.box}
-            {...{ inheritThreadTheme, threadType }}
           />
           <ThemedText variant="Cp12" color={tokens['text-grayscale-tertiary']}>
             {translations['messageeditmodal.reasonexample']}

@@ -31,7 +31,6 @@ type AgreeModalParams = {
   innerThoughtsContents?: ReactElement;
   onAgree?: () => unknown;
   style?: StyleProp<ViewStyle>;
-  inheritThreadTheme?: boolean;
   /** With the close icon and the cancel button hidden too, only agreeing is left. */
   disableHardwareBackButton?: boolean;
 };
@@ -52,19 +51,17 @@ function AgreeModalBody({
   innerThoughtsContents,
   onAgree,
   style,
-  inheritThreadTheme,
   disableHardwareBackButton = false,
   resolveAndHide,
   rejectAndHide,
   hide,
 }: AgreeModalParams & AsyncModalProps<true>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { tokens } = useAppearance();
   const reject = () => rejectAndHide();
   const secondary = {
     variant: 'p14',
     color: tokens['text-grayscale-secondary'],
-    inheritThreadTheme,
   } as const;
 
   const agreeButton = (buttonStyle: ViewStyle) => (
@@ -75,38 +72,21 @@ function AgreeModalBody({
         if (resolveAndHide(true)) onAgree?.();
       }}
       style={buttonStyle}
-      inheritThreadTheme={inheritThreadTheme}
     >
       {buttonTitle || translations.confirm}
     </Button>
   );
 
   return (
-    <ModalCard
-      onRequestClose={disableHardwareBackButton ? () => {} : hide}
-      style={style}
-      inheritThreadTheme={inheritThreadTheme}
-    >
+    <ModalCard onRequestClose={disableHardwareBackButton ? () => {} : hide} style={style}>
       {(title || showCloseButton) && (
         <View style={styles.header}>
           {title ? (
-            <ModalTitle
-              variant="h18"
-              color={titleColor}
-              style={styles.title}
-              inheritThreadTheme={inheritThreadTheme}
-            >
+            <ModalTitle variant="h18" color={titleColor} style={styles.title}>
               {title}
             </ModalTitle>
           ) : null}
-          {showCloseButton && (
-            <CloseButton
-              size={18}
-              onPress={reject}
-              style={styles.close}
-              inheritThreadTheme={inheritThreadTheme}
-            />
-          )}
+          {showCloseButton && <CloseButton size={18} onPress={reject} style={styles.close} />}
         </View>
       )}
       {subTitle ? (
@@ -134,7 +114,6 @@ function AgreeModalBody({
               variant={revertButtonColor ? 'primary' : 'border'}
               onPress={reject}
               style={styles.button}
-              inheritThreadTheme={inheritThreadTheme}
             >
               {cancelButtonTitle || translations.cancel}
             </Button>

@@ -1,10 +1,15 @@
 import { useAtomValue } from 'jotai';
-import { Fragment } from 'react';
+
+import { AppearanceContext } from '@/ui/theme/useAppearance';
 
 import { asyncModalStateAtom } from './asyncModals';
 
 /** Draws all open modals, the newest on top. Stands once, beside the screens. */
 export function AsyncModalRoot() {
   const showings = useAtomValue(asyncModalStateAtom);
-  return showings.map(({ key, isOpen, draw }) => <Fragment key={key}>{draw(isOpen)}</Fragment>);
+  return showings.map(({ key, isOpen, appearance, draw }) => (
+    <AppearanceContext key={key} value={appearance}>
+      {draw(isOpen)}
+    </AppearanceContext>
+  ));
 }

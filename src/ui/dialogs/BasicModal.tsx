@@ -22,7 +22,6 @@ type BasicModalParams = {
   onAgree?: () => unknown;
   /** Runs on the cancel button alone, not when the dialog is closed in another way. */
   onReject?: () => unknown;
-  inheritThreadTheme?: boolean;
 };
 
 function BasicModalBody({
@@ -35,28 +34,17 @@ function BasicModalBody({
   onAgree,
   onReject,
   resolveAndHide,
-  inheritThreadTheme,
 }: BasicModalParams & AsyncModalProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { tokens } = useAppearance();
   const close = () => void resolveAndHide();
   const closeAnd = (action?: () => unknown) => () => {
     if (resolveAndHide()) action?.();
   };
 
   return (
-    <ModalCard
-      onRequestClose={close}
-      onBackdropPress={close}
-      style={styles.card}
-      inheritThreadTheme={inheritThreadTheme}
-    >
-      <ModalHeader
-        title={title}
-        titlePosition="center"
-        onClose={close}
-        inheritThreadTheme={inheritThreadTheme}
-      />
+    <ModalCard onRequestClose={close} onBackdropPress={close} style={styles.card}>
+      <ModalHeader title={title} titlePosition="center" onClose={close} />
       {typeof description === 'string' && description ? (
         <ThemedText
           variant="p14"
@@ -76,7 +64,6 @@ function BasicModalBody({
             color="gray"
             onPress={closeAnd(onReject)}
             style={styles.button}
-            inheritThreadTheme={inheritThreadTheme}
           >
             {cancelButtonTitle || translations.cancel}
           </Button>
@@ -87,7 +74,6 @@ function BasicModalBody({
           color="primary"
           onPress={closeAnd(onAgree)}
           style={styles.button}
-          inheritThreadTheme={inheritThreadTheme}
         >
           {confirmButtonTitle || translations.confirm}
         </Button>

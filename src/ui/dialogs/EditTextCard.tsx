@@ -8,7 +8,7 @@ import { growingField } from '@/ui/controls/growingField';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { type TextLimit, useTextLimit } from '@/ui/controls/useTextLimit';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
@@ -28,7 +28,7 @@ export type EditTextOptions = {
   mayStayTheSame?: boolean;
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
-} & AppearanceProps;
+};
 
 type EditTextCardProps = {
   onSubmit: (text: string) => void;
@@ -51,12 +51,9 @@ export function EditTextCard({
   onSubmit,
   onClose,
   children,
-  inheritThreadTheme,
-  threadType,
 }: EditTextCardProps) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const usualLimit = useTextLimit(limit);
   const [text, setText] = useState(draft);
 
@@ -73,9 +70,8 @@ export function EditTextCard({
       // A stray tap must not throw away what was written.
       onBackdropPress={isChanged ? undefined : onClose}
       style={styles.card}
-      {...appearance}
     >
-      <ModalHeader title={title} onClose={onClose} {...appearance} />
+      <ModalHeader title={title} onClose={onClose} />
       {isTooLong && (
         <ThemedText role="alert" variant="Cp12" color={tokens['text-status-error']}>
           {translations['MultilineInputModal.warning.maximumLength']}
@@ -92,7 +88,6 @@ export function EditTextCard({
           status={isTooLong ? 'danger' : 'basic'}
           containerStyle={styles.box}
           style={[styles.text, growingField]}
-          {...appearance}
         />
         {maxLength !== undefined && text !== '' && (
           <LengthCounter
@@ -100,7 +95,6 @@ export function EditTextCard({
             limit={maxLength}
             form="brackets"
             isAlert={isTooLong}
-            inheritThreadTheme={inheritThreadTheme}
           />
         )}
       </View>
@@ -110,7 +104,6 @@ export function EditTextCard({
         color={canSubmit ? 'primary' : 'gray'}
         disabled={!canSubmit}
         onPress={() => onSubmit(answer)}
-        {...appearance}
       >
         {translations[submitKey]}
       </Button>

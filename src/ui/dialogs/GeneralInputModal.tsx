@@ -8,7 +8,7 @@ import { CloseButton } from '@/ui/controls/CloseButton';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -24,7 +24,7 @@ type GeneralInputModalParams = {
   maxLength?: number;
   showHideButton?: boolean;
   darkMode?: boolean;
-} & AppearanceProps;
+};
 
 function GeneralInputModalBody({
   title,
@@ -34,15 +34,12 @@ function GeneralInputModalBody({
   maxLength,
   showHideButton = false,
   darkMode = false,
-  inheritThreadTheme,
-  threadType,
   resolveAndHide,
   rejectAndHide,
   hide,
 }: GeneralInputModalParams & AsyncModalProps<string>) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const [text, setText] = useState(initialValue);
   const [problem, setProblem] = useState('');
 
@@ -58,16 +55,10 @@ function GeneralInputModalBody({
   }
 
   return (
-    <ModalCard
-      width={320}
-      onRequestClose={hide}
-      onBackdropPress={hide}
-      style={styles.card}
-      {...appearance}
-    >
+    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide} style={styles.card}>
       <View style={styles.texts}>
         <View style={styles.header}>
-          <ModalTitle variant="Hd18" style={styles.centred} {...appearance}>
+          <ModalTitle variant="Hd18" style={styles.centred}>
             {title}
           </ModalTitle>
           {showHideButton && (
@@ -80,7 +71,7 @@ function GeneralInputModalBody({
           )}
         </View>
         {description ? (
-          <ThemedText variant="p14" style={styles.centred} {...appearance}>
+          <ThemedText variant="p14" style={styles.centred}>
             {description}
           </ThemedText>
         ) : null}
@@ -95,7 +86,6 @@ function GeneralInputModalBody({
           placeholder={placeholder}
           status="dark"
           containerStyle={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}
-          {...appearance}
         />
         {problem ? (
           <ThemedText role="alert" variant="Cp12" color={tokens['base-status-error']}>
@@ -108,14 +98,12 @@ function GeneralInputModalBody({
             limit={maxLength}
             form="brackets"
             isAlert={problem !== ''}
-            inheritThreadTheme={inheritThreadTheme}
           />
         ) : null}
         <Button
           onPress={confirm}
           style={[styles.confirm, darkMode && styles.dark]}
           textStyle={darkMode && { color: Palette.base._0 }}
-          {...appearance}
         >
           {translations.confirm}
         </Button>

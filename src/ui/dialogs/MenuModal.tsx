@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -20,7 +20,7 @@ type MenuItem = {
 
 type MenuModalParams = {
   menuItems?: readonly MenuItem[];
-} & AppearanceProps;
+};
 
 const RISE = 100;
 
@@ -28,11 +28,9 @@ function MenuModalBody({
   menuItems = [],
   resolveAndHide,
   rejectAndHide,
-  inheritThreadTheme,
-  threadType,
 }: MenuModalParams & AsyncModalProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { tokens } = useAppearance();
   const { bottom } = useSafeAreaInsets();
   const opacity = useSlidingValue(1, { from: 0, duration: 300 });
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });

@@ -8,7 +8,7 @@ import { Radio } from '@/ui/controls/Radio';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -31,7 +31,7 @@ type ReasonModalParams = {
   reportReasons: readonly Reason[];
   etcPlaceholder?: string;
   buttonText: string;
-} & AppearanceProps;
+};
 
 type ReasonChoice = {
   /** The chosen title in the person's language, or their own words. */
@@ -49,12 +49,9 @@ function ReasonModalBody({
   buttonText,
   resolveAndHide,
   hide,
-  inheritThreadTheme,
-  threadType,
 }: ReasonModalParams & AsyncModalProps<ReasonChoice>) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const [{ reason, reasonType }, setChoice] = useState<ReasonChoice>({
     reason: '',
     reasonType: '',
@@ -62,13 +59,9 @@ function ReasonModalBody({
   const canSubmit = reason !== '';
 
   return (
-    <ModalCard onRequestClose={hide} backdropColor={PrimitiveColors.etc.black30} {...appearance}>
-      <ModalHeader title={title} titlePosition={titlePosition} onClose={hide} {...appearance} />
-      {subTitle ? (
-        <ThemedText variant="h16" {...appearance}>
-          {subTitle}
-        </ThemedText>
-      ) : null}
+    <ModalCard onRequestClose={hide} backdropColor={PrimitiveColors.etc.black30}>
+      <ModalHeader title={title} titlePosition={titlePosition} onClose={hide} />
+      {subTitle ? <ThemedText variant="h16">{subTitle}</ThemedText> : null}
       {children}
       <View role="radiogroup" aria-label={subTitle ?? title} style={styles.reasons}>
         {reportReasons.map((each) => {
@@ -85,21 +78,11 @@ function ReasonModalBody({
                   setChoice({ reason: isOwn ? '' : each.title, reasonType: each.key });
                 }}
               >
-                <Radio
-                  checked={isChosen}
-                  style={styles.mark}
-                  inheritThreadTheme={inheritThreadTheme}
-                />
+                <Radio checked={isChosen} style={styles.mark} />
                 <View style={styles.texts}>
-                  <ThemedText variant="p14" {...appearance}>
-                    {each.title}
-                  </ThemedText>
+                  <ThemedText variant="p14">{each.title}</ThemedText>
                   {each.description ? (
-                    <ThemedText
-                      variant="p12"
-                      color={tokens['text-grayscale-tertiary']}
-                      {...appearance}
-                    >
+                    <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
                       {each.description}
                     </ThemedText>
                   ) : null}
@@ -116,7 +99,6 @@ function ReasonModalBody({
                   size="unstyled"
                   containerStyle={styles.ownReason}
                   style={styles.ownWords}
-                  {...appearance}
                 />
               )}
             </View>
@@ -128,7 +110,6 @@ function ReasonModalBody({
         color={canSubmit ? 'primary' : 'gray'}
         disabled={!canSubmit}
         onPress={() => void resolveAndHide({ reason, reasonType })}
-        {...appearance}
       >
         {buttonText}
       </Button>

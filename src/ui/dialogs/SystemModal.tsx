@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -17,7 +17,7 @@ export type SystemModalParams = {
   /** With it the dialog can be cancelled too. Runs when the person confirms, once. */
   handleAction?: () => unknown;
   isDestructive?: boolean;
-} & AppearanceProps;
+};
 
 function SystemModalBody({
   title,
@@ -26,12 +26,9 @@ function SystemModalBody({
   handleAction,
   isDestructive = false,
   resolveAndHide,
-  inheritThreadTheme,
-  threadType,
 }: SystemModalParams & AsyncModalProps) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const cancel = () => void resolveAndHide();
   const confirm = () => {
     if (resolveAndHide()) handleAction?.();
@@ -39,13 +36,13 @@ function SystemModalBody({
   const line = { borderColor: tokens['base-grayscale-light'] };
 
   return (
-    <ModalCard onRequestClose={cancel} onBackdropPress={cancel} style={styles.card} {...appearance}>
+    <ModalCard onRequestClose={cancel} onBackdropPress={cancel} style={styles.card}>
       <View style={styles.texts}>
-        <ModalTitle variant="Hd18" style={styles.centred} {...appearance}>
+        <ModalTitle variant="Hd18" style={styles.centred}>
           {title}
         </ModalTitle>
         {description ? (
-          <ThemedText variant="Bd14" style={styles.centred} {...appearance}>
+          <ThemedText variant="Bd14" style={styles.centred}>
             {description}
           </ThemedText>
         ) : null}

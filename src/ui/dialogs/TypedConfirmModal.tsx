@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -22,7 +22,7 @@ type TypedConfirmModalParams = {
   /** Must be typed. Without it the button alone confirms. */
   conditionText?: string;
   submitKey?: TextKey;
-} & AppearanceProps;
+};
 
 /** Phones add capitals and spaces of their own, and have several codes for one letter. */
 const plain = (text: string) =>
@@ -42,12 +42,9 @@ function TypedConfirmModalBody({
   submitKey = 'confirm',
   resolveAndHide,
   hide,
-  inheritThreadTheme,
-  threadType,
 }: TypedConfirmModalParams & AsyncModalProps<true>) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const [text, setText] = useState('');
   const canConfirm = !conditionText || plain(text) === plain(conditionText);
   const confirm = () => void resolveAndHide(true);
@@ -56,10 +53,10 @@ function TypedConfirmModalBody({
   const [before, after] = hint.split('{CONDITION_TEXT}');
 
   return (
-    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide} {...appearance}>
-      <ModalHeader title={title} onClose={hide} {...appearance} />
+    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide}>
+      <ModalHeader title={title} onClose={hide} />
       {description ? (
-        <ThemedText variant="Bd14" selectable {...appearance}>
+        <ThemedText variant="Bd14" selectable>
           {description}
         </ThemedText>
       ) : null}
@@ -76,11 +73,10 @@ function TypedConfirmModalBody({
             variant="round"
             autoCapitalize="none"
             autoCorrect={false}
-            {...appearance}
           />
-          <ThemedText variant="Cp12" {...appearance}>
+          <ThemedText variant="Cp12">
             {before}
-            <ThemedText variant="Cp12" color={tokens['text-status-error']} {...appearance}>
+            <ThemedText variant="Cp12" color={tokens['text-status-error']}>
               {conditionText}
             </ThemedText>
             {after}
@@ -92,7 +88,6 @@ function TypedConfirmModalBody({
         color={canConfirm ? 'primary' : 'gray'}
         disabled={!canConfirm}
         onPress={confirm}
-        {...appearance}
       >
         {translations[submitKey]}
       </Button>

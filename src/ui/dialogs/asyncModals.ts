@@ -1,6 +1,8 @@
 import { atom, type useStore } from 'jotai';
 import type { ReactNode } from 'react';
 
+import type { AppearanceProps } from '@/ui/theme/useAppearance';
+
 type Store = ReturnType<typeof useStore>;
 
 /** What the body of a modal gets besides its params. Each belongs to this one showing. */
@@ -36,6 +38,7 @@ type Showing = {
   key: string;
   modal: object;
   isOpen: boolean;
+  appearance: AppearanceProps;
   draw: (isOpen: boolean) => ReactNode;
   hide: () => void;
 };
@@ -69,6 +72,7 @@ export function showModal<Params, Answer>(
   store: Store,
   modal: AsyncModal<Params, Answer>,
   params: Params,
+  appearance: AppearanceProps,
 ): Promise<Answer> {
   showingOf(store, modal)?.hide();
 
@@ -101,6 +105,7 @@ export function showModal<Params, Answer>(
       key,
       modal,
       isOpen: true,
+      appearance,
       draw: (isOpen) => modal.draw({ params, operations, isOpen, onGone: remove }),
       hide: operations.hide,
     };

@@ -27,7 +27,6 @@ export type BottomSheetInputModalParams = {
   cancelButtonTitle?: string;
   onCancel?: () => unknown;
   showCloseButton?: boolean;
-  inheritThreadTheme?: boolean;
 };
 
 function BottomSheetInputModalBody({
@@ -43,12 +42,11 @@ function BottomSheetInputModalBody({
   cancelButtonTitle,
   onCancel,
   showCloseButton = true,
-  inheritThreadTheme,
   resolveAndHide,
   rejectAndHide,
 }: BottomSheetInputModalParams & AsyncModalProps<{ text: string }>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { tokens } = useAppearance();
   const { height } = useWindowDimensions();
   const [text, setText] = useState(defaultValue);
   const isMissing = isRequired && (text.trim() === '' || text === defaultValue);
@@ -60,28 +58,18 @@ function BottomSheetInputModalBody({
       {title || showCloseButton ? (
         <View style={styles.header}>
           {title ? (
-            <ModalTitle
-              variant="Hd18"
-              style={[styles.title, !showCloseButton && styles.centred]}
-              inheritThreadTheme={inheritThreadTheme}
-            >
+            <ModalTitle variant="Hd18" style={[styles.title, !showCloseButton && styles.centred]}>
               {title}
             </ModalTitle>
           ) : (
             <View style={styles.title} />
           )}
-          {showCloseButton && (
-            <CloseButton onPress={() => rejectAndHide()} inheritThreadTheme={inheritThreadTheme} />
-          )}
+          {showCloseButton && <CloseButton onPress={() => rejectAndHide()} />}
         </View>
       ) : null}
       {description}
       <View style={styles.field}>
-        {label ? (
-          <ThemedText variant="Hd14" inheritThreadTheme={inheritThreadTheme}>
-            {label}
-          </ThemedText>
-        ) : null}
+        {label ? <ThemedText variant="Hd14">{label}</ThemedText> : null}
         <FirstInput
           aria-label={label || title}
           size="xsmall"
@@ -95,15 +83,8 @@ function BottomSheetInputModalBody({
             { borderColor: tokens['base-grayscale-semiLight'] },
           ]}
           style={multiline && styles.lines}
-          inheritThreadTheme={inheritThreadTheme}
         />
-        {maxCount ? (
-          <LengthCounter
-            length={text.length}
-            limit={maxCount}
-            inheritThreadTheme={inheritThreadTheme}
-          />
-        ) : null}
+        {maxCount ? <LengthCounter length={text.length} limit={maxCount} /> : null}
       </View>
       <View style={styles.buttons}>
         {cancelButtonTitle ? (
@@ -114,7 +95,6 @@ function BottomSheetInputModalBody({
               onCancel?.();
             }}
             style={styles.button}
-            inheritThreadTheme={inheritThreadTheme}
           >
             {cancelButtonTitle}
           </Button>
@@ -123,7 +103,6 @@ function BottomSheetInputModalBody({
           disabled={!canSubmit}
           onPress={() => void resolveAndHide({ text })}
           style={styles.button}
-          inheritThreadTheme={inheritThreadTheme}
         >
           {buttonTitle || translations.complete}
         </Button>

@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 export type SheetLook = {
   /** Stands free above the bottom edge, and leaves the background to its content. */
@@ -26,20 +26,11 @@ type SheetProps = {
   /** The sheet has slid away. */
   onGone: () => void;
   children: ReactNode;
-} & SheetLook &
-  AppearanceProps;
+} & SheetLook;
 
 /** A panel that slides up from the bottom and can be dragged down. Goes some time after `isOpen`. */
-export function Sheet({
-  isOpen,
-  onClose,
-  onGone,
-  isFloating = false,
-  children,
-  inheritThreadTheme,
-  threadType,
-}: SheetProps) {
-  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }: SheetProps) {
+  const { tokens } = useAppearance();
   const isMotionReduced = useReducedMotion();
   const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();

@@ -23,7 +23,6 @@ type SingleSelectModalParams = {
   title?: string;
   options: readonly SelectOption[];
   initialOption?: string;
-  inheritThreadTheme?: boolean;
 };
 
 function SingleSelectModalBody({

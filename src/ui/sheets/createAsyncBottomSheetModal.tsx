@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
 
 import type { AsyncModal, AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 import { Sheet, type SheetLook } from './Sheet';
 
 /** Like `createAsyncModal`, in a sheet. Dragging it down or a tap beside it closes it unanswered. */
-export function createAsyncBottomSheetModal<Params extends AppearanceProps = object, Answer = void>(
+export function createAsyncBottomSheetModal<Params extends object = object, Answer = void>(
   AsyncModalId: string,
   Body: ComponentType<Params & AsyncModalProps<Answer>>,
   look?: SheetLook,
@@ -15,14 +14,7 @@ export function createAsyncBottomSheetModal<Params extends AppearanceProps = obj
     AsyncModalId,
     hasExit: true,
     draw: ({ params, operations, isOpen, onGone }) => (
-      <Sheet
-        {...look}
-        isOpen={isOpen}
-        onClose={() => operations.rejectAndHide()}
-        onGone={onGone}
-        inheritThreadTheme={params.inheritThreadTheme}
-        threadType={params.threadType}
-      >
+      <Sheet {...look} isOpen={isOpen} onClose={() => operations.rejectAndHide()} onGone={onGone}>
         <Body {...params} {...operations} />
       </Sheet>
     ),

@@ -1,9 +1,22 @@
-import { renderHook } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 
 import { authAtom } from '@/api/session/authState';
-import { type AppearanceProps, useAppearance, userAppearanceModeAtom } from './useAppearance';
+import { KoreanTexts } from '@/i18n/KoreanTexts';
+import { AsyncModalRoot } from '@/ui/dialogs/AsyncModalRoot';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { ToastHost } from '@/ui/toasts/ToastHost';
+import { useToast } from '@/ui/toasts/useToast';
+import { PrimitiveColorsMapping } from './colorTokens';
+import {
+  AppearanceContext,
+  type AppearanceProps,
+  useAppearance,
+  userAppearanceModeAtom,
+} from './useAppearance';
 
 function appearance(appThemeId: string | undefined, props?: AppearanceProps) {
   const store = createStore();
@@ -28,7 +41,48 @@ test('a lite room has its own theme whatever the person chose', () => {
   expect(appearance('dark', { threadType: 'LITE' }).theme.id).toBe('LITE_MODE');
 });
 
-test('components follow the mode of the person, or of the room when they inherit it', () => {
-  expect(appearance('dark').tokens['text-grayscale-primary']).toBe('#FFFFFF');
-  expect(appearance('dark', { inheritThreadTheme: true }).mode).toBe('light');
+beforeEach(() => void jest.useFakeTimers());
+
+const Question = createAsyncModal('Question', () => <ThemedText>dialog</ThemedText>);
+
+function Room() {
+  const { show } = useAsyncModal(Question);
+  const toast = useToast();
+  const open = () => {
+    void show();
+    toast.show({ message: 'toast' });
+  };
+  return (
+    <>
+      <ThemedText onPress={open}>text</ThemedText>
+      <ThemedText inheritThreadTheme={false}>own</ThemedText>
+    </>
+  );
+}
+
+test('a room gives its look to what stands in it, and to the dialogs and toasts it shows', () => {
+  const store = createStore();
+  store.set(userAppearanceModeAtom, 'dark');
+  render(
+    <Provider store={store}>
+      <AppearanceContext value={{ inheritThreadTheme: true }}>
+        <Room />
+      </AppearanceContext>
+      <AsyncModalRoot />
+      <ToastHost />
+    </Provider>,
+    { wrapper: KoreanTexts },
+  );
+  fireEvent.press(screen.getByText('text'));
+
+  const { light, dark } = PrimitiveColorsMapping;
+  const colors = {
+    text: light['text-grayscale-primary'],
+    own: dark['text-grayscale-primary'],
+    dialog: light['text-grayscale-primary'],
+    toast: light['text-grayscale-secondary'],
+  };
+  Object.entries(colors).forEach(([words, color]) =>
+    expect(screen.getByText(words)).toHaveStyle({ color }),
+  );
 });

@@ -1,4 +1,5 @@
 import { atom, useAtomValue } from 'jotai';
+import { createContext, use } from 'react';
 
 import type { ThreadType } from '@/api/threads/contract';
 import {
@@ -10,12 +11,22 @@ import {
 import { type AppearanceMode, type ColorTokens, PrimitiveColorsMapping } from './colorTokens';
 import { userAppThemeAtom } from './userPreferences';
 
-/** Props of every component that can stand in a chat room. */
 export type AppearanceProps = {
   /** Draw in the appearance mode of the room's theme in place of the person's own. */
   inheritThreadTheme?: boolean;
   threadType?: ThreadType;
 };
+
+/**
+ * The look of a chat room, for all that stands in it and for the dialogs and toasts that it shows.
+ * Where a component is told a look of its own, that one counts.
+ */
+export const AppearanceContext = createContext<AppearanceProps>({});
+
+export const withRoomAppearance = (own: AppearanceProps, room: AppearanceProps) => ({
+  inheritThreadTheme: own.inheritThreadTheme ?? room.inheritThreadTheme,
+  threadType: own.threadType ?? room.threadType,
+});
 
 type Appearance = {
   mode: AppearanceMode;
@@ -35,16 +46,15 @@ export const userAppearanceModeAtom = atom<AppearanceMode>('light');
 /** Rooms draw their components light under every theme, "dark" included. */
 const THREAD_APPEARANCE_MODE: AppearanceMode = 'light';
 
-export function useThreadAppTheme(threadType: ThreadType = 'STORY'): AppTheme {
+export function useThreadAppTheme(threadType?: ThreadType): AppTheme {
+  const room = use(AppearanceContext);
   const theme = useAtomValue(appThemeAtom);
-  return threadType === 'LITE' ? LITE_MODE_APP_THEME : theme;
+  return (threadType ?? room.threadType) === 'LITE' ? LITE_MODE_APP_THEME : theme;
 }
 
 /** All that a component needs to know about its colours. */
-export function useAppearance({
-  inheritThreadTheme = false,
-  threadType,
-}: AppearanceProps = {}): Appearance {
+export function useAppearance(own: AppearanceProps = {}): Appearance {
+  const { inheritThreadTheme, threadType } = withRoomAppearance(own, use(AppearanceContext));
   const theme = useThreadAppTheme(threadType);
   const userMode = useAtomValue(userAppearanceModeAtom);
   const mode = inheritThreadTheme ? THREAD_APPEARANCE_MODE : userMode;

@@ -20,10 +20,9 @@ function usePlace(position: ToastOptions['position']): ViewStyle {
 }
 
 export function Toast({ toast, slot }: { toast: ShownToast; slot: ToastSlot }) {
-  const { message, status, position, action, iconLeft, iconSize = 16, ...rest } = toast.options;
-  const { textStyle, containerStyle, inheritThreadTheme, threadType } = rest;
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { message, status, position, action, iconLeft, iconSize = 16 } = toast.options;
+  const { textStyle, containerStyle } = toast.options;
+  const { tokens } = useAppearance(toast.options);
   const opacity = useSlidingValue(toast.phase === 'leaving' ? 0 : 1, {
     from: toast.phase === 'entering' ? 0 : 1,
     duration: FADE,
@@ -61,8 +60,8 @@ export function Toast({ toast, slot }: { toast: ShownToast; slot: ToastSlot }) {
           style={[styles.row, containerStyle]}
         >
           <View style={styles.message}>
-            {iconLeft && <SvgIcon name={iconLeft} size={iconSize} color={color} {...appearance} />}
-            <ThemedText color={color} style={[styles.text, textStyle]} {...appearance}>
+            {iconLeft && <SvgIcon name={iconLeft} size={iconSize} color={color} />}
+            <ThemedText color={color} style={[styles.text, textStyle]}>
               {message}
             </ThemedText>
           </View>

@@ -1,13 +1,18 @@
 import { useSetAtom } from 'jotai';
+import { use } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { AppearanceContext, withRoomAppearance } from '@/ui/theme/useAppearance';
 
 import { errorSentence } from './errorSentence';
 import { type ToastOptions, toastSlot } from './toastSlots';
 
 export function useToast() {
   const { translations } = useTranslations();
-  const show = useSetAtom(toastSlot.show);
+  const room = use(AppearanceContext);
+  const fill = useSetAtom(toastSlot.show);
+  const show = (options: ToastOptions) =>
+    fill({ ...options, ...withRoomAppearance(options, room) });
   const reset = useSetAtom(toastSlot.clear);
   return {
     /** Takes the place of the toast that is shown. */

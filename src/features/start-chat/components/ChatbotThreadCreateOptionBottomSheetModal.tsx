@@ -9,13 +9,13 @@ import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ThreadOption } from './ThreadOption';
 
 type Params = {
   chatbotThreads: readonly ChatbotThread[];
-} & AppearanceProps;
+};
 
 type Answer = { action: 'new' } | { action: 'continue'; threadId: string };
 

@@ -14,13 +14,13 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ProfileOption } from './ProfileOption';
 
 type Params = {
   initialMultiProfileId?: string;
-} & AppearanceProps;
+};
 
 /** Without an id the person speaks as themselves. */
 type Answer = {
@@ -29,12 +29,9 @@ type Answer = {
 
 function ChatbotThreadMultiProfileSelectModalBody({
   initialMultiProfileId,
-  inheritThreadTheme,
-  threadType,
   resolveAndHide,
   rejectAndHide,
 }: Params & AsyncModalProps<Answer>) {
-  const appearance = { inheritThreadTheme, threadType };
   const { translations } = useTranslations();
   const { height } = useWindowDimensions();
   const navigation = useScreenNavigation();
@@ -49,21 +46,20 @@ function ChatbotThreadMultiProfileSelectModalBody({
 
   return (
     <View style={styles.sheet}>
-      <ModalTitle variant="Hd18" style={styles.title} {...appearance}>
+      <ModalTitle variant="Hd18" style={styles.title}>
         {translations.chatProfile}
       </ModalTitle>
       <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.6 }}>
         <View role="radiogroup" aria-label={translations.chatProfile} style={styles.sections}>
           {isLoading ? (
             <View style={styles.loading}>
-              <CustomActivityIndicator loading {...appearance} />
+              <CustomActivityIndicator loading />
             </View>
           ) : (
             <Section
               title={translations['multiprofile.title']}
               description={translations['multiprofile.foryou.description']}
               onOpen={leaveFor(() => navigation.navigate('UserMultiProfileList'))}
-              {...appearance}
             >
               {personas.length > 0 &&
                 personas.map(({ id, name }) => (
@@ -73,7 +69,6 @@ function ChatbotThreadMultiProfileSelectModalBody({
                     picture={<UserMultiProfileIcon multiProfileId={id} size={40} />}
                     isSelected={id === multiProfileId}
                     onSelect={() => setMultiProfileId(id)}
-                    {...appearance}
                   />
                 ))}
             </Section>
@@ -82,20 +77,18 @@ function ChatbotThreadMultiProfileSelectModalBody({
             <Section
               title={translations['threadMultiProfile.modal.userProfile']}
               onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
-              {...appearance}
             >
               <ProfileOption
                 name={user.nickname ?? ''}
                 picture={<UserIcon uid={user.id} size={40} />}
                 isSelected={!multiProfileId}
                 onSelect={() => setMultiProfileId(undefined)}
-                {...appearance}
               />
             </Section>
           )}
         </View>
       </ScrollView>
-      <Button onPress={() => void resolveAndHide({ multiProfileId })} {...appearance}>
+      <Button onPress={() => void resolveAndHide({ multiProfileId })}>
         {translations['chatbotprofile.chatbtnlabel']}
       </Button>
     </View>
@@ -108,31 +101,22 @@ type SectionProps = {
   onOpen: () => void;
   /** False where there is nothing to choose from. */
   children: ReactNode;
-} & AppearanceProps;
+};
 
-function Section({ title, description, onOpen, children, ...appearance }: SectionProps) {
-  const { tokens } = useAppearance(appearance);
+function Section({ title, description, onOpen, children }: SectionProps) {
+  const { tokens } = useAppearance();
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
         <View style={styles.headingTexts}>
-          <ThemedText variant="Hd16" {...appearance}>
-            {title}
-          </ThemedText>
+          <ThemedText variant="Hd16">{title}</ThemedText>
           {description ? (
             <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
               {description}
             </ThemedText>
           ) : null}
         </View>
-        <IconButton
-          name="chevron-right"
-          label={title}
-          variant="naked"
-          size={24}
-          onPress={onOpen}
-          {...appearance}
-        />
+        <IconButton name="chevron-right" label={title} variant="naked" size={24} onPress={onOpen} />
       </View>
       {children && (
         <View style={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}>

@@ -4,28 +4,22 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 type ProfileOptionProps = {
   name: string;
   picture: ReactElement;
   isSelected: boolean;
   onSelect: () => void;
-} & AppearanceProps;
+};
 
 /** Someone as whom a person can chat. */
-export function ProfileOption({
-  name,
-  picture,
-  isSelected,
-  onSelect,
-  ...appearance
-}: ProfileOptionProps) {
-  const { tokens } = useAppearance(appearance);
+export function ProfileOption({ name, picture, isSelected, onSelect }: ProfileOptionProps) {
+  const { tokens } = useAppearance();
   return (
     <Touchable role="radio" aria-checked={isSelected} onPress={onSelect} style={styles.row}>
       {picture}
-      <ThemedText variant="Bd16" numberOfLines={1} style={styles.name} {...appearance}>
+      <ThemedText variant="Bd16" numberOfLines={1} style={styles.name}>
         {name}
       </ThemedText>
       <SvgIcon

@@ -4,12 +4,9 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
-
 /** In place of the composer where nobody is left to answer. */
 export function CharacterGoneNote() {
-  const { threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   return (
     <ThemedText

@@ -42,9 +42,9 @@ export function ChatbotThreadFooter({
   maxMessageLength,
   openDrawer,
 }: ChatbotThreadFooterProps) {
-  const { threadId, multiProfileId = '', threadType } = useChatbotThreadStateContext();
+  const { threadId, multiProfileId = '' } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
-  const { screen, message } = useThreadAppTheme(threadType);
+  const { screen, message } = useThreadAppTheme();
   const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
   const { height } = useWindowDimensions();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();

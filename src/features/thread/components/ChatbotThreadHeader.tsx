@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ThreadType } from '@/api/threads/contract';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 type ChatbotThreadHeaderProps = {
   chatbotId: string;
-  threadType?: ThreadType;
 };
 
 /** Where a talk begins: whom it is with. */
-export function ChatbotThreadHeader({ chatbotId, threadType }: ChatbotThreadHeaderProps) {
-  const { screen } = useThreadAppTheme(threadType);
+export function ChatbotThreadHeader({ chatbotId }: ChatbotThreadHeaderProps) {
+  const { screen } = useThreadAppTheme();
   return (
     <View style={styles.header}>
       <ChatbotIcon chatbotId={chatbotId} size={200} disabled={false} />

@@ -32,8 +32,8 @@ type Tool = {
 
 /** The room's tools, in place of the keyboard. */
 export function ChatbotThreadKeyboardArea() {
-  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme();
   const { translations, appLanguage } = useTranslations();
   const { bottom } = useSafeAreaInsets();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
@@ -97,9 +97,7 @@ export function ChatbotThreadKeyboardArea() {
               <Touchable key={tool.key} onPress={() => press(tool)} style={styles.tool}>
                 <View style={[styles.disc, { backgroundColor: screen.background._10 }]}>
                   <SvgIcon name={tool.iconName} size={24} color={screen.text._10} />
-                  {tool.showBadge && (
-                    <NotificationBadge size={8} style={styles.badge} threadType={threadType} />
-                  )}
+                  {tool.showBadge && <NotificationBadge size={8} style={styles.badge} />}
                 </View>
                 <ThemedText
                   variant="p12"

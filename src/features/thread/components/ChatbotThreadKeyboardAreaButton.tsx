@@ -6,7 +6,6 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 const SIZE = 36;
@@ -21,8 +20,7 @@ export function ChatbotThreadKeyboardAreaButton({
   hasThreadNotification,
   style,
 }: ChatbotThreadKeyboardAreaButtonProps) {
-  const { threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   const area = useKeyboardAvoidingViewContext();
   const isOpen = area.isKeyboardAreaViewVisible;
@@ -44,9 +42,7 @@ export function ChatbotThreadKeyboardAreaButton({
       ]}
     >
       <SvgIcon name={isOpen ? 'close' : 'plus'} size={20} color={screen.text._10} />
-      {hasThreadNotification && (
-        <NotificationBadge size={8} style={{ top: 0, right: 0 }} threadType={threadType} />
-      )}
+      {hasThreadNotification && <NotificationBadge size={8} style={{ top: 0, right: 0 }} />}
     </Touchable>
   );
 }

@@ -3,16 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
-
 type ChatbotThreadOptionsListProps = {
   onClose: () => void;
 };
 
 /** What can be set for a whole room; it stands in the room's drawer. */
 export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
-  const { threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   return (
     <View style={styles.list}>
       <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />

@@ -25,8 +25,8 @@ import { ToLatestButton } from './ToLatestButton';
 
 /** What was said in the room, once that is known. */
 export function Conversation() {
-  const { threadId, threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { threadId } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme();
   const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
   const { translations } = useTranslations();
 
@@ -61,9 +61,9 @@ function Messages({
   room: { items: messages, hasOlder, isLoadingOlder },
   onReachOldest,
 }: MessagesProps) {
-  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
-  const look = useRoomLook(threadType);
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme();
+  const look = useRoomLook();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
   const tap = useTapGesture(hideKeyboardAreaView);
   const list = useRef<MessageListRef>(null);
@@ -114,7 +114,7 @@ function Messages({
               {isLoadingOlder && <Spinner size={24} color={screen.text._50} />}
             </View>
           ) : (
-            <ChatbotThreadHeader chatbotId={chatbotId} threadType={threadType} />
+            <ChatbotThreadHeader chatbotId={chatbotId} />
           )
         }
         footer={<View style={styles.end} />}

@@ -12,9 +12,8 @@ import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 /** In place of the composer while messages are picked to be deleted. */
 export function DeleteMessagesPanel({ selector }: { selector: MessageSelector }) {
-  const { threadId, threadType } = useChatbotThreadStateContext();
-  const appearance = { inheritThreadTheme: true, threadType };
-  const { screen } = useThreadAppTheme(threadType);
+  const { threadId } = useChatbotThreadStateContext();
+  const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   const confirm = useConfirm();
   const toast = useToast();
@@ -28,27 +27,20 @@ export function DeleteMessagesPanel({ selector }: { selector: MessageSelector })
       description: translations['delete_message.description'],
       confirmTitle: translations.remove,
       isDestructive: true,
-      ...appearance,
     });
     if (!isConfirmed) return;
     try {
       await deleteMessages({ threadId, messageIds });
-      toast.show({ message: translations['delete_message.success'], ...appearance });
+      toast.show({ message: translations['delete_message.success'] });
       resetSelectedMessages();
     } catch (error) {
-      toast.showError(error, appearance);
+      toast.showError(error);
     }
   }
 
   return (
     <View style={[styles.panel, { backgroundColor: screen.background._30 }]}>
-      <Button
-        type="bg"
-        color={isEmpty ? 'gray' : 'primary'}
-        disabled={isEmpty}
-        onPress={remove}
-        {...appearance}
-      >
+      <Button type="bg" color={isEmpty ? 'gray' : 'primary'} disabled={isEmpty} onPress={remove}>
         {translations.remove}
       </Button>
     </View>

@@ -10,16 +10,16 @@ import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { FEEDBACK_DOWN_REASONS } from '../feedbackOptions';
 
 type OpinionBoxProps = {
   reason: string;
   setReason: (reason: string) => void;
-} & AppearanceProps;
+};
 
-export function OpinionBox({ reason, setReason, ...appearance }: OpinionBoxProps) {
+export function OpinionBox({ reason, setReason }: OpinionBoxProps) {
   const { translations } = useTranslations();
   return (
     <Input
@@ -31,7 +31,6 @@ export function OpinionBox({ reason, setReason, ...appearance }: OpinionBoxProps
       size="unstyled"
       containerStyle={styles.box}
       style={styles.text}
-      {...appearance}
     />
   );
 }
@@ -47,7 +46,6 @@ export function DownReasons({
   setReason,
   selectedReasons,
   setSelectedReasons,
-  ...appearance
 }: DownReasonsProps) {
   const { translations } = useTranslations();
   const [isWriting, setWriting] = useState(false);
@@ -66,7 +64,6 @@ export function DownReasons({
           isTurned={isWriting}
           isExpanded={!isWriting}
           onPress={() => setWriting(!isWriting)}
-          {...appearance}
         />
         <View style={styles.chips}>
           {(isWriting ? selectedReasons : FEEDBACK_DOWN_REASONS).map((id) => (
@@ -78,7 +75,6 @@ export function DownReasons({
               onOff={selectedReasons.includes(id) ? 'on' : 'off'}
               disabled={false}
               onPress={() => toggle(id)}
-              {...appearance}
             />
           ))}
         </View>
@@ -89,9 +85,8 @@ export function DownReasons({
           iconName="plus"
           isExpanded={isWriting}
           onPress={() => setWriting(true)}
-          {...appearance}
         />
-        {isWriting && <OpinionBox {...{ reason, setReason }} {...appearance} />}
+        {isWriting && <OpinionBox {...{ reason, setReason }} />}
       </View>
     </>
   );
@@ -103,7 +98,7 @@ type SectionHeadingProps = {
   isTurned?: boolean;
   isExpanded: boolean;
   onPress: () => void;
-} & AppearanceProps;
+};
 
 function SectionHeading({
   textKey,
@@ -111,13 +106,12 @@ function SectionHeading({
   isTurned = false,
   isExpanded,
   onPress,
-  ...appearance
 }: SectionHeadingProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   return (
     <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.heading}>
-      <ThemedText variant="Hd14" style={styles.words} {...appearance}>
+      <ThemedText variant="Hd14" style={styles.words}>
         {translations[textKey]}
       </ThemedText>
       <SvgIcon

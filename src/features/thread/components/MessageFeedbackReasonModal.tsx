@@ -12,7 +12,7 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { FEEDBACK_OPTIONS } from '../feedbackOptions';
 import { DownReasons, OpinionBox } from './FeedbackReasons';
@@ -21,7 +21,7 @@ import { SystemMessageDecoration } from './SystemMessageDecoration';
 type MessageFeedbackReasonModalParams = {
   feedbackType: FeedbackType;
   messageId: string;
-} & AppearanceProps;
+};
 
 const THANKS_TIME = 3000;
 
@@ -30,10 +30,9 @@ function MessageFeedbackReasonModalBody({
   messageId,
   resolveAndHide,
   hide,
-  ...appearance
 }: MessageFeedbackReasonModalParams & AsyncModalProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const { mutateAsync: updateFeedback, isPending } = useUpdateMessageFeedback({ messageId });
   const [isExplaining, setExplaining] = useState(false);
   const [reason, setReason] = useState('');
@@ -63,7 +62,6 @@ function MessageFeedbackReasonModalBody({
       onRequestClose={hide}
       onBackdropPress={isExplaining ? undefined : hide}
       style={styles.card}
-      {...appearance}
     >
       <SystemMessageDecoration />
       {isExplaining ? (
@@ -72,23 +70,20 @@ function MessageFeedbackReasonModalBody({
             <ModalTitle variant="Hd14" color={tokens['text-pink-primary']} style={styles.title}>
               {translations[`app.messageFeedback.title.${feedbackType}`]}
             </ModalTitle>
-            <CloseButton onPress={hide} {...appearance} />
+            <CloseButton onPress={hide} />
           </View>
           {feedbackType === 'down' ? (
-            <DownReasons
-              {...{ reason, setReason, selectedReasons, setSelectedReasons }}
-              {...appearance}
-            />
+            <DownReasons {...{ reason, setReason, selectedReasons, setSelectedReasons }} />
           ) : (
-            <OpinionBox {...{ reason, setReason }} {...appearance} />
+            <OpinionBox {...{ reason, setReason }} />
           )}
-          <Button type="bg" color="primary" disabled={isPending} onPress={save} {...appearance}>
+          <Button type="bg" color="primary" disabled={isPending} onPress={save}>
             {translations.confirm}
           </Button>
         </>
       ) : (
         <>
-          <ModalTitle variant="Bd14" style={styles.thanks} {...appearance}>
+          <ModalTitle variant="Bd14" style={styles.thanks}>
             {fillPlaceholders(translations[`app.messageFeedback.init.${feedbackType}`], {
               feedback: `${emoji} (${translations[textKey]})`,
             })}
@@ -99,14 +94,13 @@ function MessageFeedbackReasonModalBody({
             color="primary"
             onPress={() => setExplaining(true)}
             style={styles.leaveReason}
-            {...appearance}
           >
             {translations['app.messageFeedback.button.leaveReason']}
           </Button>
         </>
       )}
       <SystemMessageDecoration />
-      <CustomActivityIndicator loading={isPending} {...appearance} />
+      <CustomActivityIndicator loading={isPending} />
     </ModalCard>
   );
 }

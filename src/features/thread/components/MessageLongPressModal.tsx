@@ -13,7 +13,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { FEEDBACK_OPTIONS, FEEDBACKS } from '../feedbackOptions';
 import { useReplyPrice } from '../hooks/useReplyPrice';
@@ -24,7 +24,7 @@ type MessageLongPressAction =
 
 type MessageLongPressModalParams = {
   message: ChatbotMessage;
-} & AppearanceProps;
+};
 
 type OptionLook = {
   iconName: IconName;
@@ -46,13 +46,10 @@ const bookmarked: OptionLook = {
 
 function MessageLongPressModalBody({
   message,
-  inheritThreadTheme,
-  threadType,
   resolveAndHide,
 }: MessageLongPressModalParams & AsyncModalProps<MessageLongPressAction>) {
   const { translations } = useTranslations();
-  const appearance = { inheritThreadTheme, threadType };
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const price = useReplyPrice(message);
   return (
     <View style={[styles.menu, { backgroundColor: tokens['base-grayscale-background'] }]}>
@@ -61,7 +58,6 @@ function MessageLongPressModalBody({
         <RatingSection
           messageId={message.id}
           onRate={(feedbackType) => void resolveAndHide({ action: 'feedback', feedbackType })}
-          {...appearance}
         />
       )}
       {messageOptions(message).map((action, index) => {
@@ -85,16 +81,16 @@ function MessageLongPressModalBody({
 type RatingSectionProps = {
   messageId: string;
   onRate: (feedbackType: FeedbackType) => void;
-} & AppearanceProps;
+};
 
 /** Only for a reply that has no rating yet, which is known once the service was asked. */
-function RatingSection({ messageId, onRate, ...appearance }: RatingSectionProps) {
+function RatingSection({ messageId, onRate }: RatingSectionProps) {
   const { translations } = useTranslations();
   const { data: feedback, isPending } = useMessageFeedback({ messageId });
   if (isPending || feedback?.content || feedback?.selectedReasons?.length) return null;
   return (
     <View style={styles.rating}>
-      <ThemedText variant="p13" style={styles.question} {...appearance}>
+      <ThemedText variant="p13" style={styles.question}>
         {translations['app.messageFeedback.howWasThisAnswer']}
       </ThemedText>
       <View style={styles.choices}>
@@ -108,7 +104,7 @@ function RatingSection({ messageId, onRate, ...appearance }: RatingSectionProps)
                   {emoji}
                 </ThemedText>
               </View>
-              <ThemedText variant="p12" style={styles.question} {...appearance}>
+              <ThemedText variant="p12" style={styles.question}>
                 {translations[textKey]}
               </ThemedText>
             </Touchable>

@@ -23,7 +23,7 @@ type MessageSendButtonProps = {
 };
 
 export function MessageSendButton({ relatedDisabled, maxMessageLength }: MessageSendButtonProps) {
-  const { threadId, threadType } = useChatbotThreadStateContext();
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
@@ -39,7 +39,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
         translations['chatbotThread.messageSendButton.warn-maxLength'],
         { MAX_MESSAGE_LENGTH: maxMessageLength },
       );
-      toast.show({ message, status: 'error', inheritThreadTheme: true, threadType });
+      toast.show({ message, status: 'error' });
       return;
     }
     try {
@@ -47,7 +47,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
     } catch (error) {
       // Where the whole room is gone, its screen says so.
       if (isMissing(error) && isMissing((await refetch()).error)) return;
-      toast.showError(error, { inheritThreadTheme: true, threadType });
+      toast.showError(error);
     }
   }
 
@@ -66,8 +66,7 @@ type ChatbotMessageSendButtonProps = {
 };
 
 function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
-  const { threadType } = useChatbotThreadStateContext();
-  const { background, text } = useThreadAppTheme(threadType).screen;
+  const { background, text } = useThreadAppTheme().screen;
   const { translations } = useTranslations();
   return (
     <Touchable

@@ -16,18 +16,11 @@ type ModeListItemProps = {
   chatSetting: ThreadSettings;
   onPress: (chatSetting: ThreadSettings) => void;
   accessoryRight?: OptionalElement;
-  inheritThreadTheme?: boolean;
 };
 
-export function ModeListItem({
-  mode,
-  chatSetting,
-  onPress,
-  accessoryRight,
-  inheritThreadTheme,
-}: ModeListItemProps) {
+export function ModeListItem({ mode, chatSetting, onPress, accessoryRight }: ModeListItemProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme });
+  const { tokens } = useAppearance();
   const { id, title, description, price, promotionPrice, isMainType } = mode;
   const isChosen = id === chatSetting.modeId;
   return (
@@ -39,25 +32,15 @@ export function ModeListItem({
     >
       <View style={styles.texts}>
         <View style={styles.line}>
-          <ThemedText variant="Hd16" inheritThreadTheme={inheritThreadTheme}>
-            {title}
-          </ThemedText>
+          <ThemedText variant="Hd16">{title}</ThemedText>
           {isMainType && (
             <Chip
               status="border"
               label={translations['app.chatbotThread.modeSelectModal.titleItem']}
-              inheritThreadTheme={inheritThreadTheme}
             />
           )}
           {accessoryRight}
-          {price ? (
-            <JamBadge
-              size={16}
-              amount={promotionPrice ?? price}
-              prevPrice={price}
-              inheritThreadTheme={inheritThreadTheme}
-            />
-          ) : null}
+          {price ? <JamBadge size={16} amount={promotionPrice ?? price} prevPrice={price} /> : null}
         </View>
         {description ? (
           <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
@@ -65,7 +48,7 @@ export function ModeListItem({
           </ThemedText>
         ) : null}
       </View>
-      <Radio checked={isChosen} inheritThreadTheme={inheritThreadTheme} style={styles.mark} />
+      <Radio checked={isChosen} style={styles.mark} />
     </Touchable>
   );
 }

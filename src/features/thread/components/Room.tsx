@@ -33,7 +33,7 @@ export function Room() {
   const { viewerMode = false, from } = useScreenParams('ChatbotThread');
   const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
   const { isGone: isCharacterGone } = useThreadTitle({ chatbotId });
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   const selector = useMessageSelector(threadId);
   const { selectMode, setSelectMode } = selector;
   const isSelecting = selectMode !== null;

@@ -22,7 +22,7 @@ type RoomHeaderProps = {
 /** The way back, how replies are made and paid for, and the room's options. */
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
   const { threadId, threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   return (
     <View style={styles.header}>

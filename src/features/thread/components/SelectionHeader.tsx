@@ -10,13 +10,11 @@ import { Palette } from '@/ui/theme/palette';
 import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
-import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 /** The top of the room while messages are picked: what to do, and the ways out. */
 export function SelectionHeader({ selector }: { selector: MessageSelector }) {
-  const { threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
-  const { tokens } = useAppearance({ inheritThreadTheme: true, threadType });
+  const { screen } = useThreadAppTheme();
+  const { tokens } = useAppearance();
   const { translations, appLanguage } = useTranslations();
   const count = selector.selectedMessageIds.length;
   // Korean sets a bracket right behind its word.

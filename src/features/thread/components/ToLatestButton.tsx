@@ -7,8 +7,6 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
-
 type ToLatestButtonProps = {
   latestId?: string;
   onPress: () => void;
@@ -16,8 +14,7 @@ type ToLatestButtonProps = {
 
 /** The way back for who reads further up. It tells when something new has come below. */
 export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
-  const { threadType } = useChatbotThreadStateContext();
-  const { screen } = useThreadAppTheme(threadType);
+  const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   const [seenId] = useState(latestId);
   const hasNew = latestId !== seenId;
@@ -28,7 +25,7 @@ export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
       style={[styles.button, { backgroundColor: screen.background._50 }]}
     >
       <SvgIcon name="chevron-down" size={20} color={screen.text._10} />
-      {hasNew && <NotificationBadge size={10} style={styles.badge} threadType={threadType} />}
+      {hasNew && <NotificationBadge size={10} style={styles.badge} />}
     </Touchable>
   );
 }

@@ -19,7 +19,6 @@ export function use10JamBusyHour() {
           desc: translations['busyhour.abort.modal.desc'],
           buttonTitle: translations['busyhour.abort.modal.button'],
           showCancelButton: true,
-          inheritThreadTheme: true,
         }),
       );
       return answer !== null;

@@ -40,8 +40,7 @@ async function reword<Edit>({ ask, save, onSaved, onFailure }: Rewording<Edit>) 
 
 /** Lets the person reword a message. */
 export function useHandleMessageEdit() {
-  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
-  const appearance = { inheritThreadTheme: true, threadType };
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
@@ -50,7 +49,7 @@ export function useHandleMessageEdit() {
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
   const toast = useToast();
-  const onFailure = (error: unknown) => toast.showError(error, appearance);
+  const onFailure = (error: unknown) => toast.showError(error);
 
   const editMessage = ({ id: messageId, type, message: defaultValue }: ChatbotMessage) =>
     reword<MessageEdit>({
@@ -64,11 +63,10 @@ export function useHandleMessageEdit() {
           isTrimmed: true,
           // Creators say how their character should have answered.
           hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
-          ...appearance,
         }),
       save: ({ message, reason: modifiedReason }) =>
         updateMessage({ threadId, messageId, message, modified: true, modifiedReason }),
-      onSaved: () => toast.show({ message: translations['edit_message.success'], ...appearance }),
+      onSaved: () => toast.show({ message: translations['edit_message.success'] }),
       onFailure,
     });
 
@@ -83,14 +81,12 @@ export function useHandleMessageEdit() {
           limit: SITUATION_LIMIT,
           isTrimmed: true,
           submitKey: 'chatbotSetting.update',
-          ...appearance,
         }),
       save: (situationDescription) =>
         updateSituation({ threadId, messageId, situationDescription }),
       onSaved: () =>
         toast.show({
           message: translations['chatbotthreadscreen.situationdescsavedtxt'],
-          ...appearance,
         }),
       onFailure,
     });

@@ -3,12 +3,10 @@ import { useCreateMessageFeedbackMutation } from '@/api/feedbacks/mutations';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
-import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 import { MessageFeedbackReasonModal } from '../components/MessageFeedbackReasonModal';
 
 /** Stores what the person thinks of a reply, and then asks why. */
 export function useHandleMessageFeedback() {
-  const { threadType } = useChatbotThreadStateContext();
   const { show } = useAsyncModal(MessageFeedbackReasonModal);
   const { mutateAsync: createFeedback } = useCreateMessageFeedbackMutation();
   return {
@@ -17,8 +15,6 @@ export function useHandleMessageFeedback() {
       void show({
         feedbackType: feedback,
         messageId: message.id,
-        inheritThreadTheme: true,
-        threadType,
       });
     },
   };

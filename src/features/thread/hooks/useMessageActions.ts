@@ -31,8 +31,7 @@ type MessageActionsOptions = {
  * silence here leaves the message as it was.
  */
 export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
-  const { threadId, threadType } = useChatbotThreadStateContext();
-  const appearance = { inheritThreadTheme: true, threadType };
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const toast = useToast();
@@ -48,12 +47,11 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
 
   const copy = ({ message = '' }: ChatbotMessage) =>
     copyText(message).then(
-      () => toast.show({ message: translations['copy_message.success'], ...appearance }),
+      () => toast.show({ message: translations['copy_message.success'] }),
       () =>
         toast.show({
           message: translations['copy_message.error'],
           status: 'error',
-          ...appearance,
         }),
     );
 
@@ -67,14 +65,13 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const remove = ({ id: messageId, type }: ChatbotMessage) =>
     type === 'environment'
       ? deleteSituation({ threadId, messageId }).then(
-          () =>
-            toast.show({ message: translations['situationScript.delete_message'], ...appearance }),
-          (error: unknown) => toast.showError(error, appearance),
+          () => toast.show({ message: translations['situationScript.delete_message'] }),
+          (error: unknown) => toast.showError(error),
         )
       : onPressDelete();
 
   async function chooseAction(message: ChatbotMessage) {
-    const choice = await askOrNull(showMenu({ message, ...appearance }));
+    const choice = await askOrNull(showMenu({ message }));
     switch (choice?.action) {
       case 'bookmark':
         return bookmark(message);
@@ -109,13 +106,12 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
     retryMessage: ({ id: messageId }) =>
       retryMessage({ chatbotThreadId: threadId, messageId }).then(
         () => {},
-        (error: unknown) => toast.showError(error, appearance),
+        (error: unknown) => toast.showError(error),
       ),
     explainLatency() {
       void showNotice({
         title: translations['message_info.latency.title'],
         desc: translations['message_info.latency.description'],
-        inheritThreadTheme: true,
       });
     },
   };

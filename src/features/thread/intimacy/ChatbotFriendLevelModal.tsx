@@ -7,7 +7,7 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyInfo } from './IntimacyInfo';
 import { INTIMACY_LEVELS, type IntimacyLevel } from './levels';
@@ -16,22 +16,19 @@ type ChatbotFriendLevelModalParams = {
   currentLevel: IntimacyLevel;
   /** Outside of a room there is no level to keep to. */
   hideFixIntimacySection?: boolean;
-} & AppearanceProps;
+};
 
 function ChatbotFriendLevelModalBody({
   currentLevel,
   hideFixIntimacySection = false,
   resolveAndHide,
-  inheritThreadTheme,
-  threadType,
 }: ChatbotFriendLevelModalParams & AsyncModalProps<true>) {
-  const appearance = { inheritThreadTheme, threadType };
   const { translations } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const color = tokens['text-pink-primary'];
   return (
     <View style={styles.sheet}>
-      <ModalTitle variant="h20" style={styles.title} {...appearance}>
+      <ModalTitle variant="h20" style={styles.title}>
         {translations['intimacy_level.modal.title']}
       </ModalTitle>
       {!hideFixIntimacySection && (
@@ -44,12 +41,7 @@ function ChatbotFriendLevelModalBody({
         </Touchable>
       )}
       {INTIMACY_LEVELS.map((level) => (
-        <IntimacyInfo
-          key={level}
-          intimacyLevel={level}
-          isFulfilled={level <= currentLevel}
-          {...appearance}
-        />
+        <IntimacyInfo key={level} intimacyLevel={level} isFulfilled={level <= currentLevel} />
       ))}
     </View>
   );

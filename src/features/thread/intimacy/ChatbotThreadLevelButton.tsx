@@ -41,7 +41,6 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
     intimacyScore: score,
     intimacyLevel: level,
     chatbotThreadId: threadId,
-    from: 'thread',
   });
   useLevelUp(threadId);
 

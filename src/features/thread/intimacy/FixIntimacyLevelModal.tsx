@@ -11,7 +11,7 @@ import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { INTIMACY_LEVELS, type IntimacyLevel, nameKey } from './levels';
 
@@ -19,7 +19,7 @@ type FixIntimacyLevelModalParams = {
   /** The level that was reached. */
   currentIntimacyLevel: IntimacyLevel;
   fixedIntimacyLevel?: number | null;
-} & AppearanceProps;
+};
 
 type Answer = { level: IntimacyLevel | null };
 
@@ -28,17 +28,16 @@ function FixIntimacyLevelModalBody({
   fixedIntimacyLevel,
   resolveAndHide,
   hide,
-  ...appearance
 }: FixIntimacyLevelModalParams & AsyncModalProps<Answer>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const [selected, setSelected] = useState(fixedIntimacyLevel);
   const title = translations['fix_intimacy_level.modal.title'];
   const level = INTIMACY_LEVELS.find((each) => each === selected);
 
   return (
-    <ModalCard onRequestClose={hide} {...appearance}>
-      <ModalHeader title={title} onClose={hide} {...appearance} />
+    <ModalCard onRequestClose={hide}>
+      <ModalHeader title={title} onClose={hide} />
       <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
         {translations['fix_intimacy_level.modal.description']}
       </ThemedText>
@@ -70,7 +69,6 @@ function FixIntimacyLevelModalBody({
           disabled={!fixedIntimacyLevel}
           onPress={() => void resolveAndHide({ level: null })}
           style={styles.button}
-          {...appearance}
         >
           {translations['fix_intimacy_level.modal.not_ok']}
         </Button>
@@ -78,7 +76,6 @@ function FixIntimacyLevelModalBody({
           disabled={!level}
           onPress={() => level && resolveAndHide({ level })}
           style={styles.button}
-          {...appearance}
         >
           {translations['fix_intimacy_level.modal.ok']}
         </Button>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { IntimacyLevel } from './levels';
 
@@ -12,15 +12,11 @@ const reached = ['rgba(215, 199, 255, 0.4)', 'rgba(255, 178, 220, 0.4)'] as cons
 type IntimacyIconBadgeProps = {
   intimacyLevel: IntimacyLevel;
   isFulfilled: boolean;
-} & AppearanceProps;
+};
 
-export function IntimacyIconBadge({
-  intimacyLevel,
-  isFulfilled,
-  ...appearance
-}: IntimacyIconBadgeProps) {
-  const { tokens } = useAppearance(appearance);
-  const icon = <SvgIcon name={`potion-intimacy${intimacyLevel}`} size={31} {...appearance} />;
+export function IntimacyIconBadge({ intimacyLevel, isFulfilled }: IntimacyIconBadgeProps) {
+  const { tokens } = useAppearance();
+  const icon = <SvgIcon name={`potion-intimacy${intimacyLevel}`} size={31} />;
   if (!isFulfilled) {
     const backgroundColor = tokens['base-grayscale-light'];
     return <View style={[styles.badge, { backgroundColor }]}>{icon}</View>;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useChatbotThreadSettings } from '@/api/operations/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyIconBadge } from './IntimacyIconBadge';
 import { baseScoreOf, descriptionKey, type IntimacyLevel, nameKey } from './levels';
@@ -11,17 +11,17 @@ import { baseScoreOf, descriptionKey, type IntimacyLevel, nameKey } from './leve
 type IntimacyInfoProps = {
   intimacyLevel: IntimacyLevel;
   isFulfilled: boolean;
-} & AppearanceProps;
+};
 
 /** One level in the overview: its name, where it begins, and what it means. */
-export function IntimacyInfo({ intimacyLevel, isFulfilled, ...appearance }: IntimacyInfoProps) {
+export function IntimacyInfo({ intimacyLevel, isFulfilled }: IntimacyInfoProps) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const { data: table } = useChatbotThreadSettings();
   const baseScore = baseScoreOf(intimacyLevel, table);
   return (
     <View style={styles.row}>
-      <IntimacyIconBadge {...{ intimacyLevel, isFulfilled }} {...appearance} />
+      <IntimacyIconBadge {...{ intimacyLevel, isFulfilled }} />
       <View style={styles.words}>
         <View style={styles.line}>
           <ThemedText
@@ -38,7 +38,7 @@ export function IntimacyInfo({ intimacyLevel, isFulfilled, ...appearance }: Inti
             </View>
           )}
         </View>
-        <ThemedText variant="p13" style={styles.description} {...appearance}>
+        <ThemedText variant="p13" style={styles.description}>
           {translations[descriptionKey(intimacyLevel)]}
         </ThemedText>
       </View>

@@ -7,11 +7,5 @@ type IntimacyLevelBadgeProps = Parameters<typeof useIntimacyLevelModal>[0];
 /** How close a person and a character are; a press tells more. */
 export function IntimacyLevelBadge(closeness: IntimacyLevelBadgeProps) {
   const { modalActions } = useIntimacyLevelModal(closeness);
-  return (
-    <PlainIntimacyLevelBadge
-      intimacyLevel={closeness.intimacyLevel}
-      inheritThreadTheme={closeness.from === 'thread'}
-      onPress={modalActions}
-    />
-  );
+  return <PlainIntimacyLevelBadge intimacyLevel={closeness.intimacyLevel} onPress={modalActions} />;
 }

@@ -11,7 +11,7 @@ import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyIconBadge } from './IntimacyIconBadge';
 import { HIGHEST_LEVEL, type IntimacyLevel, levelProgress, nameKey, trackWidth } from './levels';
@@ -21,7 +21,7 @@ type IntimacyLevelProgressModalParams = {
   chatbotName: string;
   intimacyLevel: IntimacyLevel;
   intimacyScore: number;
-} & AppearanceProps;
+};
 
 function IntimacyLevelProgressModalBody({
   userNickname,
@@ -29,12 +29,9 @@ function IntimacyLevelProgressModalBody({
   intimacyLevel,
   intimacyScore,
   resolveAndHide,
-  inheritThreadTheme,
-  threadType,
 }: IntimacyLevelProgressModalParams & AsyncModalProps<true>) {
-  const appearance = { inheritThreadTheme, threadType };
   const { translations, appLanguage } = useTranslations();
-  const { tokens } = useAppearance(appearance);
+  const { tokens } = useAppearance();
   const { data: table } = useChatbotThreadSettings();
   const isHighest = intimacyLevel === HIGHEST_LEVEL;
   const threshold = table?.levels[intimacyLevel];
@@ -43,7 +40,7 @@ function IntimacyLevelProgressModalBody({
 
   return (
     <View style={styles.sheet}>
-      <ModalTitle variant="h20" style={styles.centred} {...appearance}>
+      <ModalTitle variant="h20" style={styles.centred}>
         {fillPlaceholders(translations['app.intimacy.detail.modal.title'], {
           userName: userNickname,
           chatbotName,
@@ -51,7 +48,7 @@ function IntimacyLevelProgressModalBody({
         })}
       </ModalTitle>
       <View style={styles.level}>
-        <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled {...appearance} />
+        <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled />
         <ThemedText variant="h16" color={tokens['text-pink-secondary']}>
           {translations[nameKey(intimacyLevel)]}
         </ThemedText>
@@ -68,7 +65,7 @@ function IntimacyLevelProgressModalBody({
         />
       </View>
       <View style={styles.line}>
-        <ThemedText variant="p14" {...appearance}>
+        <ThemedText variant="p14">
           {`${translations.intimacy} ${intimacyScore} `}
           <ThemedText variant="p14" color={tokens['text-grayscale-placeholder']}>
             {`/ ${target ?? ''}`}
@@ -79,11 +76,9 @@ function IntimacyLevelProgressModalBody({
             onPress={seeLevels}
             style={[styles.pill, { backgroundColor: tokens['base-grayscale-light'] }]}
           >
-            <SvgIcon name="intimacy5" size={14} {...appearance} />
-            <ThemedText variant="Hd12" {...appearance}>
-              {translations['intimacy_level.modal.title']}
-            </ThemedText>
-            <SvgIcon name="chevron-right" size={12} {...appearance} />
+            <SvgIcon name="intimacy5" size={14} />
+            <ThemedText variant="Hd12">{translations['intimacy_level.modal.title']}</ThemedText>
+            <SvgIcon name="chevron-right" size={12} />
           </Touchable>
         ) : (
           <View style={styles.next}>
@@ -100,7 +95,6 @@ function IntimacyLevelProgressModalBody({
               intimacyLevel={intimacyLevel + 1}
               size={14}
               onPress={seeLevels}
-              {...appearance}
             />
           </View>
         )}

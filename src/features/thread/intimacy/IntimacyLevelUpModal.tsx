@@ -12,7 +12,6 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
-import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
 
@@ -21,14 +20,13 @@ const INTIMACY_PINK = '#FF9ABD';
 type IntimacyLevelUpModalParams = {
   currentLevel: IntimacyLevel;
   chatbotName: string;
-} & AppearanceProps;
+};
 
 function IntimacyLevelUpModalBody({
   currentLevel,
   chatbotName,
   resolveAndHide,
   hide,
-  ...appearance
 }: IntimacyLevelUpModalParams & AsyncModalProps<true>) {
   const { translations, appLanguage } = useTranslations();
   const gap = wordGap(appLanguage);
@@ -37,21 +35,20 @@ function IntimacyLevelUpModalBody({
       backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={hide}
       style={styles.card}
-      {...appearance}
     >
       <View style={styles.words}>
         <SvgIcon name="heart-hexagon" size={40} color={INTIMACY_PINK} />
         <ModalTitle variant="h18" color={INTIMACY_PINK} style={styles.centred}>
           {`${translations[relationshipKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.titletxt']}`}
         </ModalTitle>
-        <ThemedText variant="p14" style={styles.centred} {...appearance}>
+        <ThemedText variant="p14" style={styles.centred}>
           {fillPlaceholders(translations['intimacylevelupmodal.desc'], {
             chatbotName,
             postposition: withParticle(chatbotName, appLanguage),
           })}
         </ThemedText>
       </View>
-      <Button onPress={() => void resolveAndHide(true)} {...appearance}>
+      <Button onPress={() => void resolveAndHide(true)}>
         {`${translations[nameKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.btnlabel'].trim()}`}
       </Button>
     </ModalCard>

@@ -18,7 +18,6 @@ type Closeness = {
   intimacyLevel: number;
   /** Empty outside of a room, where no level can be kept to. */
   chatbotThreadId?: string;
-  from?: 'thread' | 'contact';
 };
 
 /** From the way to the next level over all levels to the one to keep to; each step can end it. */
@@ -27,7 +26,6 @@ export function useIntimacyLevelModal({
   intimacyScore,
   intimacyLevel,
   chatbotThreadId = '',
-  from = 'contact',
 }: Closeness) {
   const chatbotName = useChatbotName(chatbotId);
   const { data: thread } = useChatbotThread(chatbotThreadId);
@@ -40,13 +38,11 @@ export function useIntimacyLevelModal({
 
   const fixedIntimacyLevel = thread?.fixedIntimacyLevel;
   const shownLevel = toIntimacyLevel(fixedIntimacyLevel || intimacyLevel);
-  const appearance = { inheritThreadTheme: from === 'thread', threadType: thread?.type };
 
   async function modalActions() {
     if (!chatbotName) return;
     const wantsLevels = await askOrNull(
       progress.show({
-        ...appearance,
         userNickname: persona?.name ?? user?.nickname ?? '',
         chatbotName,
         intimacyLevel: shownLevel,
@@ -56,7 +52,6 @@ export function useIntimacyLevelModal({
     if (!wantsLevels) return;
     const wantsChoice = await askOrNull(
       overview.show({
-        ...appearance,
         currentLevel: shownLevel,
         hideFixIntimacySection: chatbotThreadId === '',
       }),
@@ -64,7 +59,6 @@ export function useIntimacyLevelModal({
     if (!wantsChoice) return;
     const chosen = await askOrNull(
       choice.show({
-        ...appearance,
         currentIntimacyLevel: toIntimacyLevel(intimacyLevel),
         fixedIntimacyLevel,
       }),

@@ -27,8 +27,6 @@ export function useLevelUp(threadId: string) {
       show({
         currentLevel: level,
         chatbotName,
-        inheritThreadTheme: true,
-        threadType: thread?.type,
       }),
     );
     if (answer) void jsonStorage.setData({ key, value: true });

@@ -12,7 +12,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
-import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
 import { Room } from '../components/Room';
@@ -20,13 +20,11 @@ import { useSessionMarks } from '../hooks/useSessionMarks';
 
 /** The room of a person and a character, once it is known who they are. */
 export function ChatbotThreadScreen() {
-  const { threadId, viewerMode = false, from } = useScreenParams('ChatbotThread');
-  const { translations } = useTranslations();
+  const { threadId, viewerMode = false } = useScreenParams('ChatbotThread');
   const { data: thread, isPending, isFetching, error, refetch } = useChatbotThread(threadId);
   const isDeleted = isMissing(error);
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId });
-  const { screen } = useThreadAppTheme(thread?.type);
 
   // Messages that cannot be had may be the first sign that the whole room is gone.
   const askForThread = useEffectEvent(() => void refetch());
@@ -43,32 +41,43 @@ export function ChatbotThreadScreen() {
   const canBegin = isOpen && roomState !== 'loading' && !viewerMode && !isFetching;
   useSessionMarks({ threadId, canBegin });
 
-  if (!isOpen || isDeleted) {
-    return (
-      <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
-        <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
-        {isDeleted ? (
-          <ListNotice text={translations['ui.thread.deleted']} isCentred />
-        ) : (
-          <CustomActivityIndicator
-            loading
-            absoluteFill={false}
-            iconColor={screen.text._50}
-            style={styles.belowHeader}
-          />
-        )}
-      </AppearanceSafeArea>
-    );
-  }
   return (
-    <ChatbotThreadStateContextsProvider
-      threadId={threadId}
-      chatbotId={chatbotId}
-      multiProfileId={thread?.multiProfileId}
-      threadType={thread?.type}
-    >
-      <Room />
-    </ChatbotThreadStateContextsProvider>
+    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+      {!isOpen || isDeleted ? (
+        <EmptyRoom isDeleted={isDeleted} />
+      ) : (
+        <ChatbotThreadStateContextsProvider
+          threadId={threadId}
+          chatbotId={chatbotId}
+          multiProfileId={thread?.multiProfileId}
+          threadType={thread?.type}
+        >
+          <Room />
+        </ChatbotThreadStateContextsProvider>
+      )}
+    </AppearanceContext>
+  );
+}
+
+/** A room that is not there yet, or no more. */
+function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
+  const { from } = useScreenParams('ChatbotThread');
+  const { translations } = useTranslations();
+  const { screen } = useThreadAppTheme();
+  return (
+    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
+      {isDeleted ? (
+        <ListNotice text={translations['ui.thread.deleted']} isCentred />
+      ) : (
+        <CustomActivityIndicator
+          loading
+          absoluteFill={false}
+          iconColor={screen.text._50}
+          style={styles.belowHeader}
+        />
+      )}
+    </AppearanceSafeArea>
   );
 }
 
