@@ -2,11 +2,35 @@ import { View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Questions } from '@/ui/dialogs/gallery';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 
 import { CARD_STYLE, PlainRecommendationListItem } from './PlainRecommendationListItem';
+import { TagSearchModal } from './TagSearchModal';
+import { TagSelectModal } from './TagSelectModal';
+
+function TagSheets() {
+  const { translations } = useTranslations();
+  const select = useAsyncModal(TagSelectModal);
+  const search = useAsyncModal(TagSearchModal);
+  const chosen = {
+    title: translations['hashtagSelect.header'],
+    initialSelectedTagIds: ['판타지', '힐링', '동물'],
+    max: 3,
+  };
+  return (
+    <Questions
+      questions={{
+        TagSelectModal: () => select.show({ ...chosen, disabledTagIds: ['코미디'] }),
+        TagSearchModal: () => search.show(chosen),
+      }}
+    />
+  );
+}
 
 const FRAME = { height: 560 };
 
@@ -32,5 +56,6 @@ function FirstScenes() {
 }
 
 export const sceneGallery: GallerySection[] = [
+  { title: 'Hashtag sheets', render: () => <TagSheets /> },
   { title: 'PlainRecommendationListItem', render: () => <FirstScenes /> },
 ];

@@ -1,0 +1,119 @@
+import { type ReactElement, useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
+import { ALL, toggleOption } from './togglePicked';
+
+type MultiSelectOption = {
+  value: string;
+  label: string;
+  imageSource?: ImageSourcePropType;
+  /** Stands right after the label. */
+  accessory?: ReactElement;
+};
+
+type MultiSelectModalParams = {
+  title: string;
+  options: readonly MultiSelectOption[];
+  /** Of the option that stands for all others. */
+  allText?: string;
+  allImageSource?: ImageSourcePropType;
+  /** None stands for all. */
+  initialOptions: readonly string[];
+  /** The most that may be chosen; beyond it the oldest makes room. No limit without it. */
+  max?: number;
+  /** Gets the selection as it stands, with `ALL` in it. */
+  onSubmit?: (selection: string[]) => void;
+};
+
+type Answer = {
+  /** None when all were chosen. */
+  selectedOptions: string[];
+};
+
+function MultiSelectModalBody({
+  title,
+  options,
+  allText,
+  allImageSource,
+  initialOptions,
+  max,
+  onSubmit,
+  resolveAndHide,
+}: MultiSelectModalParams & AsyncModalProps<Answer>) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const [picked, setPicked] = useState(initialOptions.length > 0 ? [...initialOptions] : [ALL]);
+  const all: MultiSelectOption = {
+    value: ALL,
+    label: allText ?? translations['browse.entire'],
+    imageSource: allImageSource,
+  };
+
+  function finish() {
+    onSubmit?.(picked);
+    resolveAndHide({ selectedOptions: picked.includes(ALL) ? [] : picked });
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <ModalTitle variant="Hd18" style={styles.title}>
+        {title}
+      </ModalTitle>
+      {[all, ...options].map(({ value, label, imageSource, accessory }) => {
+        const isPicked = picked.includes(value);
+        return (
+          <Touchable
+            key={value}
+            role="checkbox"
+            aria-checked={isPicked}
+            onPress={() => setPicked(toggleOption(picked, value, max))}
+            style={[
+              styles.option,
+              { borderColor: tokens[isPicked ? 'base-primary-strong' : 'base-grayscale-medium'] },
+            ]}
+          >
+            {imageSource && <Image source={imageSource} style={styles.picture} />}
+            <ThemedText variant="Hd14" style={styles.label}>
+              {label}
+            </ThemedText>
+            {accessory}
+          </Touchable>
+        );
+      })}
+      <Button onPress={finish}>{translations['app.select-finished']}</Button>
+    </View>
+  );
+}
+
+/** Some choices of several, or all of them. */
+export const MultiSelectModal = createAsyncBottomSheetModal<MultiSelectModalParams, Answer>(
+  'MultiSelectModal',
+  MultiSelectModalBody,
+);
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingHorizontal: 36, paddingBottom: 20 },
+  title: { paddingBottom: 8, textAlign: 'center' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: 35,
+  },
+  picture: { width: 24, height: 24, borderRadius: 12 },
+  label: { flexShrink: 1 },
+});
