@@ -14,7 +14,7 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await tab(page, '我的').click();
   await expect(heading(page, '하늘')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(heading(page, '홈')).toBeVisible();
+  await expect(heading(page, '索瑞维克')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(heading(page, '채팅')).toBeVisible();
 });

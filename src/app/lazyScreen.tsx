@@ -1,5 +1,7 @@
 import { type ComponentType, lazy, useState } from 'react';
 
+import { queryClient } from './queryClient';
+
 type Loaded = typeof import('./lazyScreens');
 
 type LazyScreenName = {
@@ -29,7 +31,7 @@ const PAUSE = 1000;
 /** Does what takes long at the first time before somebody opens another screen. */
 export function prepareLazyScreens() {
   const timer = setTimeout(() => {
-    void load();
+    void load().then(({ prepareHome }) => prepareHome(queryClient));
     // A browser reads up on how numbers are written, and a room begins with one.
     (0).toLocaleString();
   }, PAUSE);

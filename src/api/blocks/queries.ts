@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import type { ContentBlock } from './contract';
@@ -12,14 +12,24 @@ const blockedChatbot = ({ targetId, reporterId, createdAt }: ContentBlock): Bloc
   blockedAt: createdAt,
 });
 
-export const useUserBlockedChatbotsAll = () =>
-  useQuery({
-    queryKey: queryKeys.userBlockedChatbotsAll(),
-    async queryFn() {
-      const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
-      return blocks.map(blockedChatbot);
-    },
-  });
+export const userBlockedChatbotsAll = queryOptions({
+  queryKey: queryKeys.userBlockedChatbotsAll(),
+  async queryFn() {
+    const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
+    return blocks.map(blockedChatbot);
+  },
+  // Every list of characters reads it.
+  staleTime: 600_000,
+});
+
+export const useUserBlockedChatbotsAll = () => useQuery(userBlockedChatbotsAll);
+
+/** The characters of a list without those that the person has blocked. */
+export function useUnblocked<Item extends { id: string }>(items: Item[] | undefined) {
+  const { data: blocks = [] } = useUserBlockedChatbotsAll();
+  const blocked = new Set(blocks.map(({ chatbotId }) => chatbotId));
+  return blocked.size > 0 ? items?.filter(({ id }) => !blocked.has(id)) : items;
+}
 
 export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery({

@@ -1,4 +1,6 @@
-import { type PageOptions, usePages } from './usePages';
+import type { QueryClient } from '@tanstack/react-query';
+
+import { type PageOptions, type Pages, prefetchPages, usePages } from './usePages';
 
 type Options<Item> = PageOptions<Item> & {
   /** The offset of the first page, 0 unless given. */
@@ -11,23 +13,29 @@ type Options<Item> = PageOptions<Item> & {
   isCounted?: (item: Item) => boolean;
 };
 
-/**
- * A paged list in which each page is requested by the number of records before it. They are counted
- * again for each request, since every deleted record moves the later ones up by one.
- */
-export function useOffsetPages<Item extends { id: string }>({
+const offsetPages = <Item extends { id: string }>({
   from: first = 0,
   fetchPage,
   isCounted = () => true,
   ...options
-}: Options<Item>) {
-  return usePages<Item, number>({
-    ...options,
-    first,
-    async fetchPage(from) {
-      const items = await fetchPage(from);
-      return { items, next: items.length > 0 ? from + items.length : undefined };
-    },
-    resume: (pages) => first + pages.flatMap(({ items }) => items).filter(isCounted).length,
-  });
-}
+}: Options<Item>): Pages<Item, number> => ({
+  ...options,
+  first,
+  async fetchPage(from) {
+    const items = await fetchPage(from);
+    return { items, next: items.length > 0 ? from + items.length : undefined };
+  },
+  resume: (pages) => first + pages.flatMap(({ items }) => items).filter(isCounted).length,
+});
+
+/**
+ * A paged list in which each page is requested by the number of records before it. They are counted
+ * again for each request, since every deleted record moves the later ones up by one.
+ */
+export const useOffsetPages = <Item extends { id: string }>(options: Options<Item>) =>
+  usePages(offsetPages(options));
+
+export const prefetchOffsetPages = <Item extends { id: string }>(
+  client: QueryClient,
+  options: Options<Item>,
+) => prefetchPages(client, offsetPages(options));

@@ -3,6 +3,7 @@ import {
   type InfiniteData,
   keepPreviousData,
   type Query,
+  type QueryClient,
   type QueryKey,
   useInfiniteQuery,
   useQueryClient,
@@ -27,7 +28,7 @@ export type PageOptions<Item> = {
   recordKey?: (item: Item) => QueryKey;
 };
 
-type Options<Item, Cursor> = PageOptions<Item> & {
+export type Pages<Item, Cursor> = PageOptions<Item> & {
   first: Cursor;
   fetchPage: (cursor: Cursor) => Promise<ListPage<Item, Cursor>>;
   /** Where the next page begins, if that follows from what is still listed. */
@@ -55,16 +56,31 @@ function dropLaterPages(query: Query<PagedList<unknown, unknown>> | undefined) {
   });
 }
 
-/** A list that loads as it is scrolled. */
-export function usePages<Item extends { id: string }, Cursor>({
+const pagesQuery = <Item, Cursor>(
+  client: QueryClient,
+  { queryKey, staleTime, enabled, first, fetchPage, resume, recordKey }: Pages<Item, Cursor>,
+) => ({
   queryKey,
-  first,
-  fetchPage,
-  resume,
-  recordKey,
-  keepsPrevious,
-  ...options
-}: Options<Item, Cursor>) {
+  staleTime,
+  enabled,
+  async queryFn({ pageParam }: { pageParam?: unknown }) {
+    const askedAt = Date.now();
+    const page = await fetchPage(pageParam as Cursor);
+    if (recordKey) cacheRecords(client, { items: page.items, askedAt, recordKey });
+    return page;
+  },
+  initialPageParam: first,
+  getNextPageParam: ({ next }: ListPage<Item, Cursor>, pages: ListPage<Item, Cursor>[]) =>
+    next === undefined ? undefined : (resume?.(pages) ?? next),
+});
+
+/** Fetches the first page of a list that somebody is about to open. */
+export const prefetchPages = <Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor>) =>
+  client.prefetchInfiniteQuery(pagesQuery(client, pages));
+
+/** A list that loads as it is scrolled. */
+export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item, Cursor>) {
+  const { queryKey, staleTime, keepsPrevious } = pages;
   const queryClient = useQueryClient();
   const findQuery = () =>
     queryClient.getQueryCache().find<PagedList<unknown, unknown>>({ queryKey });
@@ -72,26 +88,14 @@ export function usePages<Item extends { id: string }, Cursor>({
   const open = useEffectEvent(() => {
     const query = findQuery();
     const isOpenElsewhere = (query?.getObserversCount() ?? 0) > 0;
-    if (!isOpenElsewhere && query?.isStaleByTime(options.staleTime)) dropLaterPages(query);
+    if (!isOpenElsewhere && query?.isStaleByTime(staleTime)) dropLaterPages(query);
   });
   // Must come before the query, whose own effect refetches stale pages.
   const list = hashKey(queryKey);
   useEffect(() => open(), [list]);
 
-  async function fetchAndCache(cursor: Cursor) {
-    const askedAt = Date.now();
-    const page = await fetchPage(cursor);
-    if (recordKey) cacheRecords(queryClient, { items: page.items, askedAt, recordKey });
-    return page;
-  }
-
   const query = useInfiniteQuery({
-    ...options,
-    queryKey,
-    queryFn: ({ pageParam }) => fetchAndCache(pageParam as Cursor),
-    initialPageParam: first,
-    getNextPageParam: ({ next }: ListPage<Item, Cursor>, pages) =>
-      next === undefined ? undefined : (resume?.(pages) ?? next),
+    ...pagesQuery(queryClient, pages),
     select: listed<Item, Cursor>,
     placeholderData: keepsPrevious ? keepPreviousData : undefined,
   });

@@ -63,6 +63,12 @@ export type Chatbot = {
   createdAt?: number;
 };
 
+export type ChatbotCategory = {
+  id: string;
+  type?: string;
+  names: Partial<Record<LanguageCode, string>>;
+};
+
 export type ChatbotSortOption = 'latest' | 'oldest' | 'friendCount';
 export type ChatbotListScope = 'all' | ChatbotScope;
 

@@ -6,7 +6,7 @@ import { useOffsetPages } from '../cache/useOffsetPages';
 import { isMissing } from '../client/ApiError';
 import { useAuthUserId } from '../session/authState';
 import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
-import { findChatbotById, getPublicChatbots, getUserChatbots, getUserChatbotsBy } from './requests';
+import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
 
@@ -54,20 +54,6 @@ export function useMyChatbots() {
       return items;
     },
     enabled: uid !== '',
-  });
-}
-
-type PublicFilter = { hashtagName?: string; isOriginal?: boolean };
-
-export function usePublicChatbots({ hashtagName, isOriginal }: PublicFilter = {}) {
-  return useOffsetPages({
-    recordKey,
-    queryKey: queryKeys.publicChatbots({ hashtagName, isOriginal }),
-    staleTime: TEN_MINUTES,
-    async fetchPage(from) {
-      const { chatbots } = await getPublicChatbots({ from, size: 20, hashtagName, isOriginal });
-      return chatbots;
-    },
   });
 }
 

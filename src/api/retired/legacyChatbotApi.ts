@@ -29,4 +29,6 @@ export const legacyChatbotApi = retired({
   updateChatbotPinnedCommentId: fails,
   getChatbotRecommendations: fails,
   searchMessage: fails,
+  getChatbotCategories: fails,
+  getChatbotCategoryById: fails,
 });

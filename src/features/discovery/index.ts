@@ -1,1 +1,2 @@
+export { prepareHome } from './prepareHome';
 export { HomeScreen } from './screens/HomeScreen';

@@ -24,6 +24,12 @@ type Records<Item> = {
   loadMore?: () => Promise<unknown>;
 };
 
+/** Around and between the cells of a list with columns. */
+const GRID = { edge: 20, gap: 10 };
+
+export const columnWidth = (width: number, columns: number) =>
+  (width - 2 * GRID.edge - (columns - 1) * GRID.gap) / columns;
+
 export type RecordListRef = {
   /** At once, as after another choice of what is listed. */
   scrollToTop: () => void;
@@ -94,10 +100,12 @@ export function RecordList<Item extends { id: string }>({
           ref={list}
           data={items}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => renderItem(item)}
+          renderItem={({ item }) =>
+            columns ? <View style={styles.cell}>{renderItem(item)}</View> : renderItem(item)
+          }
           // Rows are drawn anew for a new way of drawing them, and otherwise each for its own record.
           extraData={renderItem}
-          estimatedItemSize={itemHeight}
+          estimatedItemSize={columns ? itemHeight + GRID.gap : itemHeight}
           numColumns={columns}
           recycleItems={false}
           onRefresh={pull}
@@ -116,7 +124,7 @@ export function RecordList<Item extends { id: string }>({
           }
           keyboardShouldPersistTaps="handled"
           style={styles.fill}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, columns !== undefined && styles.grid]}
         />
       </StillWhileCovered>
     </View>
@@ -142,4 +150,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   next: { alignItems: 'center', padding: 16 },
   content: { paddingBottom: 24 },
+  // The list's own gaps are of another width on phones than in browsers.
+  cell: { paddingHorizontal: GRID.gap / 2, paddingBottom: GRID.gap },
+  grid: { paddingLeft: GRID.edge - GRID.gap / 2, paddingRight: GRID.edge - GRID.gap / 2 },
 });

@@ -1,37 +1,82 @@
-import { usePublicChatbots } from '@/api/chatbots/queries';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { usePopularChatbots, usePublicChatbots } from '@/api/chatbots/publicLists';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
-import { ChatbotDefaultListItem } from '@/ui/identity/ChatbotDefaultListItem';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { RecordList } from '@/ui/lists/RecordList';
+import { columnWidth, RecordList, type RecordListRef } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
 
-/** Characters to meet. */
+import { cardHeight, HomeChatbotCard } from '../components/HomeChatbotCard';
+import { HomeFilterChips } from '../components/HomeFilterChips';
+import { TRENDING, useHomeFilters } from '../hooks/useHomeFilters';
+
+/** Characters to meet: the popular ones, or those behind another filter. */
 export function HomeScreen() {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
-  const characters = usePublicChatbots();
+  const width = useAppWidth();
+  const grid = useRef<RecordListRef>(null);
+  const { filters, isError } = useHomeFilters();
+  const [chosenId, setChosenId] = useState(TRENDING);
+  const chosen = filters?.find(({ id }) => id === chosenId);
+  const popular = usePopularChatbots();
+  // Loads beside the popular ones too, so that the next filter is there at once.
+  const filtered = usePublicChatbots({
+    hashtagName: chosen?.hashtagName,
+    isOriginal: chosen?.type === 'original' || undefined,
+  });
+
+  function choose(filterId: string) {
+    setChosenId(filterId);
+    grid.current?.scrollToTop();
+  }
+
   return (
     <AppearanceSafeArea>
-      <ScreenHeader
-        leftComponent={
-          <ThemedText role="heading" variant="h22">
-            {translations.home}
-          </ThemedText>
-        }
-      />
+      <ScreenHeader leftComponent={<ProductName />} />
+      {!isError && <HomeFilterChips filters={filters} chosenId={chosenId} onChoose={choose} />}
       <RecordList
-        {...characters}
-        renderItem={(chatbot) => (
-          <ChatbotDefaultListItem
-            chatbot={chatbot}
-            onPress={() => navigation.navigate('ChatbotSocialProfile', { chatbotId: chatbot.id })}
-            style={{ marginHorizontal: 20 }}
-          />
-        )}
-        itemHeight={108}
+        ref={grid}
+        {...(chosenId === TRENDING ? popular : filtered)}
+        columns={2}
+        renderItem={renderCard}
+        itemHeight={cardHeight(columnWidth(width, 2))}
+        empty={translations['chatbotthreadsearch.calendar.empty']}
       />
     </AppearanceSafeArea>
   );
 }
+
+const renderCard = (chatbot: Chatbot) => <Card chatbot={chatbot} />;
+
+function Card({ chatbot }: { chatbot: Chatbot }) {
+  const navigation = useScreenNavigation();
+  return (
+    <HomeChatbotCard
+      chatbot={chatbot}
+      handlePressChatbot={({ id }) =>
+        navigation.navigate('ChatbotSocialProfile', { chatbotId: id })
+      }
+    />
+  );
+}
+
+const ProductName = () => (
+  <View style={styles.product}>
+    <SvgIcon name="sorrelwick" size={28} color={Palette.pink._100} />
+    <ThemedText role="heading" variant="Hd22" color={Palette.pink._100}>
+      {fixedTexts.discovery.product}
+    </ThemedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  product: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

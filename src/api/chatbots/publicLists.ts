@@ -1,0 +1,121 @@
+import { type QueryClient, useQuery } from '@tanstack/react-query';
+
+import { useTranslations } from '@/i18n/useTranslations';
+
+import { useUnblocked } from '../blocks/queries';
+import { cacheRecords } from '../cache/cacheRecords';
+import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
+import { prefetchOffsetPages, useOffsetPages } from '../cache/useOffsetPages';
+import { usePages } from '../cache/usePages';
+import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+import type { Chatbot, ChatbotCategory } from './contract';
+import {
+  getOriginalChatbots,
+  getPopularChatbots,
+  getPublicChatbots,
+  searchChatbot,
+} from './requests';
+
+/** Characters that anybody may meet. None of these lists holds one that the person has blocked. */
+
+const TEN_MINUTES = 600_000;
+const FOUND_AT_ONCE = 10;
+
+const recordKey = ({ id }: Chatbot) => queryKeys.chatbot(id);
+
+function useMeetable<List extends { items: Chatbot[] | undefined }>(list: List): List {
+  return { ...list, items: useUnblocked(list.items) };
+}
+
+const popularChatbots = (size: number) => ({
+  recordKey,
+  queryKey: queryKeys.popularChatbots(),
+  staleTime: TEN_MINUTES,
+  fetchPage: async (from: number) => (await getPopularChatbots({ from, size })).chatbots,
+});
+
+export const usePopularChatbots = ({ size = 20 }: { size?: number } = {}) =>
+  useMeetable(useOffsetPages(popularChatbots(size)));
+
+export const prefetchPopularChatbots = (client: QueryClient) =>
+  prefetchOffsetPages(client, popularChatbots(20));
+
+type PublicFilter = { hashtagName?: string; isOriginal?: boolean };
+
+export const usePublicChatbots = ({ hashtagName, isOriginal }: PublicFilter = {}) =>
+  useMeetable(
+    useOffsetPages({
+      recordKey,
+      queryKey: queryKeys.publicChatbots({ hashtagName, isOriginal }),
+      staleTime: TEN_MINUTES,
+      async fetchPage(from) {
+        const { chatbots } = await getPublicChatbots({ from, size: 20, hashtagName, isOriginal });
+        return chatbots;
+      },
+    }),
+  );
+
+/** Those of the service's own studio, all at once. */
+export function useOriginalChatbots() {
+  const { appLanguage } = useTranslations();
+  const { data, ...query } = useQuery({
+    queryKey: queryKeys.originalChatbots({ langCode: appLanguage }),
+    async queryFn({ client }) {
+      const askedAt = Date.now();
+      const items = await getOriginalChatbots({});
+      cacheRecords(client, { items, askedAt, recordKey });
+      return items;
+    },
+  });
+  return useMeetable({ ...query, items: data });
+}
+
+type Search = { query: string; languageCode: Chatbot['languageCode'] };
+
+export const useSearchChatbots = ({ query, languageCode }: Search) =>
+  useMeetable(
+    usePages({
+      recordKey,
+      queryKey: ['searchChatbots', { query, languageCode }],
+      enabled: query !== '',
+      first: 0,
+      async fetchPage(page: number) {
+        const from = page * FOUND_AT_ONCE;
+        const { chatbots } = await searchChatbot({
+          query,
+          languageCode,
+          from,
+          size: FOUND_AT_ONCE,
+        });
+        return { items: chatbots, next: chatbots.length > 0 ? page + 1 : undefined };
+      },
+    }),
+  );
+
+type ByTag = { tagId: string; orderBy?: string };
+type TagPage = { chatbots: Chatbot[]; last?: unknown };
+
+export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) =>
+  useMeetable(
+    useCursorPages({
+      recordKey,
+      queryKey: queryKeys.publicChatbotsByTag(tagId),
+      staleTime: TEN_MINUTES,
+      async fetchPage(startAfter) {
+        const page: TagPage = await legacyChatbotApi.getPublicChatbotsByTag({
+          tagId,
+          limit: 20,
+          orderBy,
+          startAfter,
+        });
+        return { items: page.chatbots, last: page.last };
+      },
+    }),
+  );
+
+export const useChatbotCategories = () =>
+  useQuery<ChatbotCategory[]>({
+    queryKey: queryKeys.chatbotCategories(),
+    queryFn: () => legacyChatbotApi.getChatbotCategories(),
+  });

@@ -1,0 +1,29 @@
+import { factsOf, introductionOf, readableThreadCount } from './cardTexts';
+
+test.each([
+  [undefined, ''],
+  [0, ''],
+  [1, '1+'],
+  [9_999, '9999+'],
+  [10_000, '1万+'],
+  [19_999, '1万+'],
+  [123_456, '12万+'],
+])('%s chats are shown as "%s"', (count, shown) => {
+  expect(readableThreadCount(count)).toBe(shown);
+});
+
+test.each([
+  [{ age: '20', job: '' }, '20'],
+  [{ job: '탐정' }, '탐정'],
+  [{ age: '20', job: '탐정' }, '20 · 탐정'],
+  [{}, ''],
+])('the facts of %j are "%s"', (fields, shown) => {
+  expect(factsOf({ id: 'a', ...fields })).toBe(shown);
+});
+
+test('without an introduction the greeting introduces, then the description', () => {
+  const texts = { introduction: '', greetingMessage: '안녕!', description: '탐정이에요' };
+  expect(introductionOf({ id: 'a', ...texts, introduction: '소개' })).toBe('소개');
+  expect(introductionOf({ id: 'a', ...texts })).toBe('안녕!');
+  expect(introductionOf({ id: 'a', ...texts, greetingMessage: '' })).toBe('탐정이에요');
+});

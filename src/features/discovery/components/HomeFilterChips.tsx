@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Chip } from '@/ui/controls/Chip';
+
+import type { HomeFilter } from '../hooks/useHomeFilters';
+
+type HomeFilterChipsProps = {
+  /** While they are awaited, their row is kept free. */
+  filters: readonly HomeFilter[] | undefined;
+  chosenId: string;
+  onChoose: (filterId: string) => void;
+};
+
+const chosen = { status: 'border', onOff: 'on' } as const;
+const notChosen = { type: 'empty', onOff: 'off' } as const;
+
+export const HomeFilterChips = ({ filters, chosenId, onChoose }: HomeFilterChipsProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={styles.chips}
+  >
+    {filters ? (
+      filters.map(({ id, label }) => (
+        <Chip
+          key={id}
+          label={label}
+          size="medium"
+          {...(id === chosenId ? chosen : notChosen)}
+          textStyle={styles.label}
+          disabled={false}
+          onPress={() => onChoose(id)}
+        />
+      ))
+    ) : (
+      <Chip label=" " size="medium" textStyle={styles.label} style={styles.awaited} />
+    )}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  chips: { gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
+  // Chinese letters are taller than the others.
+  label: { lineHeight: 16 },
+  awaited: { opacity: 0 },
+});
