@@ -74,6 +74,24 @@ test('a start without a network keeps the session, one that is refused ends it',
   await expect(chats(page)).toBeVisible();
 });
 
+test('neither a wrong clock nor a gateway that refuses ends a session', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install({ time: Date.now() + 86_400_000 });
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ method: 'POST', path: '/me', status: 403, message: 'Signature expired' });
+  await page.reload();
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  // The publisher asks nobody for an account.
+  await expect(chats(page)).toBeVisible();
+});
+
 test('a slow answer does not hold the start, and a slow person loses nothing', async ({
   page,
   service,

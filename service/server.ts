@@ -79,6 +79,8 @@ export function createApp(appSource: AppSource) {
   app.use(
     cors({
       origin: '*',
+      // Clients set their clock by it.
+      exposeHeaders: ['date'],
       allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
       allowHeaders: [
         'authorization',

@@ -6,7 +6,7 @@ import { routes } from '../routes';
 import { addressedFor } from '../staticAddress';
 import { isRecord } from './fieldsOf';
 import { badRequest, Refusal } from './Refusal';
-import { isSigned } from './signature';
+import { isExpired, isSigned } from './signature';
 import { accountOf } from './tokens';
 
 /** Handlers are typed by their route; here they are all alike. */
@@ -48,7 +48,9 @@ export async function answerRest(context: Context, route: string, handler: Handl
     headers: context.req.header(),
     body,
   });
-  if (!signed) throw new Refusal(403, 'INVALID_SIGNATURE');
+  // Signatures are checked by a gateway, which has sentences where the service has codes.
+  if (!signed) throw new Refusal(403, 'Invalid signature');
+  if (isExpired(context.req.header('x-amz-date'))) throw new Refusal(403, 'Signature expired');
   const caller = callerOf(context);
   // Signing in is how a session begins: an old token in the header must not stand in its way.
   if (!caller && route !== 'POST /me') throw new Refusal(401, 'UNAUTHORIZED');

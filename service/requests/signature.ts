@@ -78,3 +78,13 @@ export function isSigned(request: SignedRequest): boolean {
   );
   return timingSafeEqual(Buffer.from(given), Buffer.from(expected));
 }
+
+const LIFETIME = 5 * 60_000;
+
+/** A recorded request is worth nothing after some minutes. */
+export function isExpired(time = ''): boolean {
+  const signedAt = Date.parse(
+    time.replace(/^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/, '$1-$2-$3T$4:$5:$6Z'),
+  );
+  return !(Math.abs(Date.now() - signedAt) < LIFETIME);
+}

@@ -6,14 +6,15 @@ import { createApp } from '../server';
 
 const app = createApp(async () => undefined);
 const host = 'service.test';
-const date = '20300101';
 
 /** A request as it is, without signature or session. */
 export const send = (path: string, init?: RequestInit) =>
   app.request(new Request(new URL(path, `http://${host}`), init));
 
 function signed(method: string, address: URL, body: string): Record<string, string> {
-  const headers = { host, 'x-amz-date': `${date}T000000Z` };
+  const time = new Date().toISOString().replace(/[-:]|\.\d+/g, '');
+  const date = time.slice(0, 8);
+  const headers = { host, 'x-amz-date': time };
   const signature = signatureOf(
     { method, path: address.pathname, query: address.searchParams, headers, body },
     Object.keys(headers),

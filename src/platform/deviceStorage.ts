@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { credentialStore } from './credentialStore';
+import { credentials } from './credentials';
 
 const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 
@@ -11,7 +11,7 @@ const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 export const FOREIGN_KEY_PREFIX = 'foreign/';
 
 const isCredential = (key: string) => credentialKeys.includes(key);
-const storeOf = (key: string) => (isCredential(key) ? credentialStore : AsyncStorage);
+const storeOf = (key: string) => (isCredential(key) ? credentials : AsyncStorage);
 
 /** The two storages differ in speed. Running one operation after the other keeps them in order. */
 let last: Promise<unknown> = Promise.resolve();
@@ -23,7 +23,7 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
 }
 
 async function removeAll(keys: readonly string[]): Promise<void> {
-  await Promise.all(keys.filter(isCredential).map((key) => credentialStore.removeItem(key)));
+  await Promise.all(keys.filter(isCredential).map((key) => credentials.removeItem(key)));
   await AsyncStorage.multiRemove(keys.filter((key) => !isCredential(key)));
 }
 
@@ -48,8 +48,8 @@ export const deviceStorage = {
   /** Stores all pairs or none, except credentials, since the app may be killed at any moment. */
   multiSet: (pairs: readonly (readonly [string, string])[]) =>
     inOrder(async () => {
-      const credentials = pairs.filter(([key]) => isCredential(key));
-      await Promise.all(credentials.map(([key, text]) => credentialStore.setItem(key, text)));
+      const secrets = pairs.filter(([key]) => isCredential(key));
+      await Promise.all(secrets.map(([key, text]) => credentials.setItem(key, text)));
       const others = pairs.filter(([key]) => !isCredential(key));
       await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
     }),

@@ -26,6 +26,15 @@ export function isRefusal(error: unknown): error is ApiError {
   return error instanceof ApiError && error.status < 500;
 }
 
+/**
+ * The service knows the session or the account and does not let it in. Its codes are words like
+ * "UNAUTHORIZED"; a gateway says "Signature expired", which is no reason to sign anybody out.
+ */
+export const isTurnedAway = (error: unknown) =>
+  error instanceof ApiError &&
+  [401, 403, 404].includes(error.status) &&
+  /^[A-Z][A-Z_]+$/.test(error.message);
+
 /** Error messages of operations whose backend was shut down end like this. */
 export const RETIRED = ': Firebase API deprecated';
 

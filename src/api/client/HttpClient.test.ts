@@ -94,3 +94,23 @@ test.each([
   expect(http.apiHost).toBe(expected);
   expect(await deviceStorage.getItem('last_known_api_host')).toBe(expected);
 });
+
+test('a phone whose clock is wrong is refused once, then signs with the time of the service', async () => {
+  const lead = 3_600_000;
+  const signingTime = () =>
+    Date.parse(
+      sent.at(-1)!.settings.headers['x-amz-date']!.replace(/^(....)(..)(.{5})(..)/, '$1-$2-$3:$4:'),
+    );
+  answer = async () => {
+    const now = Date.now() + lead;
+    const isExpired = Math.abs(signingTime() - now) > 300_000;
+    return Response.json(
+      { message: isExpired ? 'Signature expired' : 'welcome' },
+      { status: isExpired ? 403 : 200, headers: { date: new Date(now).toUTCString() } },
+    );
+  };
+  const http = client();
+  expect(await http.get({ path: '/user-points' })).toEqual({ message: 'welcome' });
+  await http.get({ path: '/user-points' });
+  expect(sent).toHaveLength(3);
+});

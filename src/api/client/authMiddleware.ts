@@ -1,12 +1,11 @@
-import { deviceStorage } from '@/platform/deviceStorage';
+import { jsonStorage } from '@/platform/useStorage';
 
 import type { RequestStep } from './HttpClient';
 
-/** Reads the token for each request, so that signing in or out takes effect at once. */
+/** Adds the session token as it is stored now: sign-in and sign-out count from the next request on. */
 export const authMiddleware: RequestStep = (next) => async (address, settings) => {
-  const stored = await deviceStorage.getItem('cnTesselToken');
-  if (!stored) return next(address, settings);
-  const token = JSON.parse(stored) as string;
+  const token = await jsonStorage.getData<string>('cnTesselToken');
+  if (!token) return next(address, settings);
   return next(address, {
     ...settings,
     headers: { ...settings.headers, 'x-auth-token': `Bearer ${token}` },

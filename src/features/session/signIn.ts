@@ -1,6 +1,6 @@
 import { atom, getDefaultStore } from 'jotai';
 
-import { ApiError } from '@/api/client/ApiError';
+import { isTurnedAway } from '@/api/client/ApiError';
 import { setAuthUser } from '@/api/session/authState';
 import { authUser } from '@/api/session/requests';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -27,10 +27,6 @@ function withinPatience<Answer>(question: Promise<Answer>): Promise<Answer> {
     question.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
-
-/** The service knows the account and does not let it in; anything else may pass. */
-export const isTurnedAway = (error: unknown) =>
-  error instanceof ApiError && [401, 403, 404].includes(error.status);
 
 /** The publisher's login would otherwise bring the same account again, silently and for ever. */
 async function forgetAccount() {

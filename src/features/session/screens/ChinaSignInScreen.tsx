@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { isTurnedAway } from '@/api/client/ApiError';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -13,7 +14,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 
 import { ConsentPage } from '../components/ConsentPage';
 import { SigningIn } from '../components/SigningIn';
-import { isTurnedAway, signIn, signInStageAtom } from '../signIn';
+import { signIn, signInStageAtom } from '../signIn';
 
 const CONSENT_KEY = 'cnAlreadyTosAgreed';
 

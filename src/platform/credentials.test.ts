@@ -1,0 +1,24 @@
+import * as SecureStore from 'expo-secure-store';
+
+import { deviceStorage } from './deviceStorage';
+
+function breakProtectedStore() {
+  jest.spyOn(console, 'error').mockImplementation();
+  for (const operation of ['getItemAsync', 'setItemAsync', 'deleteItemAsync'] as const) {
+    jest.spyOn(SecureStore, operation).mockRejectedValue(new Error('KeyStoreException'));
+  }
+}
+
+test('without the protected store a session lasts as long as the app, and ends whole', async () => {
+  breakProtectedStore();
+  expect(await deviceStorage.getItem('cnTesselToken')).toBeNull();
+  await deviceStorage.multiSet([
+    ['cnTesselToken', '"secret"'],
+    ['threadTypingMessage-1', '"a draft"'],
+  ]);
+  const keys = ['cnTesselToken', 'threadTypingMessage-1'];
+  const texts = async () => (await deviceStorage.multiGet(keys)).map(([, text]) => text);
+  expect(await texts()).toEqual(['"secret"', '"a draft"']);
+  await deviceStorage.clear();
+  expect(await texts()).toEqual([null, null]);
+});
