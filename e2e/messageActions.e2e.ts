@@ -147,13 +147,20 @@ test('deletes a situation at once, and chosen messages together', async ({
   ]);
 });
 
-test('a bad rating with its reasons, asked for once', async ({ page, service, signIn }) => {
+test('a bad rating with its reasons, sent again after a refusal, asked for once', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   const words = '1+1이 되는지 물어보고 오마.';
   await chooseFor(page, words, '아쉬워요');
   await page.getByRole('button', { name: '이유 남기기' }).click();
   await page.getByRole('button', { name: '문법' }).click();
   await page.getByRole('button', { name: '길이' }).click();
+  await service.fault({ method: 'PUT', path: '/content-feedbacks', times: 1, status: 400 });
+  await page.getByRole('button', { name: '확인' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
   await page.getByRole('button', { name: '확인' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 

@@ -21,7 +21,7 @@ export function MutationOutcomes() {
     if (blocksScreen) hideLoading();
     if (!error) return void (success && toast.show({ message: translations[success] }));
     if (failure === 'error') toast.showError(error);
-    else if (failure) toast.show({ message: translations[failure], status: 'error' });
+    else if (failure) toast.showError(error, { message: translations[failure] });
   });
 
   useEffect(

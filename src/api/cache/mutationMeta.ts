@@ -1,8 +1,8 @@
 import type { TextKey } from '@/i18n/texts';
 
 /**
- * What a mutation asks of the app in the plain cases. `app` acts on it in one place; a feature that
- * wants more catches the error of `mutateAsync` and leaves this out.
+ * What a mutation asks of the app, which acts on it in one place. Without a `failure`, only a press
+ * that waits for the mutation tells that it failed.
  */
 export type MutationMeta = {
   /** Tells the person of a failure: with this text, or with the sentence that belongs to the error. */

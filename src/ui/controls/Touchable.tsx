@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, use, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -12,13 +12,17 @@ import {
 import { styleBy } from '@/ui/theme/styleBy';
 
 import { keepTextFocus } from './keepTextFocus';
+import { PressFailureContext } from './PressFailureContext';
 
 const SMALLEST_TOUCH_AREA = 44;
 
 type Action = (event: GestureResponderEvent) => unknown;
 
 export type TouchableProps = {
-  /** After an action that returns a promise, presses are ignored until the promise settles. */
+  /**
+   * After an action that returns a promise, presses are ignored until the promise settles. If it
+   * fails, the person is told.
+   */
   onPress?: Action;
   /** In the browser also the context menu: a right click or the menu key. */
   onLongPress?: Action;
@@ -49,6 +53,7 @@ export function Touchable({
   children,
   ...props
 }: TouchableProps) {
+  const tellFailure = use(PressFailureContext);
   const isSettling = useRef(false);
   const wasHeld = useRef(false);
 
@@ -57,15 +62,15 @@ export function Touchable({
     const result = onPress?.(event);
     if (!isPromise(result)) return;
     isSettling.current = true;
-    // Without a catch, so that a failure that nobody handles is still reported.
-    void result.finally(() => {
+    void result.catch(tellFailure).finally(() => {
       isSettling.current = false;
     });
   }
 
   function hold(event: GestureResponderEvent) {
     wasHeld.current = true;
-    onLongPress?.(event);
+    const result = onLongPress?.(event);
+    if (isPromise(result)) void result.catch(tellFailure);
   }
 
   const browserHabits = {

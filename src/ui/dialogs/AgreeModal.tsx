@@ -68,9 +68,7 @@ function AgreeModalBody({
     <Button
       size={buttonSize}
       variant={revertButtonColor ? 'border' : 'primary'}
-      onPress={() => {
-        if (resolveAndHide(true)) onAgree?.();
-      }}
+      onPress={() => resolveAndHide(true) && onAgree?.()}
       style={buttonStyle}
     >
       {buttonTitle || translations.confirm}

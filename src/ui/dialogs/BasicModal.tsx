@@ -38,9 +38,7 @@ function BasicModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const close = () => void resolveAndHide();
-  const closeAnd = (action?: () => unknown) => () => {
-    if (resolveAndHide()) action?.();
-  };
+  const closeAnd = (action?: () => unknown) => () => resolveAndHide() && action?.();
 
   return (
     <ModalCard onRequestClose={close} onBackdropPress={close} style={styles.card}>

@@ -36,7 +36,7 @@ function MenuModalBody({
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   const close = () => void resolveAndHide();
 
-  const button = (title: string, color: string, onPress: () => void) => (
+  const button = (title: string, color: string, onPress: () => unknown) => (
     <Button
       key={title}
       variant="unstyled"
@@ -66,9 +66,7 @@ function MenuModalBody({
               button(
                 title,
                 tokens[isDestructive ? 'text-status-error' : 'text-grayscale-primary'],
-                () => {
-                  if (resolveAndHide()) onPress();
-                },
+                () => resolveAndHide() && onPress(),
               ),
             )}
         </ScrollView>

@@ -30,9 +30,7 @@ function SystemModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const cancel = () => void resolveAndHide();
-  const confirm = () => {
-    if (resolveAndHide()) handleAction?.();
-  };
+  const confirm = () => resolveAndHide() && handleAction?.();
   const line = { borderColor: tokens['base-grayscale-light'] };
 
   return (

@@ -55,12 +55,11 @@ export function PlainRecommendationListItem({
 
   function toggleLike() {
     if (!isLiked && !isPreview) setCelebrating(true);
-    // Whoever pressed has been told of a failure by then.
-    return handlePressButton().catch(() => {});
+    return handlePressButton();
   }
   const pressTwice = useDoublePress(() => {
-    if (!isLiked) void toggleLike();
-    else if (!isPreview) setCelebrating(true);
+    if (!isLiked) return toggleLike();
+    if (!isPreview) setCelebrating(true);
   });
 
   return (

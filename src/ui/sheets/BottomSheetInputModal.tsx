@@ -92,7 +92,7 @@ function BottomSheetInputModalBody({
             variant="disabled"
             onPress={() => {
               rejectAndHide();
-              onCancel?.();
+              return onCancel?.();
             }}
             style={styles.button}
           >

@@ -2,8 +2,11 @@ import { useSetAtom } from 'jotai';
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PressFailureContext } from '@/ui/controls/PressFailureContext';
+
 import { ToastHost } from './ToastHost';
 import { inAppPushSlot } from './toastSlots';
+import { useTellFailure } from './useTellFailure';
 
 type OpenLink = (deepLink: string) => void;
 
@@ -15,14 +18,19 @@ type ToastProviderProps = {
   children: ReactNode;
 };
 
-/** Draws toasts above the screens and the loading overlay, so it stands around both. */
+/**
+ * Draws toasts above the screens and the loading overlay, so it stands around both. Tells what a
+ * press could not do.
+ */
 export function ToastProvider({ openLink, children }: ToastProviderProps) {
   return (
     <OpenLinkContext value={openLink}>
-      <View style={styles.fill}>
-        {children}
-        <ToastHost />
-      </View>
+      <PressFailureContext value={useTellFailure()}>
+        <View style={styles.fill}>
+          {children}
+          <ToastHost />
+        </View>
+      </PressFailureContext>
     </OpenLinkContext>
   );
 }

@@ -6,6 +6,7 @@ import { AppearanceContext, withRoomAppearance } from '@/ui/theme/useAppearance'
 
 import { errorSentence } from './errorSentence';
 import { type ToastOptions, toastSlot } from './toastSlots';
+import { markAsTold } from './toldErrors';
 
 export function useToast() {
   const { translations } = useTranslations();
@@ -18,8 +19,10 @@ export function useToast() {
     /** Takes the place of the toast that is shown. */
     show,
     reset,
-    /** Tells a failure in the person's words. */
-    showError: (error: unknown, options?: Partial<ToastOptions>) =>
-      show({ message: errorSentence(error, translations), status: 'error', ...options }),
+    /** Tells a failure in the person's words, or with a message of its own. */
+    showError(error: unknown, options?: Partial<ToastOptions>) {
+      markAsTold(error);
+      show({ message: errorSentence(error, translations), status: 'error', ...options });
+    },
   };
 }

@@ -8,7 +8,7 @@ import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { ThreadItem } from '@/ui/identity/ThreadItem';
 
-/** Deletes threads once the person has typed that they mean it. True when they are gone. */
+/** Deletes threads once the person has typed that they mean it. False when they did not. */
 export function useDeleteThreads() {
   const { translations } = useTranslations();
   const { show: askForPhrase } = useAsyncModal(TypedConfirmModal);
@@ -35,14 +35,9 @@ export function useDeleteThreads() {
     if (!isMeant) return false;
     const [first, ...others] = threads.map(({ id }) => id);
     if (!first) return false;
-    try {
-      if (others.length === 0) await deleteOne({ chatbotThreadId: first });
-      else await deleteSeveral({ chatbotThreadIds: [first, ...others] });
-      return true;
-    } catch {
-      // The mutation has told it.
-      return false;
-    }
+    if (others.length === 0) await deleteOne({ chatbotThreadId: first });
+    else await deleteSeveral({ chatbotThreadIds: [first, ...others] });
+    return true;
   };
 }
 

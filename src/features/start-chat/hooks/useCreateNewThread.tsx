@@ -73,7 +73,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
     isLoading: isPending,
     /**
      * Gives the id of a new thread, whose room the caller opens. Gives nothing when the person
-     * changed their mind, went on with an old chat, or has been told why there is none.
+     * changed their mind, went on with an old chat, or did not know the code.
      */
     async handleCreateNewThread(): Promise<string | undefined> {
       if (!chatbot || !(await wantsNewThread())) return undefined;
@@ -82,7 +82,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
       if (needsChatCode(chatbot, userId) && !(await knowsCode(chatbot))) return undefined;
       const { multiProfileId } = chosen;
       const fields = { chatbotId, situationDescription, title, multiProfileId };
-      return createThread(fields).catch(() => undefined);
+      return createThread(fields);
     },
   };
 }

@@ -29,13 +29,9 @@ export function DeleteMessagesPanel({ selector }: { selector: MessageSelector })
       isDestructive: true,
     });
     if (!isConfirmed) return;
-    try {
-      await deleteMessages({ threadId, messageIds });
-      toast.show({ message: translations['delete_message.success'] });
-      resetSelectedMessages();
-    } catch (error) {
-      toast.showError(error);
-    }
+    await deleteMessages({ threadId, messageIds });
+    toast.show({ message: translations['delete_message.success'] });
+    resetSelectedMessages();
   }
 
   return (

@@ -46,15 +46,13 @@ function MessageFeedbackReasonModalBody({
     return () => clearTimeout(timer);
   }, [isExplaining]);
 
-  /** After a failure all that was written stands as it was, for another try. */
-  const save = () =>
-    updateFeedback({
+  async function save() {
+    await updateFeedback({
       reason,
       ...(selectedReasons.length > 0 && { selectedReasons: [...selectedReasons] }),
-    }).then(
-      () => void resolveAndHide(),
-      () => {},
-    );
+    });
+    resolveAndHide();
+  }
 
   return (
     <ModalCard

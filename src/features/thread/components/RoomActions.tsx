@@ -9,7 +9,7 @@ import type { ChatbotMessage } from '@/api/messages/contract';
  */
 export type RoomActions = {
   /** By a long press, the context menu, or one of the smileys under a reply. */
-  openMessageMenu?: (message: ChatbotMessage) => void;
+  openMessageMenu?: (message: ChatbotMessage) => Promise<void>;
   /** By a double tap on a reply. */
   likeMessage?: (message: ChatbotMessage) => void;
   /** Resolves when the service has answered, or the person thought better of it. */

@@ -35,12 +35,10 @@ function StoryModeModalBody({
   const [chatSetting, setChatSetting] = useState(initialChatSetting);
   const canSave = modes?.some(({ id, disabled }) => id === chatSetting.modeId && !disabled);
 
-  /** A refusal is told by the mutation; the dialog stays for another try. */
-  const save = () =>
-    updateThread({ chatbotThreadId, data: { threadSettings: chatSetting } }).then(
-      () => void resolveAndHide(),
-      () => {},
-    );
+  async function save() {
+    await updateThread({ chatbotThreadId, data: { threadSettings: chatSetting } });
+    resolveAndHide();
+  }
 
   return (
     <ModalCard width="88%" onRequestClose={hide} style={styles.card}>

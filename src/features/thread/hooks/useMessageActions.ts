@@ -26,10 +26,7 @@ type MessageActionsOptions = {
   onPressDelete: () => void;
 };
 
-/**
- * All that can be done about the messages of a room. Changes come back as live events; what fails in
- * silence here leaves the message as it was.
- */
+/** All that can be done about the messages of a room. Changes come back as live events. */
 export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
   const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
@@ -40,7 +37,8 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { showBusyHourOnAbortModal } = use10JamBusyHour();
   const { handlePressEdit } = useHandleMessageEdit();
   const { handlePressFeedback } = useHandleMessageFeedback();
-  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  // Says nothing of a failure: the mark is seen to go back.
+  const { mutate: setMark } = useUpdateChatbotMessageMutation();
   const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
   const { mutateAsync: deleteSituation } = useDeleteChatbotSituationScriptMutation();
   const { mutateAsync: retryMessage } = useRetryChatMessage();
@@ -48,27 +46,17 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const copy = ({ message = '' }: ChatbotMessage) =>
     copyText(message).then(
       () => toast.show({ message: translations['copy_message.success'] }),
-      () =>
-        toast.show({
-          message: translations['copy_message.error'],
-          status: 'error',
-        }),
+      (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),
     );
 
   const bookmark = ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
-    updateMessage({
-      threadId,
-      messageId,
-      bookmarkedAt: bookmarkedAt == null ? Date.now() : null,
-    });
+    setMark({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null });
 
-  const remove = ({ id: messageId, type }: ChatbotMessage) =>
-    type === 'environment'
-      ? deleteSituation({ threadId, messageId }).then(
-          () => toast.show({ message: translations['situationScript.delete_message'] }),
-          (error: unknown) => toast.showError(error),
-        )
-      : onPressDelete();
+  async function remove({ id: messageId, type }: ChatbotMessage) {
+    if (type !== 'environment') return onPressDelete();
+    await deleteSituation({ threadId, messageId });
+    toast.show({ message: translations['situationScript.delete_message'] });
+  }
 
   async function chooseAction(message: ChatbotMessage) {
     const choice = await askOrNull(showMenu({ message }));
@@ -87,27 +75,24 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   }
 
   return {
-    openMessageMenu(message) {
-      if (messageOptions(message).length > 0) chooseAction(message).catch(logFailure);
+    async openMessageMenu(message) {
+      if (messageOptions(message).length > 0) await chooseAction(message);
     },
     likeMessage({ id: messageId, likedBy = [] }) {
       const isLiked = likedBy.includes(uid);
       const others = likedBy.filter((id) => id !== uid);
-      updateMessage({
-        threadId,
-        messageId,
-        likedBy: isLiked ? others : [...others, uid],
-      }).catch(logFailure);
+      setMark({ threadId, messageId, likedBy: isLiked ? others : [...others, uid] });
     },
     async stopReply(message) {
       if (!(await showBusyHourOnAbortModal(message))) return;
-      await abortMessage({ threadId, messageId: message.id }).catch(logFailure);
+      await abortMessage({ threadId, messageId: message.id }).catch((error: unknown) =>
+        // Says nothing to the person: as a rule the reply was complete already.
+        console.error('A reply could not be stopped', error),
+      );
     },
-    retryMessage: ({ id: messageId }) =>
-      retryMessage({ chatbotThreadId: threadId, messageId }).then(
-        () => {},
-        (error: unknown) => toast.showError(error),
-      ),
+    async retryMessage({ id: messageId }) {
+      await retryMessage({ chatbotThreadId: threadId, messageId });
+    },
     explainLatency() {
       void showNotice({
         title: translations['message_info.latency.title'],
@@ -116,5 +101,3 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
     },
   };
 }
-
-const logFailure = (error: unknown) => console.error('A message could not be changed', error);

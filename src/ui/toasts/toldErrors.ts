@@ -1,0 +1,6 @@
+/** Errors of which the person has read, so that nobody tells them twice. */
+const told = new WeakSet<Error>();
+
+export const markAsTold = (error: unknown) => void (error instanceof Error && told.add(error));
+
+export const wasTold = (error: unknown) => error instanceof Error && told.has(error);

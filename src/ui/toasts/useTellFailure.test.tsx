@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+
+import { KoreanTexts } from '@/i18n/KoreanTexts';
+import korean from '@/i18n/tables/ko.json';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ModalDismissed } from '@/ui/dialogs/asyncModals';
+
+import { ToastProvider } from './ToastProvider';
+import { useToast } from './useToast';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+type Case = { error: Error; isTold?: boolean };
+
+function Screen({ error, isTold }: Case) {
+  const { showError } = useToast();
+  const fail = async () => {
+    if (isTold) showError(error, { message: 'told before' });
+    throw error;
+  };
+  return <Touchable onPress={fail} />;
+}
+
+test.each<[string, Case, string | undefined]>([
+  ['that nobody has told', { error: new Error() }, korean['common.temporary_error']],
+  ['that was told in other words', { error: new Error(), isTold: true }, 'told before'],
+  ['because a question was closed', { error: new ModalDismissed() }, undefined],
+])('a press that fails %s', async (_, props, sentence) => {
+  render(
+    <Provider store={createStore()}>
+      <ToastProvider openLink={() => {}}>
+        <Screen {...props} />
+      </ToastProvider>
+    </Provider>,
+    { wrapper: KoreanTexts },
+  );
+  await act(async () => void fireEvent.press(screen.getByRole('button')));
+  const anyText = /./;
+  expect(screen.queryAllByText(sentence ?? anyText)).toHaveLength(sentence ? 1 : 0);
+});

@@ -1,0 +1,14 @@
+import { ModalDismissed } from '@/ui/dialogs/asyncModals';
+
+import { wasTold } from './toldErrors';
+import { useToast } from './useToast';
+
+/** Tells a failure unless the person knows: they have read of it, or closed a question themselves. */
+export function useTellFailure() {
+  const { showError } = useToast();
+  return (error: unknown) => {
+    if (error instanceof ModalDismissed || wasTold(error)) return;
+    console.error('A press failed', error);
+    showError(error);
+  };
+}
