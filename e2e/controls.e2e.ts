@@ -21,6 +21,19 @@ test('switches follow each quick tap, and the space bar', async ({ page }) => {
   await expect(toggle).toBeChecked();
 });
 
+test('arrow keys lead through the choices of a group', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'ChoiceRow' });
+  const group = page.getByRole('radiogroup').first();
+  const choice = (name: string) => group.getByRole('radio', { name, exact: true });
+  await choice('남성').press('ArrowDown');
+  await expect(choice('여성')).toBeChecked();
+  await page.keyboard.press('ArrowDown'); // Over the one that cannot be chosen.
+  await expect(choice('설정하지 않음')).toBeChecked();
+  await page.keyboard.press('ArrowDown');
+  await expect(choice('남성')).toBeFocused();
+  await expect(choice('남성')).toBeChecked();
+});
+
 test('a button beside a text field leaves the focus in it', async ({ page }) => {
   await openScreen(page, 'Gallery', { section: 'Input' });
   const search = page.getByRole('textbox').nth(7);

@@ -8,8 +8,8 @@ import { useSlidingValue } from './useSlidingValue';
 const TRAVEL = 17;
 
 type ToggleButtonProps = {
-  /** What it switches, for those who cannot see the text beside it. */
-  label: string;
+  /** What it switches, for those who cannot see the text beside it. A row around has a name itself. */
+  label?: string;
   value?: boolean;
   onChange?: (value: boolean) => unknown;
   style?: StyleProp<ViewStyle>;

@@ -20,6 +20,7 @@ import { fieldGallery } from './fieldGallery';
 import { IconButton } from './IconButton';
 import { JamBadge } from './JamBadge';
 import { Radio } from './Radio';
+import { rowGallery } from './rowGallery';
 import { ToggleButton } from './ToggleButton';
 import { WalletChip } from './WalletChip';
 
@@ -215,6 +216,7 @@ export const gallery: GallerySection[] = [
   { title: 'IconButton', render: () => <IconButtons /> },
   { title: 'Chip', render: () => <Chips /> },
   { title: 'ToggleButton, Radio', render: () => <Switches /> },
+  ...rowGallery,
   ...fieldGallery,
   { title: 'JamBadge', render: () => <Prices /> },
   { title: 'WalletChip', isInRoom: true, render: () => <Wallet /> },

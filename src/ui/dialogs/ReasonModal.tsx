@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { Input } from '@/ui/controls/Input';
-import { Radio } from '@/ui/controls/Radio';
-import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
-import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -51,7 +50,6 @@ function ReasonModalBody({
   hide,
 }: ReasonModalParams & AsyncModalProps<ReasonChoice>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const [{ reason, reasonType }, setChoice] = useState<ReasonChoice>({
     reason: '',
     reasonType: '',
@@ -63,31 +61,21 @@ function ReasonModalBody({
       <ModalHeader title={title} titlePosition={titlePosition} onClose={hide} />
       {subTitle ? <ThemedText variant="h16">{subTitle}</ThemedText> : null}
       {children}
-      <View role="radiogroup" aria-label={subTitle ?? title} style={styles.reasons}>
+      <ChoiceGroup label={subTitle ?? title}>
         {reportReasons.map((each) => {
           const isOwn = each.key === 'etc';
           const isChosen = each.key === reasonType;
           return (
             <View key={each.key} style={styles.reason}>
-              <Touchable
-                role="radio"
-                aria-checked={isChosen}
-                style={styles.row}
-                onPress={() => {
+              <ChoiceRow
+                isChosen={isChosen}
+                title={each.title}
+                text={each.description}
+                onChoose={() => {
                   if (isChosen) return;
                   setChoice({ reason: isOwn ? '' : each.title, reasonType: each.key });
                 }}
-              >
-                <Radio checked={isChosen} style={styles.mark} />
-                <View style={styles.texts}>
-                  <ThemedText variant="p14">{each.title}</ThemedText>
-                  {each.description ? (
-                    <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-                      {each.description}
-                    </ThemedText>
-                  ) : null}
-                </View>
-              </Touchable>
+              />
               {isOwn && isChosen && (
                 <Input
                   autoFocus
@@ -104,7 +92,7 @@ function ReasonModalBody({
             </View>
           );
         })}
-      </View>
+      </ChoiceGroup>
       <Button
         type="bg"
         color={canSubmit ? 'primary' : 'gray'}
@@ -124,11 +112,7 @@ export const ReasonModal = createAsyncModal<ReasonModalParams, ReasonChoice>(
 );
 
 const styles = StyleSheet.create({
-  reasons: { gap: 12 },
   reason: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
-  mark: { flexShrink: 0 },
-  texts: { flexShrink: 1, gap: 2 },
   ownReason: { height: 80, borderRadius: 10, paddingVertical: 10 },
   ownWords: { height: '100%', textAlignVertical: 'top' },
 });

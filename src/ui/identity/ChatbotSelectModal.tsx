@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -7,8 +7,9 @@ import { useAuthUser } from '@/api/session/authState';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { CloseButton } from '@/ui/controls/CloseButton';
-import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalTitle, ModalWindow } from '@/ui/dialogs/ModalWindow';
@@ -93,89 +94,52 @@ function ChatbotSelectModalBody({
           </View>
         ) : (
           <>
-            <ScrollView
-              role="radiogroup"
-              aria-label={title}
-              style={styles.list}
-              contentContainerStyle={styles.choices}
-            >
-              {showUser && (
-                <>
-                  <PickerRow
-                    isSelected={selectedId === ''}
-                    onPress={() => setSelectedId('')}
-                    picture={<UserIcon uid={user?.id} />}
-                    name={user?.nickname}
-                    note={translations['chatbotSelectModal.myProfile']}
+            <ScrollView style={styles.list}>
+              <ChoiceGroup label={title} style={styles.choices}>
+                {showUser && (
+                  <>
+                    <ChoiceRow
+                      look="frame"
+                      isChosen={selectedId === ''}
+                      onChoose={() => setSelectedId('')}
+                      picture={<UserIcon uid={user?.id} />}
+                      title={user?.nickname ?? ''}
+                      text={translations['chatbotSelectModal.myProfile']}
+                    />
+                    <ThemedText variant="h14" style={styles.label}>
+                      {translations['chatbotSelectModal.myCharacter']}
+                    </ThemedText>
+                  </>
+                )}
+                {offered.map(({ id, name, creatorName }) => (
+                  <ChoiceRow
+                    key={id}
+                    look="frame"
+                    isChosen={id === selectedId}
+                    onChoose={() => setSelectedId(id)}
+                    picture={<ChatbotIcon chatbotId={id} size={60} />}
+                    title={name ?? ''}
+                    text={creatorName && `${fixedTexts.names.by} ${creatorName}`}
                   />
-                  <ThemedText variant="h14" style={styles.label}>
-                    {translations['chatbotSelectModal.myCharacter']}
+                ))}
+                {offered.length === 0 && (
+                  <ThemedText
+                    variant="p14"
+                    color={tokens['text-grayscale-tertiary']}
+                    style={styles.empty}
+                  >
+                    {translations['chatbotSelectModal.emptyMessage']}
+                    {'\n'}
+                    {emptyMessage ?? translations['app.chatbotSelectModal.defaultEmptyMessage']}
                   </ThemedText>
-                </>
-              )}
-              {offered.map(({ id, name, creatorName }) => (
-                <PickerRow
-                  key={id}
-                  isSelected={id === selectedId}
-                  onPress={() => setSelectedId(id)}
-                  picture={<ChatbotIcon chatbotId={id} size={60} />}
-                  name={name}
-                  note={creatorName && `${fixedTexts.names.by} ${creatorName}`}
-                />
-              ))}
-              {offered.length === 0 && (
-                <ThemedText
-                  variant="p14"
-                  color={tokens['text-grayscale-tertiary']}
-                  style={styles.empty}
-                >
-                  {translations['chatbotSelectModal.emptyMessage']}
-                  {'\n'}
-                  {emptyMessage ?? translations['app.chatbotSelectModal.defaultEmptyMessage']}
-                </ThemedText>
-              )}
+                )}
+              </ChoiceGroup>
             </ScrollView>
             <Button onPress={finish}>{translations['chatbotSelectModal.selectComplete']}</Button>
           </>
         )}
       </View>
     </ModalWindow>
-  );
-}
-
-type PickerRowProps = {
-  isSelected: boolean;
-  onPress: () => void;
-  picture: ReactElement;
-  name?: string;
-  note?: string;
-};
-
-function PickerRow({ isSelected, onPress, picture, name, note }: PickerRowProps) {
-  const { tokens } = useAppearance();
-  return (
-    <Touchable
-      role="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={[
-        styles.row,
-        {
-          borderColor: isSelected ? tokens['base-primary-strong'] : 'transparent',
-          backgroundColor: tokens['base-primary-light'],
-        },
-      ]}
-    >
-      {picture}
-      <View style={styles.words}>
-        <ThemedText variant="h16">{name}</ThemedText>
-        {note ? (
-          <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-            {note}
-          </ThemedText>
-        ) : null}
-      </View>
-    </Touchable>
   );
 }
 
@@ -195,15 +159,6 @@ const styles = StyleSheet.create({
   choices: { gap: 10 },
   label: { marginTop: 22 },
   empty: { marginTop: 30, textAlign: 'center' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    padding: 10,
-    borderWidth: 2,
-    borderRadius: 20,
-  },
-  words: { flex: 1, gap: 2 },
 });
 
 /** Asks which of the person's own characters speaks, or the person. */

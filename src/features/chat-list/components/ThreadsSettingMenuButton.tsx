@@ -4,10 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ThreadSortType } from '@/api/threads/sortChatbotThreads';
 import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { IconButton } from '@/ui/controls/IconButton';
-import { Touchable } from '@/ui/controls/Touchable';
+import { Row } from '@/ui/controls/Row';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Divider } from '@/ui/layout/Divider';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -33,21 +34,10 @@ export function ThreadsSettingMenuButton({
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
-  const item = (title: string, isChecked: boolean | undefined, act: () => void) => (
-    <Touchable
-      key={title}
-      role={isChecked === undefined ? 'button' : 'radio'}
-      aria-checked={isChecked}
-      onPress={() => {
-        close();
-        act();
-      }}
-      style={styles.item}
-    >
-      <ThemedText variant="Bd16">{title}</ThemedText>
-      {isChecked && <SvgIcon name="check" size={18} color={tokens['base-primary-strong']} />}
-    </Touchable>
-  );
+  const closeAnd = (act: () => void) => () => {
+    close();
+    act();
+  };
 
   return (
     <>
@@ -83,17 +73,20 @@ export function ThreadsSettingMenuButton({
             >
               {translations['threadsSettingMenu.sort.label']}
             </ThemedText>
-            <View role="radiogroup" aria-label={translations['threadsSettingMenu.sort.label']}>
-              {sortTypes.map((sortType) =>
-                item(
-                  translations[`threadsSettingMenu.sort.${sortType}`],
-                  sortType === selectedId,
-                  () => onSelect(sortType),
-                ),
-              )}
-            </View>
+            <ChoiceGroup isMenu label={translations['threadsSettingMenu.sort.label']}>
+              {sortTypes.map((sortType) => (
+                <ChoiceRow
+                  key={sortType}
+                  look="check"
+                  isChosen={sortType === selectedId}
+                  onChoose={closeAnd(() => onSelect(sortType))}
+                  title={translations[`threadsSettingMenu.sort.${sortType}`]}
+                  style={styles.item}
+                />
+              ))}
+            </ChoiceGroup>
             <Divider style={styles.line} />
-            {item(translations.edit, undefined, onEditMode)}
+            <Row title={translations.edit} onPress={closeAnd(onEditMode)} style={styles.item} />
           </View>
         </ModalWindow>
       )}
@@ -112,13 +105,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 28px rgba(25, 25, 25, 0.16)',
   },
   title: { paddingHorizontal: 18, paddingVertical: 8 },
-  item: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 44,
-    paddingHorizontal: 18,
-  },
+  item: { paddingHorizontal: 18 },
   line: { marginVertical: 4 },
 });

@@ -2,6 +2,7 @@ import { type Control, useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Radio } from '@/ui/controls/Radio';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -21,13 +22,13 @@ export function GenderChoice({ control }: { control: Control<PersonaValues> }) {
   return (
     <View style={styles.group}>
       <ThemedText variant="h14">{translations.gender}</ThemedText>
-      <View role="radiogroup" aria-label={translations.gender} style={styles.choices}>
+      <ChoiceGroup label={translations.gender} style={styles.choices}>
         {genders.map(({ value, text }) => (
           <Radio key={value} checked={value === chosen} onChange={() => onChange(value)}>
             {translations[text]}
           </Radio>
         ))}
-      </View>
+      </ChoiceGroup>
     </View>
   );
 }

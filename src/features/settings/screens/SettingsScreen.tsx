@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { useLogout } from '@/api/session/useLogout';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Touchable } from '@/ui/controls/Touchable';
+import { Row } from '@/ui/controls/Row';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { ThemedText } from '@/ui/text/ThemedText';
 
 export function SettingsScreen() {
   const { translations } = useTranslations();
@@ -25,13 +24,11 @@ export function SettingsScreen() {
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={translations.settings} leftComponent={<BackButton />} />
-      <Touchable onPress={signOut} style={styles.row}>
-        <ThemedText>{translations['settings.logout']}</ThemedText>
-      </Touchable>
+      <Row title={translations['settings.logout']} onPress={signOut} style={styles.row} />
     </AppearanceSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', minHeight: 52, paddingHorizontal: 20 },
+  row: { paddingHorizontal: 20 },
 });

@@ -5,6 +5,7 @@ import type { ChatbotThread } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
@@ -39,7 +40,7 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
         </ThemedText>
       </View>
       <ScrollView nestedScrollEnabled style={[styles.list, { maxHeight: height * 0.55 }]}>
-        <View role="radiogroup" aria-label={translations['app.createoptionmodal.continue_chat']}>
+        <ChoiceGroup label={translations['app.createoptionmodal.continue_chat']}>
           {chatbotThreads.map((thread) => (
             <ThreadOption
               key={thread.id}
@@ -48,7 +49,7 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
               onSelect={() => setThreadId(thread.id)}
             />
           ))}
-        </View>
+        </ChoiceGroup>
       </ScrollView>
       <ButtonRow>
         <Button

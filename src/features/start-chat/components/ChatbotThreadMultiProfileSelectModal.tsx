@@ -5,6 +5,8 @@ import { useMyMultiProfiles } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { IconButton } from '@/ui/controls/IconButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
@@ -15,8 +17,6 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-
-import { ProfileOption } from './ProfileOption';
 
 type Params = {
   initialMultiProfileId?: string;
@@ -50,7 +50,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
         {translations.chatProfile}
       </ModalTitle>
       <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.6 }}>
-        <View role="radiogroup" aria-label={translations.chatProfile} style={styles.sections}>
+        <ChoiceGroup label={translations.chatProfile} style={styles.sections}>
           {isLoading ? (
             <View style={styles.loading}>
               <CustomActivityIndicator loading />
@@ -63,12 +63,13 @@ function ChatbotThreadMultiProfileSelectModalBody({
             >
               {personas.length > 0 &&
                 personas.map(({ id, name }) => (
-                  <ProfileOption
+                  <ChoiceRow
                     key={id}
-                    name={name}
+                    title={name}
                     picture={<UserMultiProfileIcon multiProfileId={id} size={40} />}
-                    isSelected={id === multiProfileId}
-                    onSelect={() => setMultiProfileId(id)}
+                    isChosen={id === multiProfileId}
+                    onChoose={() => setMultiProfileId(id)}
+                    style={styles.option}
                   />
                 ))}
             </Section>
@@ -78,15 +79,16 @@ function ChatbotThreadMultiProfileSelectModalBody({
               title={translations['threadMultiProfile.modal.userProfile']}
               onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
             >
-              <ProfileOption
-                name={user.nickname ?? ''}
+              <ChoiceRow
+                title={user.nickname ?? ''}
                 picture={<UserIcon uid={user.id} size={40} />}
-                isSelected={!multiProfileId}
-                onSelect={() => setMultiProfileId(undefined)}
+                isChosen={!multiProfileId}
+                onChoose={() => setMultiProfileId(undefined)}
+                style={styles.option}
               />
             </Section>
           )}
-        </View>
+        </ChoiceGroup>
       </ScrollView>
       <Button onPress={() => void resolveAndHide({ multiProfileId })}>
         {translations['chatbotprofile.chatbtnlabel']}
@@ -142,4 +144,5 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   headingTexts: { flex: 1, gap: 4 },
   box: { borderWidth: 1, borderRadius: 12 },
+  option: { paddingHorizontal: 12 },
 });

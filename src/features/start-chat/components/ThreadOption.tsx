@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Radio } from '@/ui/controls/Radio';
-import { Touchable } from '@/ui/controls/Touchable';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
@@ -23,25 +22,26 @@ export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps
   const { tokens } = useAppearance();
   const { chatbotId, chatbotImageUrl, intimacyLevel } = thread;
   return (
-    <Touchable role="radio" aria-checked={isSelected} onPress={onSelect} style={styles.row}>
-      <ChatbotIcon chatbotId={chatbotId} chatbotImageUrl={chatbotImageUrl} size={60} />
-      <View style={styles.words}>
+    <ChoiceRow
+      isChosen={isSelected}
+      onChoose={onSelect}
+      picture={<ChatbotIcon chatbotId={chatbotId} chatbotImageUrl={chatbotImageUrl} size={60} />}
+      title={
         <View style={styles.nameLine}>
-          <ChatbotName chatbotId={chatbotId} variant="Hd16" numberOfLines={1} style={styles.name} />
+          <ChatbotName chatbotId={chatbotId} variant="Bd16" numberOfLines={1} style={styles.name} />
           {intimacyLevel ? <PlainIntimacyLevelBadge intimacyLevel={intimacyLevel} /> : null}
         </View>
+      }
+      text={
         <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} numberOfLines={2}>
           {threadPreview(thread, translations)}
         </ThemedText>
-      </View>
-      <Radio checked={isSelected} />
-    </Touchable>
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
-  words: { flex: 1, gap: 4 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  nameLine: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
 });

@@ -7,6 +7,7 @@ import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -66,9 +67,8 @@ function StoryModeModalBody({
         </View>
       )}
       {modes && (
-        <View
-          role="radiogroup"
-          aria-label={translations['chatbotthreadmodemodal.header.title']}
+        <ChoiceGroup
+          label={translations['chatbotthreadmodemodal.header.title']}
           style={styles.modes}
         >
           {modes.map((mode) => (
@@ -87,7 +87,7 @@ function StoryModeModalBody({
               }
             />
           ))}
-        </View>
+        </ChoiceGroup>
       )}
       <Button type="bg" color={canSave ? 'primary' : 'gray'} disabled={!canSave} onPress={save}>
         {translations.complete}

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { Radio } from '@/ui/controls/Radio';
-import { Touchable } from '@/ui/controls/Touchable';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -41,28 +41,25 @@ function FixIntimacyLevelModalBody({
       <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
         {translations['fix_intimacy_level.modal.description']}
       </ThemedText>
-      <View role="radiogroup" aria-label={title}>
+      <ChoiceGroup label={title}>
         {INTIMACY_LEVELS.map((each) => {
           const isLocked = each > currentIntimacyLevel;
-          const color = tokens[isLocked ? 'text-grayscale-tertiary' : 'text-grayscale-primary'];
           return (
-            <Touchable
+            <ChoiceRow
               key={each}
-              role="radio"
-              aria-checked={each === selected}
+              isChosen={each === selected}
+              onChoose={() => setSelected(each)}
               disabled={isLocked}
-              onPress={() => setSelected(each)}
-              style={styles.row}
-            >
-              <Radio checked={each === selected} />
-              <ThemedText variant="p14" color={color}>
-                {translations[nameKey(each)]}
-              </ThemedText>
-              {isLocked && <SvgIcon name="lock" size={16} color={color} />}
-            </Touchable>
+              title={translations[nameKey(each)]}
+              mark={
+                isLocked && (
+                  <SvgIcon name="lock" size={16} color={tokens['text-grayscale-tertiary']} />
+                )
+              }
+            />
           );
         })}
-      </View>
+      </ChoiceGroup>
       <View style={styles.buttons}>
         <Button
           variant="border"
@@ -91,7 +88,6 @@ export const FixIntimacyLevelModal = createAsyncModal<FixIntimacyLevelModalParam
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, paddingHorizontal: 8 },
 });

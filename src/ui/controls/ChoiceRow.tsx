@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { Radio } from './Radio';
+import { Row, type RowProps } from './Row';
+
+type ChoiceRowProps = {
+  isChosen: boolean;
+  onChoose: () => unknown;
+  /** How the chosen one is told from the others. */
+  look?: 'ring' | 'check' | 'frame';
+} & Omit<RowProps, 'end' | 'role' | 'onPress'>;
+
+/** One choice of several. Stands in a `ChoiceGroup`. */
+export function ChoiceRow({ isChosen, onChoose, look = 'ring', style, ...row }: ChoiceRowProps) {
+  const { tokens } = useAppearance();
+  const frame = {
+    borderColor: tokens[isChosen ? 'base-primary-strong' : 'base-primary-light'],
+    backgroundColor: tokens['base-primary-light'],
+  };
+  const marks = {
+    ring: <Radio checked={isChosen} style={styles.mark} />,
+    check: isChosen && <SvgIcon name="check" size={24} color={tokens['base-primary-strong']} />,
+    frame: null,
+  };
+  return (
+    <Row
+      {...row}
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onChoose}
+      end={marks[look]}
+      style={[look === 'frame' && [styles.frame, frame], style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { flexShrink: 0 },
+  frame: { padding: 10, borderWidth: 2, borderRadius: 20 },
+});

@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import type { OptionalElement } from './OptionalElement';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export type RowProps = {
+  picture?: OptionalElement;
+  /** An element where a plain text won't do: a name that loads by itself, a second line of marks. */
+  title: string | ReactElement;
+  /** Stands right after the title. */
+  mark?: OptionalElement;
+  /** Below the title. */
+  text?: string | OptionalElement;
+  end?: OptionalElement;
+} & Omit<TouchableProps, 'children'>;
+
+/**
+ * A line of settings, of a menu, of a short list. With `onPress` it is a button. What is chosen or
+ * switched is a `ChoiceRow` or a `SwitchRow`.
+ */
+export function Row({ picture, title, mark, text, end, style, ...touchable }: RowProps) {
+  const { tokens } = useAppearance();
+  const { disabled } = touchable;
+  return (
+    <Touchable {...touchable} style={[styles.row, style]}>
+      {picture}
+      <View style={styles.words}>
+        <View style={styles.titleLine}>
+          {typeof title === 'string' ? (
+            <ThemedText
+              variant="Bd16"
+              color={tokens[disabled ? 'text-grayscale-tertiary' : 'text-grayscale-primary']}
+              style={styles.title}
+            >
+              {title}
+            </ThemedText>
+          ) : (
+            title
+          )}
+          {mark}
+        </View>
+        {typeof text === 'string'
+          ? text !== '' && (
+              <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
+                {text}
+              </ThemedText>
+            )
+          : text}
+      </View>
+      {end}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+  },
+  words: { flex: 1, gap: 4 },
+  titleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1 },
+});
