@@ -1,3 +1,4 @@
+import { composer, messagesIn, openRoom, send } from './room';
 import { Service } from './Service';
 import { expect, type Page, test } from './test';
 
@@ -139,6 +140,53 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
   await page.getByRole('button', { name: 'Robin' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
+});
+
+test('a session that is refused in the middle of a chat is renewed, and the message goes', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const refused = { status: 401, message: 'UNAUTHORIZED', times: 1 };
+  await service.fault({ method: 'POST', path: '/chatbot-messages', ...refused });
+  await send(page, '아직 있어요?');
+  const texts = async () => (await messagesIn(service, 'room-miho')).map(({ message }) => message);
+  await expect.poll(texts).toContain('아직 있어요?');
+  await expect(composer(page)).toHaveValue('');
+  expect(await service.requests('POST', '/me')).toHaveLength(2);
+});
+
+for (const status of [401, 404]) {
+  test(`who may sign in stays in, though their own record answers ${status}`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.fault({ method: 'GET', path: '/users/demo', status, message: 'REFUSED' });
+    await signIn();
+    await expect(chats(page)).toBeVisible();
+    await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
+    // So much time is enough for dozens of sign-ins.
+    await page.waitForTimeout(3_000);
+    expect(await service.requests('POST', '/me')).toHaveLength(2);
+    await expect(chats(page)).toBeVisible();
+  });
+}
+
+test('what was typed goes with an account that is deleted elsewhere', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).fill('비밀이에요');
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toContain('비밀이에요');
+  await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+  expect(await stored()).not.toContain('비밀이에요');
 });
 
 test('who signs out is asked for an account, not for consent', async ({ page, signIn }) => {

@@ -6,6 +6,7 @@ import { ApiError } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Method } from './contract';
+import { renewMiddleware } from './renewMiddleware';
 import { queryText, requestPath } from './requestPath';
 
 type RequestSettings = {
@@ -59,7 +60,7 @@ export class HttpClient {
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
       (address, settings) => fetch(address, settings),
-      [awsSignMiddleware, authMiddleware],
+      [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();
   }

@@ -16,5 +16,6 @@ export const ownDeletion = {
     if (deletion) deletion.isPushed = true;
     return deletion !== undefined;
   },
+  isUnderWay: () => deletion !== undefined,
   isPushed: () => deletion?.isPushed ?? false,
 };

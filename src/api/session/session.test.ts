@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { QueryClient, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
@@ -9,8 +9,10 @@ import { queryKeys } from '../cache/queryKeys';
 import { renderWithCache } from '../cache/renderWithCache';
 import { httpClient } from '../client/HttpClient';
 import { graphqlClient } from '../live/graphqlClient';
+import { useComposer } from '../messages/useComposer';
 import type { User } from '../users/contract';
 import { getAuthUser, setAuthUser, useAuthUserId } from './authState';
+import { endSession, sessionHasEnded } from './endSession';
 import { useLogout } from './useLogout';
 import { useUserSubscription } from './useUserSubscription';
 import { useWithdrawal } from './useWithdrawal';
@@ -37,8 +39,7 @@ beforeEach(async () => {
     answerTo(new URL(String(address)).pathname, settings?.method ?? 'GET'),
   );
   jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
-  await deviceStorage.clear();
-  setAuthUser(null);
+  await endSession(new QueryClient());
 });
 
 function breakSdk() {
@@ -56,7 +57,8 @@ function renderApp() {
       queryFn: () => httpClient.get({ path: '/chatbot-threads', query: {} }),
       enabled: userId !== '',
     });
-    return { chats: chats.data, logout: useLogout(), withdraw: useWithdrawal() };
+    const composer = useComposer('room');
+    return { composer, chats: chats.data, logout: useLogout(), withdraw: useWithdrawal() };
   });
 }
 
@@ -125,16 +127,72 @@ test('the pushed record replaces the old one; a deleted account ends the session
   expect(client.getQueryData(queryKeys.user('first'))).toBeUndefined();
 });
 
-test.each([
-  ['is what it is now', async () => Response.json({ id: 'first', nickname: 'new' }), 'new'],
-  ['is gone', async () => Response.json({ message: 'UNAUTHORIZED' }, { status: 401 }), undefined],
-  ['cannot be read', async () => Promise.reject(new Error('offline')), 'first'],
-])('after a loss of the connection the account %s', async (_case, answer, nickname) => {
-  renderApp();
+test('a hanging SDK keeps nobody in, and what was typed goes with the session', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { result } = renderApp();
   await signIn('first');
-  answerTo = answer;
-  await act(async () => listeners.get('first')?.started?.());
-  expect(getAuthUser()?.nickname).toBe(nickname);
+  const write = (text: string) => act(async () => result.current.composer.write(text));
+  await write('a secret');
+  jest.spyOn(TesselSDKService, 'logout').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  await write('a long secret');
+  await act(async () => push({ id: 'first', deletedAt: 1 }));
+  expect(getAuthUser()).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  await sessionHasEnded();
+  jest.useRealTimers();
+  expect(await deviceStorage.getItem('threadTypingMessage-room')).toBeNull();
+});
+
+describe('a session that the service refuses', () => {
+  const welcome = Response.json.bind(null, { id: 'first', nickname: 'new' });
+  const refuse = async (status = 401) => Response.json({ message: 'UNAUTHORIZED' }, { status });
+  const signIns = () =>
+    jest
+      .mocked(fetch)
+      .mock.calls.filter(([address, settings]) =>
+        `${settings?.method} ${new URL(String(address)).pathname}`.startsWith('POST /me'),
+      ).length;
+
+  beforeEach(() => {
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(TesselSDKService, 'start').mockResolvedValue({ success: true });
+    jest
+      .spyOn(TesselSDKService, 'login')
+      .mockResolvedValue({ tesselId: 'first', identityToken: 'fresh', idp: 'phone' });
+  });
+
+  test('is renewed once for all requests, which then go through', async () => {
+    renderApp();
+    await signIn('first');
+    answerTo = async (path) => {
+      if (path === '/me') return welcome();
+      const [, settings] = jest.mocked(fetch).mock.lastCall ?? [];
+      const headers = settings?.headers as Record<string, string>;
+      return headers['x-auth-token'] === 'Bearer fresh' ? Response.json({ amount: 1 }) : refuse();
+    };
+    const ask = () => httpClient.get({ path: '/user-points' });
+    expect(await Promise.all([ask(), ask(), ask()])).toEqual(Array(3).fill({ amount: 1 }));
+    expect(signIns()).toBe(1);
+  });
+
+  test.each([
+    ['is the record as it is now', async () => welcome(), async () => welcome(), 'new'],
+    ['cannot be read', () => Promise.reject(new Error('offline')), () => refuse(), 'first'],
+    ['is refused, and at its sign-in too', () => refuse(), () => refuse(), undefined],
+    ['is missing, and at its sign-in too', () => refuse(404), () => refuse(404), undefined],
+    ['is refused, but may sign in', () => refuse(), async () => welcome(), 'new'],
+    ['is missing, but may sign in', () => refuse(404), async () => welcome(), 'new'],
+  ])('after each loss of the connection: the account %s', async (_case, own, me, nickname) => {
+    renderApp();
+    await signIn('first');
+    answerTo = async (path) => (path === '/me' ? me() : own());
+    for (let losses = 0; losses < 5; losses += 1) {
+      await act(async () => listeners.get('first')?.started?.());
+    }
+    expect(getAuthUser()?.nickname).toBe(nickname);
+    expect(signIns()).toBeLessThanOrEqual(1);
+  });
 });
 
 describe('withdrawal', () => {

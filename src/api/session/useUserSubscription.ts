@@ -4,40 +4,51 @@ import { useEffect } from 'react';
 import { after } from '@/platform/after';
 
 import { queryKeys } from '../cache/queryKeys';
-import { ApiError } from '../client/ApiError';
+import { isMissing } from '../client/ApiError';
+import { renewSessionBy } from '../client/renewMiddleware';
 import { followRecord } from '../live/followRecord';
 import type { User } from '../users/contract';
 import { receiveOwnUser } from '../users/patch';
 import { getUser, listenUser } from '../users/requests';
 import { endSession } from './endSession';
 import { ownDeletion } from './ownDeletion';
+import { renewSession } from './renewSession';
 
 /** Null stands for an account that is gone. */
 function receive(queryClient: QueryClient, user: User | null) {
   if (user) receiveOwnUser(queryClient, user);
-  else if (!ownDeletion.receivePush()) endSession(queryClient);
+  else if (!ownDeletion.receivePush()) void endSession(queryClient);
 }
 
-const ask = (id: string): Promise<User | null> =>
-  getUser({ id }).catch((error: unknown) => {
-    if (error instanceof ApiError && [401, 404].includes(error.status)) return null;
-    throw error;
-  });
+/** Whether an account is gone, its sign-in tells: that ends the session, or brings the record. */
+async function ask(queryClient: QueryClient, id: string): Promise<User | void> {
+  try {
+    return await getUser({ id });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+    await renewSession(queryClient);
+  }
+}
 
-/** Keeps the session's record as the service has it, for as long as someone is signed in. */
+/** Keeps the session and its record as the service has them, for as long as someone is signed in. */
 export function useUserSubscription({ userId }: { userId: string }) {
   const queryClient = useQueryClient();
 
   useEffect(() => {
     if (!userId) return;
-    return followRecord({
+    const stopRenewing = renewSessionBy(() => renewSession(queryClient));
+    const stopFollowing = followRecord<User | null>({
       cache: queryClient,
       queryKey: queryKeys.user(userId),
       after,
-      ask: () => ask(userId),
+      ask: () => ask(queryClient, userId),
       asksWhenQuiet: true,
       listen: (observer) => listenUser({ id: userId, ...observer }),
       receive: (user) => receive(queryClient, user),
     });
+    return () => {
+      stopRenewing();
+      stopFollowing();
+    };
   }, [queryClient, userId]);
 }

@@ -1,19 +1,20 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
+import { restoreSession, signInStageAtom } from '@/api/session/signIn';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
 import { useEarlyChatbotThreads } from '@/api/threads/queries';
 
-import { restoreSession, signInStageAtom } from './signIn';
-
 /** Shows the app once it is settled, or takes too long, who is signed in. Keeps their record live. */
 export function AuthContainer({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
   const stage = useAtomValue(signInStageAtom);
   const [isRestoring, setRestoring] = useState(true);
   if (isRestoring && stage !== 'running') setRestoring(false);
 
-  useEffect(() => void restoreSession(), []);
+  useEffect(() => void restoreSession(queryClient), [queryClient]);
   const userId = useAuthUserId();
   useUserSubscription({ userId });
   useEarlyChatbotThreads(userId);

@@ -24,13 +24,21 @@ export class MessageRoad {
   /** Ids of texts without an answer. Sent again under the same id, the service takes them only once. */
   private readonly unanswered = new Map<string, string>();
 
+  private hasEnded = false;
+  private readonly dependencies: MessageDependencies;
+
   constructor(
     private readonly cache: QueryClient,
-    private readonly dependencies: MessageDependencies,
+    dependencies: MessageDependencies,
     private readonly pageSize = 20,
   ) {
-    this.retryTimer = new RetryTimer(dependencies);
-    this.delivery = new Delivery(cache, dependencies, this.retryTimer);
+    const { storage } = dependencies;
+    const write: typeof storage.write = async (entries) => {
+      if (!this.hasEnded) await storage.write(entries);
+    };
+    this.dependencies = { ...dependencies, storage: { ...storage, write } };
+    this.retryTimer = new RetryTimer(this.dependencies);
+    this.delivery = new Delivery(cache, this.dependencies, this.retryTimer);
   }
 
   feed(threadId: string): RoomFeed {
@@ -61,6 +69,7 @@ export class MessageRoad {
 
   /** After signing out, nothing of the person is fetched or stored any more. */
   end() {
+    this.hasEnded = true;
     this.retryTimer.stop();
     this.composers.forEach((composer) => composer.forget());
   }

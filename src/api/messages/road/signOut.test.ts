@@ -9,7 +9,8 @@ const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 test('after signing out nothing is asked for or written down any more', async () => {
   const service = new TestService();
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const road = new MessageRoad(cache, service.dependencies({ isAlive: true }));
+  const life = { isAlive: true };
+  const road = new MessageRoad(cache, service.dependencies(life));
   const composer = road.composer('a');
   const leave = composer.use();
   await flush();
@@ -20,6 +21,11 @@ test('after signing out nothing is asked for or written down any more', async ()
   });
   await flush();
   service.errands.splice(0).forEach(({ cut }) => cut?.());
+  service.slowStorage.add(life);
+  composer.write('Another');
+  composer.write('Another secret');
+  // The second text waits until the first is stored, which is when the session ends.
+  service.errands.splice(0).forEach(({ go }) => go());
 
   service.storage.clear();
   road.end();

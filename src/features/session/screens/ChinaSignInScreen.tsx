@@ -1,7 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isTurnedAway } from '@/api/client/ApiError';
+import { sessionHasEnded } from '@/api/session/endSession';
+import { signIn, signInStageAtom } from '@/api/session/signIn';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -14,7 +17,6 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 
 import { ConsentPage } from '../components/ConsentPage';
 import { SigningIn } from '../components/SigningIn';
-import { signIn, signInStageAtom } from '../signIn';
 
 const CONSENT_KEY = 'cnAlreadyTosAgreed';
 
@@ -35,13 +37,14 @@ function failureOf(error: unknown): Step {
 
 /** Asks for consent once, and signs in. The app takes its place as soon as somebody is signed in. */
 export function ChinaSignInScreen() {
+  const queryClient = useQueryClient();
   const stage = useAtomValue(signInStageAtom);
   const { show: askToAgree } = useAsyncModal(AgreeModal);
   const [hasAgreed, setAgreed] = useState<boolean>();
 
   function begin({ isByItself = false } = {}) {
     setAgreed(true);
-    signIn({
+    signIn(queryClient, {
       sdkStarted() {
         track({ client_event_id: '000004', client_event_name: 'tos_agree' });
         void jsonStorage.setData({ key: CONSENT_KEY, value: 'true' });
@@ -78,7 +81,9 @@ export function ChinaSignInScreen() {
   });
   useEffect(() => {
     track({ client_event_id: '000003', client_event_name: 'tos_ui' });
-    void jsonStorage.getData(CONSENT_KEY).then((consent) => appear(consent === 'true'));
+    void sessionHasEnded()
+      .then(() => jsonStorage.getData(CONSENT_KEY))
+      .then((consent) => appear(consent === 'true'));
   }, []);
 
   return (

@@ -1,12 +1,17 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { atom, getDefaultStore } from 'jotai';
 
-import { isTurnedAway } from '@/api/client/ApiError';
-import { setAuthUser } from '@/api/session/authState';
-import { authUser } from '@/api/session/requests';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
+
+import { isTurnedAway } from '../client/ApiError';
+import type { User } from '../users/contract';
+import { setAuthUser } from './authState';
+import { endSession, sessionHasEnded, wipeDevice } from './endSession';
+import { authUser } from './requests';
+import { withinLimit } from './withinLimit';
 
 /** `overdue`: the attempt goes on, but the person may begin another one in its place. */
 type SignInStage = 'idle' | 'running' | 'overdue' | 'failed';
@@ -21,26 +26,30 @@ const sessionKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 
 const store = getDefaultStore();
 
-function withinPatience<Answer>(question: Promise<Answer>): Promise<Answer> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), PATIENCE);
-    question.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
-
-/** The publisher's login would otherwise bring the same account again, silently and for ever. */
-async function forgetAccount() {
-  await jsonStorage.multiRemove(sessionKeys);
-  await TesselSDKService.logout().catch((error: unknown) => console.error('Logout error:', error));
-}
-
-async function introduce({ tesselId, identityToken, idp }: SdkLogin, { answered }: Steps) {
+/** Makes the person whom the publisher knows known to the service. */
+export async function introduce(login: SdkLogin, answered?: () => void): Promise<User> {
+  const { tesselId, identityToken, idp } = login;
   const user = await authUser({ userId: tesselId, identityToken, idp });
   answered?.();
   if (!user) throw new Error('Failed to get user info');
   await AnalyticsService.identify({ userId: tesselId, token: identityToken });
-  return user;
+  return { ...user, isAnonymous: false, signInMethod: idp };
 }
+
+/** The publisher may have changed the account while the app was closed. */
+async function wipeForeignData({ tesselId }: SdkLogin) {
+  const known = await jsonStorage.getData('cnTesselUid');
+  if (!known || known === tesselId) return;
+  await wipeDevice();
+  await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
+}
+
+export const storeLogin = ({ tesselId, identityToken, idp }: SdkLogin) =>
+  jsonStorage.multiSet([
+    { key: 'cnTesselUid', value: tesselId },
+    { key: 'cnTesselToken', value: identityToken },
+    { key: 'cnTesselIdp', value: idp },
+  ]);
 
 let newest = 0;
 
@@ -48,7 +57,7 @@ let newest = 0;
  * One attempt to sign in at the publisher and the service. A person may take their time in the
  * publisher's dialog: their answer counts unless they have begun another attempt since.
  */
-export async function signIn(steps: Steps = {}): Promise<void> {
+export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promise<void> {
   const attempt = ++newest;
   const enter = (stage: SignInStage) => {
     if (attempt === newest) store.set(signInStageAtom, stage);
@@ -56,23 +65,22 @@ export async function signIn(steps: Steps = {}): Promise<void> {
   enter('running');
   const timer = setTimeout(() => enter('overdue'), PATIENCE);
   try {
+    await sessionHasEnded();
     await TesselSDKService.start();
     steps.sdkStarted?.();
     const login = await TesselSDKService.login();
     if (attempt !== newest) return;
-    const user = await withinPatience(introduce(login, steps));
+    const user = await withinLimit(introduce(login, steps.answered), PATIENCE);
     if (attempt !== newest) return;
+    await wipeForeignData(login);
     // The first screens ask the service at once, and requests read the token from storage.
-    await jsonStorage.multiSet([
-      { key: 'cnTesselUid', value: login.tesselId },
-      { key: 'cnTesselToken', value: login.identityToken },
-      { key: 'cnTesselIdp', value: login.idp },
-    ]);
-    setAuthUser({ ...user, isAnonymous: false, signInMethod: login.idp });
+    await storeLogin(login);
+    setAuthUser(user);
     AnalyticsService.track('account_login');
     enter('idle');
   } catch (error) {
-    if (isTurnedAway(error)) await forgetAccount();
+    // The publisher's login would otherwise bring the same account again, silently and for ever.
+    if (isTurnedAway(error)) await endSession(queryClient);
     enter('failed');
     throw error;
   } finally {
@@ -81,13 +89,13 @@ export async function signIn(steps: Steps = {}): Promise<void> {
 }
 
 /** Brings back who was signed in when the app was closed. */
-export async function restoreSession(): Promise<void> {
+export async function restoreSession(queryClient: QueryClient): Promise<void> {
   const stored = await jsonStorage.multiGet(sessionKeys);
   if (stored.length === 0 || stored.some(([, text]) => !text)) {
     return store.set(signInStageAtom, 'idle');
   }
   try {
-    await signIn();
+    await signIn(queryClient);
   } catch (error) {
     console.error('Authentication failed:', error);
     // Nobody is remembered any more, so the sign-in begins afresh.

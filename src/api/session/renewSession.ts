@@ -1,0 +1,56 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
+import { isTurnedAway } from '../client/ApiError';
+import { receiveOwnUser } from '../users/patch';
+import { getAuthUser } from './authState';
+import { atSessionEnd, endSession } from './endSession';
+import { ownDeletion } from './ownDeletion';
+import { introduce, storeLogin } from './signIn';
+import { withinLimit } from './withinLimit';
+
+const ANSWER_LIMIT = 10_000;
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 300_000;
+
+/** The last renewal answers for some time, longer each time: a new token may be refused as well. */
+const start = { outcome: Promise.resolve(false), pause: FIRST_PAUSE, nextAt: 0 };
+let last = start;
+
+/**
+ * Signs the person in again, without a word unless the publisher has one, and tells whether they are
+ * in. Only a service that does not let them in ends their session: a request that it refuses all the
+ * same is its own fault.
+ */
+export async function renewSession(queryClient: QueryClient): Promise<boolean> {
+  if (Date.now() >= last.nextAt) {
+    const pause = Math.min(last.pause * 2, LONGEST_PAUSE);
+    last = { outcome: renew(queryClient), pause, nextAt: Date.now() + last.pause };
+    atSessionEnd(() => (last = start));
+  }
+  return last.outcome;
+}
+
+async function renew(queryClient: QueryClient): Promise<boolean> {
+  const id = getAuthUser()?.id;
+  // The publisher would ask for another account while the notice of the deletion is up.
+  if (!id || ownDeletion.isUnderWay()) return false;
+  try {
+    await TesselSDKService.start();
+    const login = await TesselSDKService.login();
+    const user = await withinLimit(introduce(login), ANSWER_LIMIT);
+    if (getAuthUser()?.id !== id) return false;
+    if (user.id !== id) {
+      await endSession(queryClient);
+      return false;
+    }
+    await storeLogin(login);
+    receiveOwnUser(queryClient, user);
+    return true;
+  } catch (error) {
+    console.error('[Session] It could not be renewed', error);
+    if (isTurnedAway(error)) await endSession(queryClient);
+    return false;
+  }
+}
