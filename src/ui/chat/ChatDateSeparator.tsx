@@ -7,7 +7,7 @@ import { Palette } from '@/ui/theme/palette';
 
 type ChatDateSeparatorProps = {
   date?: Date | number;
-  /** In rooms with a colour of their own. */
+  /** For rooms, which have colours of their own. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };

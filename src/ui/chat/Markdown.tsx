@@ -23,12 +23,13 @@ type MarkdownProps = {
 /** A message's text. The box around it sets the gap between its paragraphs. */
 export function Markdown({ children, quotes = true, ...look }: MarkdownProps) {
   return splitBlocks(children).map((piece, index) => (
-    // Pieces are only ever added at the end, and the last one grows.
+    // The index is a stable key: a growing reply only adds pieces at the end and lengthens the last
+    // one.
     <Piece key={index} text={piece} quotes={quotes} {...look} />
   ));
 }
 
-// Remembered one by one, since a growing reply changes only its last piece.
+// Memoized, since a growing reply changes only its last piece.
 const Piece = memo(function Piece({
   text,
   quotes,

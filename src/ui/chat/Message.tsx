@@ -12,7 +12,7 @@ type MessageKind = 'character' | 'person' | 'narration' | 'notice';
 export type MessageProps = {
   message: ChatbotMessage;
   look: MessageLook;
-  /** Where a screen draws a type in another way than the room does. */
+  /** For screens that draw this type of message in another way than rooms do. */
   kind?: MessageKind;
   /** The picture of the one who speaks. */
   avatar?: ReactNode;
@@ -23,9 +23,9 @@ export type MessageProps = {
   isLiked?: boolean;
   /** Covers what the person has written. */
   isMasked?: boolean;
-  /** In place of what the message says. */
+  /** Replaces the text of the message. */
   content?: ReactNode;
-  /** In place of the time: the button that stops a reply. */
+  /** Replaces the time, such as the button that stops a reply. */
   control?: ReactNode;
   /** On the far side of the person's bubble. */
   hint?: ReactNode;

@@ -10,15 +10,17 @@ import { MessageMenuButton } from './MessageMenuButton';
 
 export type BubbleActions = {
   onPress?: () => void;
-  /** Comes on top of the two presses that it is made of. */
+  /** Called in addition to `onPress`, which a double press calls twice. */
   onDoublePress?: () => void;
-  /** By a long press, the context menu, or a button of its own for keyboards and screen readers. */
+  /**
+   * Called by a long press, by the context menu, and by a button for keyboards and screen readers.
+   */
   onOpenMenu?: () => void;
 };
 
 type MessageBubbleProps = {
   background: string;
-  /** Its corner towards the one who speaks is sharp. */
+  /** The corner on the speaker's side is sharp. */
   side: 'left' | 'right';
   isBookmarked?: boolean;
   children: ReactNode;
@@ -54,7 +56,7 @@ export function MessageBubble({
   return (
     <View style={styles.shrinking}>
       <Touchable
-        // Not a button: what it says is to be read as text, and its links are to be reached.
+        // Not a button, or screen readers could neither read its text nor reach its links.
         role="none"
         tabIndex={-1}
         pressedOpacity={0.8}

@@ -56,7 +56,7 @@ function MessageEditModalBody({
   );
 }
 
-/** Another wording of a message, and why it was needed. */
+/** Asks for a new text of a message, and for the reason of the change. */
 export const MessageEditModal = createAsyncModal<MessageEditModalParams, MessageEdit>(
   'MessageEditModal',
   MessageEditModalBody,

@@ -12,7 +12,7 @@ type MessageFooterProps = {
   children?: ReactNode;
 };
 
-/** Under the bubble: a heart, and what can be done about the message. */
+/** Stands under the bubble: a heart if the message is liked, and buttons. */
 export function MessageFooter({ isLiked = false, style, children }: MessageFooterProps) {
   const { translations } = useTranslations();
   if (!isLiked && !children) return null;

@@ -19,7 +19,9 @@ type MessageMarksProps = {
   isRight: boolean;
 };
 
-/** Beside the bubble: the time, and what still waits. */
+/**
+ * Stands beside the bubble: the time, or the state of a message that is not sent or answered yet.
+ */
 export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   const { translations } = useTranslations();
   const color = look.palette.beside;
@@ -52,7 +54,7 @@ const Time = ({ at, color }: TimeProps) => (
   <Text style={[Typography.p10, textColor(color)]}>{dayjs(at).format('H:mm')}</Text>
 );
 
-/** Tells of a message that the service has not taken after a while, as in a tunnel. */
+/** Shown after a while without an answer of the service, as in a tunnel. */
 function Sending(time: TimeProps) {
   const { translations } = useTranslations();
   const [isSlow, setSlow] = useState(false);

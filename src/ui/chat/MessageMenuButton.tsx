@@ -8,7 +8,7 @@ type MessageMenuButtonProps = {
   place: KeyboardButtonProps['place'];
 };
 
-/** The long press of a message for keyboards. */
+/** Opens the menu of a message for keyboards and screen readers, in place of the long press. */
 export function MessageMenuButton({ onOpenMenu, place }: MessageMenuButtonProps) {
   const { translations } = useTranslations();
   if (!onOpenMenu) return null;

@@ -14,7 +14,7 @@ type NarrationProps = {
 
 const FRAME = '***';
 
-/** What happens in the scene, told by nobody in particular. */
+/** Describes what happens in the scene. It has no speaker and no bubble. */
 export function Narration({ text, look, onOpenMenu }: NarrationProps) {
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
   const style = [messageText(look.text, 4 / 3), styles.line, textColor(look.palette.narration)];

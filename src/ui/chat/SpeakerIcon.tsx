@@ -3,7 +3,10 @@ import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 
-/** Who says a message. A person speaks as a character of their own, as a persona, or as themselves. */
+/**
+ * Who says a message. A person can speak as one of their own characters, as a persona, or as
+ * themselves.
+ */
 type Speaker = {
   kind: 'character' | 'persona' | 'person';
   id: string;
@@ -14,7 +17,10 @@ type PeopleInRoom = {
   chatbotId?: string;
   /** The signed-in person. */
   userId: string;
-  /** The persona they play, where it is the room's and not the message's. */
+  /**
+   * The persona that the person plays in the whole room. Without it, the one of each message
+   * counts.
+   */
   multiProfileId?: string;
 };
 

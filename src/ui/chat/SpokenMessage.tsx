@@ -96,7 +96,7 @@ export function SpokenMessage({
 const styles = StyleSheet.create({
   message: { gap: 6, paddingHorizontal: 14, paddingVertical: 6 },
   photosRight: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
-  // The smaller side is kept free, so that it shows at a glance who speaks.
+  // A margin on the other side shows at a glance who speaks.
   leftRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginRight: '8%' },
   scene: { alignItems: 'flex-start', gap: 8, marginRight: '8%' },
   column: { flexShrink: 1, alignItems: 'flex-start', gap: 5 },

@@ -1,4 +1,4 @@
-/** Those that appear in what people and models write; any other stays as it was written. */
+/** The entities that occur in texts of people and models. Others are left as they are. */
 const named: Readonly<Record<string, string>> = {
   amp: '&',
   lt: '<',

@@ -6,9 +6,9 @@ import { Palette } from '@/ui/theme/palette';
 
 export type BubbleColors = {
   background: string;
-  /** What is said. */
+  /** The spoken text. */
   text: string;
-  /** What is done between the spoken parts, and quotes. */
+  /** Actions between the spoken parts, and quotes. */
   softText: string;
 };
 
@@ -31,16 +31,19 @@ export type MessageLook = {
   mark: TypographyVariant;
   /** Where the person's own messages stand. */
   ownSide: 'left' | 'right';
-  /** The room alone: full-width brackets of replies become those of the action mark. */
+  /** Only in rooms: replaces other ways in which characters write the action mark `*(…)*`. */
   tidiesReplies: boolean;
-  /** Each full stop of a narration ends a paragraph. The room keeps narrations as written. */
+  /**
+   * Starts a new paragraph after each full stop of a narration. Rooms show narrations as they are
+   * written.
+   */
   breaksNarration: boolean;
 };
 
 const bubbleColors = ({ background, text }: AppTheme['message']['user']): BubbleColors => ({
   background: background._10,
   text: text._50,
-  // In some themes it is made for another background.
+  // Some themes have a soft colour that cannot be read on this background.
   softText: legible(text._10, text._50, background._10),
 });
 

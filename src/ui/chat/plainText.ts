@@ -19,6 +19,6 @@ function linesOf(block: Block): string[] {
   }
 }
 
-/** What a message says without its marks, to be read out. */
+/** The text of a message without markdown, for reading it aloud. */
 export const plainText = (written: string): string =>
   readMarkdown(tidyReply(written)).flatMap(linesOf).filter(Boolean).join('\n');

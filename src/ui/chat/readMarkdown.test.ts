@@ -2,7 +2,7 @@ import { array, assert, boolean, constantFrom, property } from 'fast-check';
 
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
 
-// What is read, written so that a table of cases can hold it.
+// Writes the result as short text, so that it fits into a table of cases.
 const marks = { soft: '_', strong: '+', struck: '-' };
 const showSpan = (span: Span): string => {
   if (typeof span === 'string') return span;
@@ -29,7 +29,7 @@ const showBlock = (block: Block): string => {
 const read = (text: string, quotes = true) => readMarkdown(text, { quotes }).map(showBlock);
 
 test.each([
-  // What is done between the spoken parts, also where words stand without spaces.
+  // Actions between the spoken parts, also in languages without spaces.
   ['*(웃으며)* 안녕', ['_(웃으며)_ 안녕']],
   ['그래*(웃는다)*요', ['그래_(웃는다)_요']],
   ['*(손을\n흔든다)* **"네"**라고', ['_(손을\n흔든다)_ +"네"+라고']],

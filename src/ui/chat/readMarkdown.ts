@@ -2,7 +2,9 @@ import { Marked, type MarkedToken, type Token } from 'marked';
 
 import { decodeEntities } from './decodeEntities';
 
-/** A stretch of text. `soft` is what is done between the spoken parts: `*(smiles)*`. */
+/**
+ * A piece of text with one style. `soft` marks an action between the spoken parts: `*(smiles)*`.
+ */
 export type Span =
   | string
   | { kind: 'soft' | 'strong' | 'struck'; spans: Span[] }
@@ -22,16 +24,19 @@ export type Block =
  */
 const emphasis = /^(\*{1,2})(?![\s*])([^*\\]*[^\s*\\])\1(?!\*)/;
 
-/** ^_^ and -_- twice in one paragraph would be emphasis, and so would *^^* be. */
+/**
+ * Keeps emoticons: two of ^_^ or -_- in one paragraph would otherwise become emphasis, and so would
+ * *^^*.
+ */
 const emoticon = /^(?:_+[\^.;=<>-]|\*\^+[_.]*\^*\*)/;
 
-/** More than anybody writes, and few enough for the call stack. */
+/** Quotes nested deeper than anybody writes them, which could exhaust the call stack. */
 const tooDeep = /^(?: {0,3}>){6}/;
 
 const emptyLine = '[ \\t]*(?:\\n|$)';
 const rule = ' {0,3}([*_-])(?:[ \\t]*\\1){2,}[ \\t]*(?:\\n|$)';
 
-// Lists, headings and code are plain text here, so unlike the standard's they end no paragraph.
+// Markdown lets lists, headings and code end a paragraph. Here they are plain text, so they do not.
 const paragraphUntil = (end: string) => new RegExp(`^(?:(?!${end})[^\\n]+(?:\\n|$))+`);
 const anyLine = /^[^\n]+(?:\n|$)/;
 
@@ -75,10 +80,10 @@ function createReader({ quotes }: { quotes: boolean }) {
 const withQuotes = createReader({ quotes: true });
 const withoutQuotes = createReader({ quotes: false });
 
-/** Marked's type allows for tokens of extensions, which there are none of. */
+/** The type of marked's tokens includes those of extensions, and there are none. */
 const known = (token: Token) => token as MarkedToken;
 
-/** Characters and their texts are made by other people: nothing but ordinary web addresses. */
+/** Other people write these texts, so only ordinary web addresses become links. */
 function webAddress(written: string): string | undefined {
   const address = decodeEntities(written).trim();
   return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
@@ -127,7 +132,7 @@ function trimmed(spans: Span[]): Span[] {
     .filter((span) => span !== '');
 }
 
-/** Pictures stand between paragraphs, also those written inside of one. */
+/** A picture inside a paragraph splits it in two. */
 function paragraphBlocks(tokens: readonly Token[]): Block[] {
   const blocks: Block[] = [];
   let words: Token[] = [];
@@ -174,16 +179,16 @@ function toBlocks(token: MarkedToken): Block[] {
 const blocksOf = (tokens: readonly Token[]) => tokens.flatMap((token) => toBlocks(known(token)));
 
 /**
- * What a message says. Of markdown it knows emphasis, links, pictures, tables, rules and, unless
- * switched off, quotes; everything else, HTML above all, is text.
+ * Reads a message. Of markdown it supports emphasis, links, pictures, tables, rules and, unless
+ * switched off, quotes. Everything else is plain text, HTML in particular.
  */
 export function readMarkdown(text: string, { quotes = true } = {}): Block[] {
   return blocksOf((quotes ? withQuotes : withoutQuotes).lexer(text));
 }
 
 /**
- * Pieces that can be read one by one, since nothing that is left of markdown reaches across an
- * empty line. When a reply grows, only its last piece is another one.
+ * Splits a text at empty lines, so that only the last piece of a growing reply has to be read
+ * again. None of the supported markdown reaches across an empty line.
  */
 export function splitBlocks(text: string): string[] {
   return text

@@ -1,4 +1,7 @@
-/** Characters write the action mark `*(` in several ways; the composer's button writes it in one. */
+/**
+ * Characters write the action mark `*(…)*` in several ways. This turns them into the one that the
+ * composer uses.
+ */
 export const tidyReply = (text: string) =>
   text
     .replaceAll('（', '(')

@@ -24,14 +24,16 @@ type AgreeModalParams = {
   showSubmitButton?: boolean;
   showCancelButton?: boolean;
   showCloseButton?: boolean;
-  /** The cancel button gets the strong look. */
+  /** Highlights the cancel button instead of the agree button. */
   revertButtonColor?: boolean;
   revertButtonOrder?: boolean;
   /** A preview with an agree button of its own laid over it. */
   innerThoughtsContents?: ReactElement;
   onAgree?: () => unknown;
   style?: StyleProp<ViewStyle>;
-  /** With the close icon and the cancel button hidden too, only agreeing is left. */
+  /**
+   * Together with a hidden close icon and cancel button, this leaves agreeing as the only way out.
+   */
   disableHardwareBackButton?: boolean;
 };
 

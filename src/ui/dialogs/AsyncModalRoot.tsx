@@ -4,7 +4,7 @@ import { AppearanceContext } from '@/ui/theme/useAppearance';
 
 import { asyncModalStateAtom } from './asyncModals';
 
-/** Draws all open modals, the newest on top. Stands once, beside the screens. */
+/** Renders all open modals, the newest on top. The app needs one of these, beside its screens. */
 export function AsyncModalRoot() {
   const showings = useAtomValue(asyncModalStateAtom);
   return showings.map(({ key, isOpen, appearance, draw }) => (

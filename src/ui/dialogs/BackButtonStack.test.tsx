@@ -6,7 +6,10 @@ import * as backPress from '@/platform/backPress';
 import type { BackHandler } from './BackButtonStack';
 import { BackButtonStackProvider, useHardwareBackButton } from './BackButtonStackProvider';
 
-/** What the system would ask, newest first; false means that it goes on to the navigation. */
+/**
+ * The listeners that the system calls, newest first. False means that the navigation handles the
+ * press.
+ */
 let listeners: (() => boolean)[] = [];
 const pressBack = () => listeners.some((listener) => listener());
 

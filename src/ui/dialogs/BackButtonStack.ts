@@ -26,7 +26,8 @@ export class BackButtonStack {
     }
     this.handlers = [...others.slice(1 - LIMIT), entry];
     log(`back button handler added: ${entry.id}, stack size: ${this.handlers.length}`);
-    // Anew each time: the newest listener is asked first, so before that of the navigation.
+    // Registers again for each handler: the system asks the newest listener first, and this one
+    // must come before the navigation's.
     this.stopListening?.();
     this.stopListening = onBackPress(() => this.handleBackPress());
   }

@@ -13,7 +13,10 @@ import { BackButtonStack, type BackHandler } from './BackButtonStack';
 
 const BackButtonStackContext = createContext<BackButtonStack | null>(null);
 
-/** Offers the back key (Escape in a browser) to the newest handler. Stands around the navigation. */
+/**
+ * Passes the back key (Escape in a browser) to the newest handler. Must stand around the
+ * navigation.
+ */
 export function BackButtonStackProvider({ children }: { children: ReactNode }) {
   const [stack] = useState(() => new BackButtonStack());
   useEffect(() => () => stack.clear(), [stack]);
@@ -21,9 +24,9 @@ export function BackButtonStackProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * `callback` answers true when it took the press; whatever else it answers, handlers below are not
- * asked and the navigation goes back. A promise counts as true. Open dialogs take the press before
- * any handler, and a screen with others above it is not asked.
+ * `callback` returns true, or a promise, when it has handled the press. Otherwise the navigation
+ * goes back, and older handlers are not asked. Open dialogs come before all handlers, and handlers
+ * of covered screens are not called.
  */
 export function useHardwareBackButton(callback: BackHandler, enabled = true) {
   const stack = use(BackButtonStackContext);

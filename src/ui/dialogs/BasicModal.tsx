@@ -80,7 +80,7 @@ function BasicModalBody({
   );
 }
 
-/** A notice or question with filled buttons. Answers however it closes. */
+/** A notice or question with filled buttons. Resolves in whatever way it is closed. */
 export const BasicModal = createAsyncModal<BasicModalParams>('BasicModal', BasicModalBody);
 
 const styles = StyleSheet.create({

@@ -6,8 +6,8 @@ type BlockableAreaProps = {
 };
 
 /**
- * An overlay keeps the mouse away, but Enter would still press the focused button behind it, and
- * buy twice. An inert element takes no keys either; its focus comes back afterwards.
+ * The overlay stops the mouse, but Enter would still press the focused button behind it and might
+ * buy something twice. An inert element takes no keys either. Its focus is restored afterwards.
  */
 export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
   useLayoutEffect(() => {

@@ -17,10 +17,10 @@ import { FirstInput } from './ModalWindow';
 export type EditTextOptions = {
   title: string;
   defaultValue?: string;
-  /** What was written before and could not be saved. */
+  /** The text of an earlier attempt that could not be saved. */
   draft?: string;
   placeholder?: string;
-  /** A text that is longer from the start may stay as long as it is. */
+  /** A text that was longer before may keep its length. */
   limit?: TextLimit;
   /** Spaces around the text neither count nor reach the answer. */
   isTrimmed?: boolean;
@@ -67,7 +67,7 @@ export function EditTextCard({
     <ModalCard
       width={320}
       onRequestClose={onClose}
-      // A stray tap must not throw away what was written.
+      // A tap beside the card does not close it once the text was changed.
       onBackdropPress={isChanged ? undefined : onClose}
       style={styles.card}
     >

@@ -7,7 +7,7 @@ import { useHardwareBackButton } from './BackButtonStackProvider';
 import { BlockableArea } from './BlockableArea';
 import { useGlobalLoading } from './globalLoading';
 
-/** Covers the screens while something runs that nobody may interrupt. Dialogs lie above it. */
+/** Covers the screens while something runs that must not be interrupted. Dialogs stay above it. */
 export function GlobalLoadingProvider({ children }: { children: ReactNode }) {
   const { loading } = useGlobalLoading();
   useHardwareBackButton(() => true, loading);

@@ -11,7 +11,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalWindow } from './ModalWindow';
 
 type MenuItem = {
-  /** Each item of a menu has its own. */
+  /** Must be unique within a menu. */
   title: string;
   onPress: () => unknown;
   isDestructive?: boolean;
@@ -76,7 +76,7 @@ function MenuModalBody({
   );
 }
 
-/** The chosen item's action runs when the menu has closed, so it may open the next dialog. */
+/** The action of the chosen item runs after the menu has closed, so it may open another dialog. */
 export const MenuModal = createAsyncModal<MenuModalParams>('MenuModal', MenuModalBody);
 
 const styles = StyleSheet.create({

@@ -30,8 +30,8 @@ export function ModalTitle(props: ThemedTextProps) {
 }
 
 /**
- * The field that has the focus when its dialog opens. With `autoFocus` a browser would take the
- * field for the place where the focus was before, and Android often shows no keyboard.
+ * The field that gets the focus when its dialog opens. `autoFocus` does not work here: browsers
+ * would return the focus to this field when the dialog closes, and Android often shows no keyboard.
  */
 export function FirstInput(props: Omit<InputProps, 'ref' | 'selection'>) {
   const end = props.value?.length ?? 0;
@@ -62,7 +62,7 @@ type Look = {
   backdropOpacity?: Animated.Value;
 };
 
-/** The window beneath every dialog, sheet and menu. Mounted only while it is open. */
+/** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
   label,
   onRequestClose,
@@ -90,7 +90,7 @@ export function ModalWindow({
       >
         <ModalPartsContext value={{ titleId, firstInput }}>{children}</ModalPartsContext>
       </KeyboardAvoidingArea>
-      {/* Behind the content, but after it: the first control in order gets the focus. */}
+      {/* Comes after the content so that a control of the content gets the focus first. */}
       <Animated.View
         style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
       >

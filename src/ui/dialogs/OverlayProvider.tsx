@@ -13,8 +13,8 @@ type OverlayProviderProps = {
 };
 
 /**
- * All that lies above the screens, from back to front: the loading overlay, dialogs and sheets in
- * the order of opening, toasts.
+ * Everything above the screens, from back to front: the loading overlay, dialogs and sheets in the
+ * order in which they opened, toasts.
  */
 export function OverlayProvider({ openLink, children }: OverlayProviderProps) {
   return (

@@ -17,20 +17,20 @@ import { FirstInput } from './ModalWindow';
 type TypedConfirmModalParams = {
   title: string;
   description?: string;
-  /** What is at stake, drawn between the description and the field. */
+  /** Shows what will be lost, between the description and the field. */
   children?: ReactNode;
   /** Must be typed. Without it the button alone confirms. */
   conditionText?: string;
   submitKey?: TextKey;
 };
 
-/** Phones add capitals and spaces of their own, and have several codes for one letter. */
+/** Phones capitalize words and add spaces, and one letter can have several codes. */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
     .replace(/\s/g, '')
     .toLowerCase()
-    // Turkish has an i with and one without a dot, and capitals of both.
+    // Lower-casing the Turkish "İ" leaves a separate dot behind.
     .replace(/\u0307/g, '')
     .replace(/ı/g, 'i');
 
@@ -95,7 +95,7 @@ function TypedConfirmModalBody({
   );
 }
 
-/** Guards what cannot be undone: the person types a phrase before the button works. */
+/** For actions that cannot be undone: the person must type a phrase before the button works. */
 export const TypedConfirmModal = createAsyncModal<TypedConfirmModalParams, true>(
   'TypedConfirmModal',
   TypedConfirmModalBody,

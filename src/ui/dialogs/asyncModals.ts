@@ -8,8 +8,8 @@ type Store = ReturnType<typeof useStore>;
 /** What the body of a modal gets besides its params. Each belongs to this one showing. */
 export type AsyncModalProps<Answer = void> = {
   /**
-   * Closes the modal and answers its caller. False when it was closed before, as by the first of
-   * two taps: then nothing more may follow from this press.
+   * Closes the modal and passes the answer to the caller. Returns false when it was closed already,
+   * for example by the first of two taps. Then this press must not do anything else.
    */
   resolveAndHide: (answer: Answer) => boolean;
   /** Closes the modal without an answer. */
@@ -20,16 +20,16 @@ export type AsyncModalProps<Answer = void> = {
 type Drawing<Params, Answer> = {
   params: Params;
   operations: AsyncModalProps<Answer>;
-  /** False while the modal is on its way out. */
+  /** False while the modal slides away after closing. */
   isOpen: boolean;
-  /** Reports the end of the way out. */
+  /** Must be called when the modal has slid away. */
   onGone: () => void;
 };
 
 export type AsyncModal<Params, Answer> = {
   /** The modal's name, for tools and error messages. */
   AsyncModalId: string;
-  /** Whether it stays for a moment after closing, to slide away. */
+  /** Whether it stays mounted after closing until `onGone` is called, so that it can slide away. */
   hasExit: boolean;
   draw: (drawing: Drawing<Params, Answer>) => ReactNode;
 };
@@ -46,7 +46,7 @@ type Showing = {
 /** The modals on the screen, in the order of opening. */
 export const asyncModalStateAtom = atom<readonly Showing[]>([]);
 
-/** A modal closed without an answer. Callers take it as a cancel. */
+/** The error of a modal that was closed without an answer. Callers treat it as a cancel. */
 export class ModalDismissed extends Error {
   override readonly name = 'ModalDismissed';
 }
@@ -109,13 +109,13 @@ export function showModal<Params, Answer>(
       draw: (isOpen) => modal.draw({ params, operations, isOpen, onGone: remove }),
       hide: operations.hide,
     };
-    // One that is still sliding away would take the focus along when it goes.
+    // A modal that is still sliding away would take the focus with it when it is removed.
     store.set(asyncModalStateAtom, (showings) => [
       ...showings.filter(({ isOpen }) => isOpen),
       showing,
     ]);
   });
-  // Callers that only show something need not listen for its end.
+  // Callers that only show something may ignore the promise, so its rejection must not be reported.
   question.catch(() => {});
   return question;
 }

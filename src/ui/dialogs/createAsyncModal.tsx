@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import type { AsyncModal, AsyncModalProps } from './asyncModals';
 
 /**
- * A modal that is asked like a function: `useAsyncModal(modal).show(params)` gives a promise of the
- * answer. The body is mounted only while it is shown, so its state begins afresh each time.
+ * A modal that is called like a function: `useAsyncModal(modal).show(params)` returns a promise of
+ * the answer. The body is mounted only while it is open, so its state starts fresh each time.
  */
 export function createAsyncModal<Params extends object = object, Answer = void>(
   AsyncModalId: string,

@@ -25,7 +25,7 @@ import { useConfirm } from './useConfirm';
 
 type Ask = () => Promise<unknown>;
 
-/** Buttons that ask something, and the answer they got. */
+/** Buttons that open a dialog and show its answer. */
 export function Questions({ questions }: { questions: Record<string, Ask> }) {
   const [answer, setAnswer] = useState('');
   const press = (name: string, ask: Ask) => async () => {

@@ -17,9 +17,8 @@ type ShowArguments<Params> = object extends Params
   : [params: Params & AppearanceProps];
 
 /**
- * Shows a modal and waits for its answer. When the last screen that uses the modal goes, the modal
- * goes with it: a "delete?" must not outlive what it asks about. It looks like the room from which it
- * is shown, unless the params say otherwise.
+ * Shows a modal and waits for its answer. The modal closes when the last screen that uses it is
+ * closed: a "Delete?" must not stay when the thing to delete is out of sight.
  */
 export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<Params, Answer>) {
   const store = useStore();
@@ -36,10 +35,12 @@ export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<P
 
   const hide = () => showingOf(store, modal)?.hide();
   return {
-    /** Fails with `ModalDismissed` when the modal closes without an answer: see `askOrNull`. */
+    /**
+     * Rejects with `ModalDismissed` when the modal is closed without an answer. See `askOrNull`.
+     */
     show: (...[params = {} as Params]: ShowArguments<Params>): Promise<Answer> => {
       const answer = showModal(store, modal, params, withRoomAppearance(params, room));
-      // Asked by something that goes on after its screen has gone.
+      // Its screen was closed before this call.
       if (!users.get(modal)) hide();
       return answer;
     },

@@ -7,7 +7,7 @@ import { RemoteImage } from './RemoteImage';
 
 type BlurImageProps = {
   imageUrl: string | null | undefined;
-  /** The veil over the picture. */
+  /** A light or dark layer over the picture. */
   blurType?: 'light' | 'dark';
   blurAmount?: number;
   style?: StyleProp<ImageStyle>;
@@ -32,6 +32,6 @@ export function BlurImage({
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // A blurred edge would let the background through.
+  // Larger than the frame, since blurred edges are transparent.
   picture: { position: 'absolute', top: -20, right: -20, bottom: -20, left: -20 },
 });

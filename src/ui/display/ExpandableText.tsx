@@ -24,7 +24,7 @@ type ExpandableTextProps = {
 
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
-/** A text cut to some lines, which a tap shows whole. */
+/** A text that is cut after some lines. A tap shows all of it. */
 export function ExpandableText({
   children,
   numberOfLines,

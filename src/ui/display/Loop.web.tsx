@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { LoopProps } from './remoteAnimation';
 
-/** The native player's own browser version would fetch 2 MB from a foreign address. */
+/**
+ * Not the browser version of the native player, which would load 2 MB from another company's
+ * address.
+ */
 export function Loop({ animation, width, height, onEnd }: LoopProps) {
   const container = useRef<HTMLDivElement>(null);
   const isPlayedOnce = onEnd !== undefined;

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/** A picture of the service, kept on the device once it was loaded. */
+/** A picture of the service. Once loaded, it is kept on the device. */
 export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: RemoteImageProps) {
   return (
     <Image

@@ -5,12 +5,12 @@ import type { RemoteImageProps } from './RemoteImageProps';
 type Picture = ViewStyle & { backgroundImage?: string; backgroundSize: string };
 
 /**
- * The browser keeps pictures by itself. One element with a background: lists have many of them, and
- * `object-fit` comes out squashed where a screen is captured.
+ * Browsers cache pictures by themselves. This is a single element with a background image, because
+ * lists contain many of them and `object-fit` is distorted in screenshots of a screen.
  */
 export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: RemoteImageProps) {
   const picture: Picture = {
-    // The escapes of JSON are those of a text in CSS.
+    // JSON and CSS escape texts in the same way.
     backgroundImage: uri ? `url(${JSON.stringify(uri)})` : undefined,
     backgroundSize: fit,
     filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
@@ -27,7 +27,7 @@ export function RemoteImage({ uri, fit = 'cover', label, blurRadius, style }: Re
 const centred: ViewStyle & Record<`background${'Position' | 'Repeat' | 'Origin'}`, string> = {
   backgroundPosition: 'center',
   backgroundRepeat: 'no-repeat',
-  // Beneath the border too, or a round picture has flat sides.
+  // Also behind the border, or round pictures get flat sides.
   backgroundOrigin: 'border-box',
 };
 const styles = StyleSheet.create({ centred });

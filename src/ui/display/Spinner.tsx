@@ -11,7 +11,7 @@ type SpinnerProps = {
   color: string;
 };
 
-/** Turns from the first frame on: the platform's own spinner until the animation has loaded. */
+/** The platform's own spinner is shown until the animation has loaded. */
 export function Spinner({ size, color }: SpinnerProps) {
   const loaded = useSyncExternalStore(spinner.subscribe, spinner.current);
   return (

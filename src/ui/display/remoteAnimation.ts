@@ -16,12 +16,12 @@ type Loaded = {
   Loop: ComponentType<LoopProps>;
 };
 
-/** Most waits are over before an animation would have loaded, above all the one at the start. */
+/** Loads nothing for waits that are shorter than this. Most are, above all the one at the start. */
 const PAUSE = 1000;
 
 /**
- * An animation of the content network, for `useSyncExternalStore`. The first one who shows it for
- * long fetches it, so draw something of your own until then.
+ * An animation from the content network, for `useSyncExternalStore`. It is loaded when a component
+ * first shows it for some time, so show something else until then.
  */
 export function remoteAnimation(file: string) {
   let loaded: Loaded | null = null;
@@ -35,12 +35,12 @@ export function remoteAnimation(file: string) {
       const answer = await fetch(CDN_ANIMATION_URL + file);
       if (!answer.ok) return;
       const animation = (await answer.json()) as AnimationObject;
-      // The player is heavier than most screens, so it comes with the first animation.
+      // The player is larger than most screens, so it is loaded together with the first animation.
       const { Loop } = await import('./Loop');
       loaded = { animation, Loop };
       for (const listener of listeners) listener();
     } catch {
-      // The next one who shows it tries again.
+      // After a failure the next component that shows it tries again.
     } finally {
       isLoading = false;
     }
@@ -67,7 +67,10 @@ type Shape = {
 const channelsOf = (color: string) =>
   [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16) / 255);
 
-/** The animation with every line and area of some layers in `color`, which is "#" and six digits. */
+/**
+ * Returns the animation with all lines and areas of some layers in `color`, which is "#" and six
+ * digits.
+ */
 export function recolored(
   animation: AnimationObject,
   layerNames: readonly string[],

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import { playSound as startSound } from '@/platform/playSound';
 
-/** So that quick taps on many samples do not load them all. */
+/** Otherwise quick taps on many samples would load all of them. */
 const SHORTEST_PAUSE = 5000;
 
-/** Plays one sound at a time, and none after its screen has gone. */
+/** Plays one sound at a time, and stops it when the screen is closed. */
 export function useSoundPlay() {
   const [isPlaying, setPlaying] = useState(false);
   const stopCurrent = useRef<() => void>(undefined);

@@ -14,13 +14,13 @@ type SvgIconProps = {
 
 const square = styleBy((edge: number) => ({ width: edge, height: edge }));
 
-// Some names are put together from values of the service.
+// Some names are built from values of the service and may not exist.
 const isIconName = (name: string): name is IconName => Object.hasOwn(iconPaths, name);
 
 const layersOf = (drawing: IconDrawing): readonly IconLayer[] =>
   typeof drawing === 'string' ? [{ paint: 'line', d: drawing }] : drawing;
 
-/** A pictogram. It says nothing to a screen reader: the control around it has the name. */
+/** An icon. Screen readers skip it, because the control around it has the name. */
 export function SvgIcon({
   name,
   size = 20,

@@ -1,3 +1,3 @@
-// A browser draws these itself, without the 13 kB and the work for each icon of the native library.
+// Browsers draw SVG themselves. The native library would add 13 kB and work for each icon.
 export const Svg = 'svg';
 export const Path = 'path';

@@ -16,7 +16,7 @@ const CHATBOT_BADGE_IMAGES: Readonly<Record<string, { uri: string } | undefined>
   EARLY: { uri: `${CDN_IMAGE_URL}badge_early.png` },
 };
 
-/** Badges that this version does not know leave their place empty. */
+/** Unknown badges of newer versions leave an empty space. */
 export function ChatbotBadgeIcon({ badge, size = 25, containerStyle }: ChatbotBadgeIconProps) {
   return (
     <View style={containerStyle}>

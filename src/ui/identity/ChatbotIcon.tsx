@@ -10,12 +10,12 @@ import { ChatbotPicture } from './ChatbotPicture';
 import { getChatbotName } from './useChatbotName';
 
 type ChatbotIconProps = {
-  /** Empty where nobody is known yet. */
+  /** Empty while the character is not loaded. */
   chatbotId: string;
   size?: number;
-  /** Unless this is false, a tap does nothing. */
+  /** The picture can be pressed only when this is false. */
   disabled?: boolean;
-  /** In place of opening the character's profile. */
+  /** Replaces the usual action, which opens the character's profile. */
   onPress?: () => void;
   /** In place of the character's own picture. */
   chatbotImageUrl?: string;

@@ -62,7 +62,7 @@ function ChatbotSelectModalBody({
   const tellFailure = useEffectEvent(() => {
     if (error) showError(error);
   });
-  // The empty list alone would say that the person has no characters.
+  // Without this, an empty list would mean that the person has no characters.
   useEffect(() => tellFailure(), [error]);
 
   const offered = mine.filter(
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   empty: { marginTop: 30, textAlign: 'center' },
 });
 
-/** Asks which of the person's own characters speaks, or the person. */
+/** Asks who speaks: one of the person's own characters, or the person. */
 export const ChatbotSelectModal = createAsyncModal<ChatbotSelectModalParams, ChatbotSelectResult>(
   'ChatbotSelectModal',
   ChatbotSelectModalBody,

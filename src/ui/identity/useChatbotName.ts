@@ -3,7 +3,7 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import type { LanguageCode } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 
-/** Characters are written in one language and have a name in others. */
+/** Characters are written in one language but can have names in others. */
 export function getChatbotName(chatbot: Chatbot | null | undefined, language: LanguageCode) {
   if (!chatbot) return '';
   const translated =

@@ -11,9 +11,9 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 type BackButtonProps = {
   /** Runs before the screen closes. */
   onPress?: () => void;
-  /** Leaves the whole press to `onPress`. */
+  /** Only calls `onPress` and does not close the screen. */
   force?: boolean;
-  /** From "onboarding" a person does not come back to where they were. */
+  /** After "onboarding" the button leads to the first screen instead of back. */
   from?: string;
   arrowDirection?: 'left' | 'right' | 'down';
   iconSize?: number;
@@ -42,7 +42,7 @@ export function BackButton({
 
   function press() {
     onPress?.();
-    // While the screen slides away a second tap would close the one below it.
+    // A second tap while the screen slides away would also close the screen below it.
     if (force || !navigation.isFocused()) return;
     if (navigation.canGoBack() && from !== 'onboarding') navigation.goBack();
     else navigation.dispatch(toMainTab);

@@ -1,4 +1,4 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** A browser moves its page by itself. */
+/** Browsers scroll the focused field into view by themselves. */
 export const FormScroll = (props: ScrollViewProps) => <ScrollView {...props} />;

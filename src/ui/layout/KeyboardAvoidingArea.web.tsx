@@ -1,2 +1,2 @@
-/** A browser moves its page by itself. */
+/** Browsers scroll the focused field into view by themselves. */
 export { KeyboardAvoidingView as KeyboardAvoidingArea } from 'react-native';

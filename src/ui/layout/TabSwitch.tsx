@@ -85,7 +85,7 @@ type UnderlineProps = {
   duration?: number;
 };
 
-/** Mounted when its place is known, so that it stands there from the start. */
+/** Mounted only when its place is known, so that it does not slide in from the left. */
 function Underline({ place, color, duration }: UnderlineProps) {
   const translateX = useSlidingValue(place.x, { duration });
   return (

@@ -19,17 +19,22 @@ export type MessageListRef = {
 };
 
 type MessageListProps<Row> = {
-  /** Whose messages these are. The place in the list is kept under it until the app closes. */
+  /**
+   * The id of the conversation. Its scroll position is kept under this id until the app is closed.
+   */
   listId: string;
   /** Oldest first. */
   rows: readonly Row[];
   keyOf: (row: Row) => string;
-  /** Rows of one type are about as high as each other. */
+  /** Rows of the same type should have about the same height. */
   typeOf?: (row: Row) => string;
   renderRow: (row: Row, isLatest: boolean) => ReactNode;
-  /** Day headings move when older messages come in before them, so no place is held by one. */
+  /**
+   * Marks day headings. They move when older messages are loaded, so the scroll position cannot be
+   * tied to one.
+   */
   isHeading?: (row: Row) => boolean;
-  /** Called whenever the oldest row is near, but not again before its promise has settled. */
+  /** Called when the oldest row is near. It is not called again before its promise has settled. */
   onReachOldest?: () => Promise<unknown> | void;
   /** Above the oldest row. */
   header?: ReactElement;
@@ -41,24 +46,26 @@ type MessageListProps<Row> = {
 
 type Place = {
   key: string;
-  /** How much of the row has left the list at its top. */
+  /** How far the row is scrolled out at the top. */
   offset: number;
 };
 
 const keptPlaces = new Map<string, Place>();
 
-/** This near to its end, in points, the list follows what arrives there. */
+/** Up to this distance from its end, in points, the list scrolls along with new content. */
 const FOLLOWING_DISTANCE = 10;
 
-/** By then a room stands, in milliseconds. */
+/** After this time, in milliseconds, the visible rows have been drawn. */
 const OPENING = 500;
 
 /**
- * A conversation. It opens at its end, or where the person left it. At the end it stays there however
- * a reply grows; elsewhere it keeps the reader's place, whatever arrives above or below.
+ * A conversation. It opens at its end, or at the position where the person left it. At the end it
+ * scrolls along with a growing reply. Elsewhere the visible messages stay in place, whatever is
+ * added above or below.
  */
 export function MessageList<Row>(props: MessageListProps<Row>) {
-  // A list that is given another conversation ends a little above its end, so each has its own.
+  // The key gives each conversation a list of its own: a list whose data is exchanged stops a
+  // little above its end.
   return (
     <StillWhileCovered>
       <MessageRows key={props.listId} {...props} />
@@ -84,7 +91,7 @@ function MessageRows<Row>({
   const [start] = useState(() => findPlace(listId, rows, keyOf));
   const window = Dimensions.get('window');
 
-  // What is in view comes first; the rows around it are wanted when somebody scrolls.
+  // Rows outside the view are drawn later, since they are needed only for scrolling.
   const [hasOpened, setOpened] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setOpened(true), OPENING);
@@ -107,13 +114,14 @@ function MessageRows<Row>({
   }, [listId]);
 
   const tellLatestInView = useEffectEvent((isInView: boolean) => onLatestInView?.(isInView));
-  // While a reply grows, the end is out of sight for a moment, though the list goes with it.
+  // The list reports "not at the end" for a moment whenever a reply grows, although it scrolls
+  // along.
   useEffect(() => list.current?.getState().listen('isFollowingEnd', tellLatestInView), []);
 
   function loadOlder() {
     if (isLoadingOlder.current) return;
     isLoadingOlder.current = true;
-    // No `try … finally`: the compiler passes over components that hold one.
+    // No `try … finally`, because the React Compiler skips components that contain one.
     void Promise.resolve(onReachOldest?.()).finally(() => {
       isLoadingOlder.current = false;
     });
@@ -126,9 +134,11 @@ function MessageRows<Row>({
       keyExtractor={keyOf}
       getItemType={typeOf}
       renderItem={({ item, index, data }) => renderRow(item, index === data.length - 1)}
-      // Rows are drawn anew for a new way of drawing them, and otherwise each for its own message.
+      // A new `renderRow` renders all rows again. Otherwise each renders only when its own message
+      // changes.
       extraData={renderRow}
-      // Too low an estimate draws a row too many; too high a one draws the missing ones in a second go.
+      // If this is too low, a few extra rows are drawn. If it is too high, missing rows follow in a
+      // second pass.
       estimatedItemSize={64}
       estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
       drawDistance={hasOpened ? undefined : 50}
@@ -142,11 +152,11 @@ function MessageRows<Row>({
         size: true,
         shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
       }}
-      // The place where the person left it need not be the end.
+      // The restored scroll position need not be the end.
       onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
       onStartReached={loadOlder}
       onStartReachedThreshold={0.5}
-      // In a browser the list's own boxes would let them shrink to their content.
+      // Without these boxes header and footer would shrink to their content in browsers.
       ListHeaderComponent={header && <View>{header}</View>}
       ListFooterComponent={footer && <View>{footer}</View>}
       keyboardShouldPersistTaps="handled"

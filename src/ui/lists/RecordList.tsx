@@ -12,11 +12,16 @@ import { ListNotice } from './ListNotice';
 import { RefreshButton } from './RefreshButton';
 import { StillWhileCovered } from './StillWhileCovered';
 
-/** What the hooks of paged lists give, so that they can be handed on as they are. */
+/**
+ * The fields that the hooks of paged lists return, so that their result can be passed on as it is.
+ */
 type Records<Item> = {
-  /** Nothing until the first load has ended well. */
+  /** Undefined until the first page has loaded. */
   items: readonly Item[] | undefined;
-  /** Of the last request. Where there are no items yet, `refresh` is offered as another try. */
+  /**
+   * The error of the last request. If there are no items yet, the list offers to try again with
+   * `refresh`.
+   */
   error?: unknown;
   refresh: () => Promise<{ error?: unknown } | void>;
   hasNextPage?: boolean;
@@ -31,7 +36,7 @@ export const columnWidth = (width: number, columns: number) =>
   (width - 2 * GRID.edge - (columns - 1) * GRID.gap) / columns;
 
 export type RecordListRef = {
-  /** At once, as after another choice of what is listed. */
+  /** Scrolls without animation, for example after a filter has changed. */
   scrollToTop: () => void;
 };
 
@@ -42,15 +47,15 @@ export type RecordListProps<Item extends { id: string }> = {
   itemHeight: number;
   columns?: number;
   header?: ReactElement | null;
-  /** Below the header where there is no record; null for nothing at all. */
+  /** Shown below the header when the list is empty. Null shows nothing. */
   empty?: string | ReactElement | null;
-  /** Instead of the usual sentence where nothing could be loaded. */
+  /** Replaces the usual sentence when nothing could be loaded. */
   failureText?: string;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
 } & Records<Item>;
 
-/** A list of records with all that can happen to it: first load, failure, nothing there, refresh. */
+/** A list of records with its states: first load, failure, empty, refresh. */
 export function RecordList<Item extends { id: string }>({
   ref,
   renderItem,
@@ -76,7 +81,7 @@ export function RecordList<Item extends { id: string }>({
     setRefreshing(true);
     const answer = await refresh();
     setRefreshing(false);
-    // What is listed stays, so the failure has to be told beside it.
+    // The old records stay visible, so the failure is shown in a toast.
     if (answer?.error && !isRetired(answer.error)) showError(answer.error);
   }
 
@@ -103,7 +108,8 @@ export function RecordList<Item extends { id: string }>({
           renderItem={({ item }) =>
             columns ? <View style={styles.cell}>{renderItem(item)}</View> : renderItem(item)
           }
-          // Rows are drawn anew for a new way of drawing them, and otherwise each for its own record.
+          // A new `renderItem` renders all rows again. Otherwise each renders only when its own
+          // record changes.
           extraData={renderItem}
           estimatedItemSize={columns ? itemHeight + GRID.gap : itemHeight}
           numColumns={columns}
@@ -111,7 +117,7 @@ export function RecordList<Item extends { id: string }>({
           onRefresh={pull}
           refreshing={isRefreshing}
           onEndReached={loadMore && !error ? () => void loadMore() : undefined}
-          // In a browser the list's own boxes lay out nothing by themselves.
+          // Without these boxes header and footer would have no layout in browsers.
           ListHeaderComponent={header && <View>{header}</View>}
           ListEmptyComponent={
             <View>{typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}</View>

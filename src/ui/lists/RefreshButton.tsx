@@ -5,7 +5,7 @@ type RefreshButtonProps = {
   onPress: () => unknown;
 };
 
-/** For who cannot pull the list down, as in a browser. */
+/** For people who cannot pull the list down, as in a browser. */
 export function RefreshButton({ onPress }: RefreshButtonProps) {
   const { translations } = useTranslations();
   return (

@@ -1,4 +1,7 @@
 import type { ReactNode } from 'react';
 
-/** On a phone a covered screen keeps its size, and is still seen while the other one slides over it. */
+/**
+ * Needed only in browsers. On a phone a covered screen keeps its size, and it stays visible while
+ * the other screen slides over it.
+ */
 export const StillWhileCovered = ({ children }: { children: ReactNode }) => children;

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { Activity, type ReactNode } from 'react';
 
 /**
- * Lets a list rest while another screen covers it. A browser measures covered rows as nothing, so the
- * list would draw ever more of them to fill itself, until React gives up on the app.
+ * Pauses a list while another screen covers it. Browsers report a height of zero for covered rows,
+ * so the list would add more and more of them until React stops the app.
  */
 export const StillWhileCovered = ({ children }: { children: ReactNode }) => (
   <Activity mode={useIsFocused() ? 'visible' : 'hidden'}>{children}</Activity>

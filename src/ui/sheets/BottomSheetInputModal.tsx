@@ -18,12 +18,12 @@ export type BottomSheetInputModalParams = {
   label?: string;
   placeholder?: string;
   defaultValue?: string;
-  /** The text must be more than spaces, and another than `defaultValue`. */
+  /** The text must not be empty and must differ from `defaultValue`. */
   isRequired?: boolean;
   maxCount?: number;
   multiline?: boolean;
   buttonTitle?: string;
-  /** With it there is a cancel button. */
+  /** Adds a cancel button with this label. */
   cancelButtonTitle?: string;
   onCancel?: () => unknown;
   showCloseButton?: boolean;

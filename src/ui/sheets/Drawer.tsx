@@ -19,8 +19,8 @@ type DrawerProps = {
 };
 
 /**
- * Slides in from the right over a screen. It is part of the screen, so a screen that is opened from it
- * lies above it, and it is still open when the person comes back.
+ * Slides in from the right over a screen. It belongs to the screen: screens that are opened from it
+ * cover it, and it is still open when the person comes back.
  */
 export function Drawer({ isOpen, onClose, panel, backgroundColor, children }: DrawerProps) {
   const [isShown, setShown] = useState(isOpen);

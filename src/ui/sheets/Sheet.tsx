@@ -16,7 +16,7 @@ import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 export type SheetLook = {
-  /** Stands free above the bottom edge, and leaves the background to its content. */
+  /** Leaves a gap below the sheet, and lets the content bring its own background. */
   isFloating?: boolean;
 };
 
@@ -28,7 +28,10 @@ type SheetProps = {
   children: ReactNode;
 } & SheetLook;
 
-/** A panel that slides up from the bottom and can be dragged down. Goes some time after `isOpen`. */
+/**
+ * A panel that slides up from the bottom and can be dragged down. After `isOpen` has become false
+ * it slides away and then calls `onGone`.
+ */
 export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }: SheetProps) {
   const { tokens } = useAppearance();
   const isMotionReduced = useReducedMotion();
@@ -88,7 +91,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
 const styles = StyleSheet.create({
   panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   floating: { marginBottom: 150, paddingHorizontal: 50 },
-  // A mouse cannot drag what it can select.
+  // Without this a mouse would select text instead of dragging.
   handle: { height: 24, userSelect: 'none' },
   content: { flexGrow: 0 },
 });

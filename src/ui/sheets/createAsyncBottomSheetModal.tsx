@@ -4,7 +4,10 @@ import type { AsyncModal, AsyncModalProps } from '@/ui/dialogs/asyncModals';
 
 import { Sheet, type SheetLook } from './Sheet';
 
-/** Like `createAsyncModal`, in a sheet. Dragging it down or a tap beside it closes it unanswered. */
+/**
+ * Like `createAsyncModal`, but in a sheet. Dragging it down or tapping beside it closes it without
+ * an answer.
+ */
 export function createAsyncBottomSheetModal<Params extends object = object, Answer = void>(
   AsyncModalId: string,
   Body: ComponentType<Params & AsyncModalProps<Answer>>,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Linking, StyleSheet, Text } from 'react-native';
 
 type WebLinkProps = {
-  /** Of the web: checked where the text was read. */
+  /** A web address, which was checked when the text was read. */
   address: string;
   children: ReactNode;
 };

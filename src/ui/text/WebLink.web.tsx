@@ -5,7 +5,7 @@ type WebLinkProps = {
   children: ReactNode;
 };
 
-/** The browser's own link, with all that people can do with one. It opens beside the app. */
+/** A real link, so that people can copy it or open it in a new tab. */
 export function WebLink({ address, children }: WebLinkProps) {
   return (
     <a

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** A phone knows by itself where a line may end. */
+/** Phones break lines at the right places by themselves. */
 export const lineBreaks = (_text: ReactNode): TextStyle | undefined => undefined;

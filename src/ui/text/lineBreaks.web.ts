@@ -8,7 +8,7 @@ const styles = StyleSheet.create<Record<string, WebTextStyle>>({
   betweenPhrases: { wordBreak: 'auto-phrase' },
 });
 
-/** A browser ends Korean and Japanese lines anywhere, also in the middle of a word. */
+/** Browsers break Korean and Japanese lines anywhere, even in the middle of a word. */
 export function lineBreaks(text: ReactNode): TextStyle | undefined {
   if (typeof text !== 'string') return undefined;
   if (/\p{Script=Hiragana}/u.test(text)) return styles.betweenPhrases;

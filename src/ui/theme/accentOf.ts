@@ -1,6 +1,9 @@
 import type { AppTheme } from './appThemes';
 import { legible } from './legible';
 
-/** The accent of a chat room, as far as it can be read on the room's background. */
+/**
+ * The accent colour of a chat room, made darker or lighter where it could not be read on the room's
+ * background.
+ */
 export const accentOf = ({ screen: { background, text } }: AppTheme): string =>
   legible(background._90, text._50, background._10);

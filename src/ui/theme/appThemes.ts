@@ -25,7 +25,7 @@ export type AppTheme = {
   };
 };
 
-/** `text._50` is what is said, `text._10` what is done between the spoken parts. */
+/** `text._50` is for spoken text, `text._10` for actions between it. */
 type BubbleColors = {
   background: { _10: string };
   text: { _10: string; _50: string };
@@ -127,7 +127,7 @@ export const BUILT_IN_APP_THEMES: readonly AppTheme[] = [
   lightTheme,
 ];
 
-/** Every room of type "LITE" wears this one. */
+/** The theme of all rooms of type "LITE". */
 export const LITE_MODE_APP_THEME: AppTheme = {
   id: 'LITE_MODE',
   name: 'LITE_MODE',
@@ -179,7 +179,7 @@ export const PINK_APP_THEME: AppTheme = {
   },
 };
 
-/** Message rows outside of a room wear it in the dark appearance mode. */
+/** The theme of messages outside of rooms in dark mode. */
 export const BLACK_APP_THEME: AppTheme = {
   ...darkTheme,
   id: 'black',

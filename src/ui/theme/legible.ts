@@ -1,7 +1,7 @@
 const channels = (color: string) =>
   [1, 3, 5].map((start) => parseInt(color.slice(start, start + 2), 16));
 
-/** How light a colour looks, from 0 to 1. */
+/** The perceived brightness of a colour, from 0 to 1. */
 function luminance(color: string): number {
   const [red = 0, green = 0, blue = 0] = channels(color).map((value) => {
     const share = value / 255;
@@ -26,7 +26,10 @@ function mix(from: string, to: string, share: number): string {
 /** Below this, text is hard to read in daylight. */
 const LOWEST_CONTRAST = 3;
 
-/** The soft colour, or as much of the strong one in it as it takes to be read on the background. */
+/**
+ * Returns the soft colour, mixed with as much of the strong one as it takes to be readable on the
+ * background.
+ */
 export function legible(soft: string, strong: string, background: string): string {
   for (let share = 0; share < 1; share += 0.1) {
     const color = mix(soft, strong, share);

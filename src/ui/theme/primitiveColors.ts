@@ -1,6 +1,6 @@
 import { addOpacityToColor } from './colorOpacity';
 
-/** The ramps that all other colours are taken from. A higher step is darker. */
+/** The base scales for all other colours. Higher steps are darker. */
 export const PrimitiveColors = {
   pink: {
     _900: '#9C0057',

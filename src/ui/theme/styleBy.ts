@@ -3,9 +3,9 @@ import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'rea
 type Style = ViewStyle & TextStyle & ImageStyle;
 
 /**
- * A style that depends on one value, made once for each. What is drawn a hundred times on a screen
- * takes its styles from here or from `StyleSheet.create`: the browser names a class for those, and
- * reads any other object property by property, for each element and at each drawing.
+ * Creates a style that depends on one value, once for each value. Use this or `StyleSheet.create`
+ * for everything that appears many times on a screen: the browser turns such styles into CSS
+ * classes, while it processes any other style object for each element and each render.
  */
 export function styleBy<Value extends string | number>(make: (value: Value) => Style) {
   const made = new Map<Value, Style>();

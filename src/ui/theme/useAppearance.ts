@@ -52,7 +52,7 @@ export function useThreadAppTheme(threadType?: ThreadType): AppTheme {
   return (threadType ?? room.threadType) === 'LITE' ? LITE_MODE_APP_THEME : theme;
 }
 
-/** All that a component needs to know about its colours. */
+/** The colours and appearance mode for a component. */
 export function useAppearance(own: AppearanceProps = {}): Appearance {
   const { inheritThreadTheme, threadType } = withRoomAppearance(own, use(AppearanceContext));
   const theme = useThreadAppTheme(threadType);

@@ -5,7 +5,7 @@ import { authAtom } from '@/api/session/authState';
 export const FONT_SIZES = ['XS', 'S', 'M', 'L', 'XL'] as const;
 export type FontSize = (typeof FONT_SIZES)[number];
 
-// Atoms of their own, so that a change elsewhere in the user's record redraws no text.
+// Separate atoms, so that other changes of the user's record do not render all texts again.
 export const userAppThemeAtom = atom(
   (get) => get(authAtom).user?.chatPreferenceSettings?.appThemeId ?? 'pink',
 );

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from './Toast';
 import { inAppPushSlot, type ToastSlot, toastSlot } from './toastSlots';
 
-/** The places that could draw toasts: the app's own and one in each open dialog, newest last. */
+/** All mounted hosts: the app's own and one in each open dialog, newest last. */
 const hostsAtom = atom<readonly string[]>([]);
 
 function Slot({ of }: { of: ToastSlot }) {
@@ -14,8 +14,8 @@ function Slot({ of }: { of: ToastSlot }) {
 }
 
 /**
- * A dialog has a window of its own above the app, so it brings a host along. Only the newest host
- * draws: a toast is seen, and read out, once.
+ * Each dialog has a window above the app and therefore needs a host of its own. Only the newest
+ * host shows toasts, so that a toast is shown and read aloud once.
  */
 export function ToastHost() {
   const id = useId();

@@ -18,10 +18,7 @@ type ToastProviderProps = {
   children: ReactNode;
 };
 
-/**
- * Draws toasts above the screens and the loading overlay, so it stands around both. Tells what a
- * press could not do.
- */
+/** Shows toasts above the screens and the loading overlay, so it must stand around both. */
 export function ToastProvider({ openLink, children }: ToastProviderProps) {
   return (
     <OpenLinkContext value={openLink}>

@@ -7,14 +7,19 @@ const sentences = new Map<string, TextKey>([
   ['SOFT_RESTRICTED_TIME', 'ui.error.restricted_time'],
 ]);
 
-/** Fetching fails with a TypeError everywhere, and so does a slip of ours: the words differ. */
+/**
+ * A failed `fetch` throws a TypeError, and so do programming errors. Only the message tells them
+ * apart.
+ */
 const hasNoConnection = (error: unknown) =>
   error instanceof TypeError && /fetch|network|load failed/i.test(error.message);
 
-/** "BAD_REQUEST", "HTTP 502": nothing to be read by people. */
+/** Codes such as "BAD_REQUEST" or "HTTP 502", which are not meant for people. */
 const isCode = (message: string) => /^\w+( \d+)?$/.test(message);
 
-/** What a person reads of a failure. Sentences of the service are shown as they came. */
+/**
+ * The sentence that a person reads about an error. Sentences of the service are shown as they are.
+ */
 export function errorSentence(error: unknown, texts: Texts): string {
   if (hasNoConnection(error)) return texts['ui.no_connection'];
   if (!(error instanceof ApiError)) return texts['common.temporary_error'];

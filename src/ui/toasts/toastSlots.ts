@@ -29,10 +29,7 @@ export const FADE = 100;
 
 let toastCount = 0;
 
-/**
- * A place for one toast at a time. Every timer knows the toast it was started for, so none ends a
- * later one.
- */
+/** Shows one toast at a time. Each timer belongs to one toast, so it cannot close a later one. */
 function createSlot(defaultDuration: number) {
   const slot = atom<ShownToast | null>(null);
 
@@ -42,7 +39,7 @@ function createSlot(defaultDuration: number) {
     set(slot, { ...toast, phase });
     return true;
   });
-  /** False when the toast was leaving already, or has gone. */
+  /** Returns false when the toast is closing or closed already. */
   const leave = atom(null, (get, set, id: number) => {
     if (!set(turn, id, 'leaving')) return false;
     setTimeout(() => {

@@ -16,10 +16,10 @@ export function useToast() {
     fill({ ...options, ...withRoomAppearance(options, room) });
   const reset = useSetAtom(toastSlot.clear);
   return {
-    /** Takes the place of the toast that is shown. */
+    /** Replaces the toast that is shown. */
     show,
     reset,
-    /** Tells a failure in the person's words, or with a message of its own. */
+    /** Shows an error as a sentence in the person's language. */
     showError(error: unknown, options?: Partial<ToastOptions>) {
       markAsTold(error);
       show({ message: errorSentence(error, translations), status: 'error', ...options });
