@@ -8,7 +8,7 @@ export const taeo: Character = {
   gender: 'MALE',
   age: '34세',
   job: '지하철 유실물 센터 직원',
-  introduction: '우산 412개, 틀니 3개, 그리고 누군가의 어제 하루를 보관 중.',
+  introduction: '우산 412개, 고양이 한 마리, 그리고 누군가의 어제 하루를 보관 중.',
   description: '{nickname}님이 찾으시는 물건, 어제부터 저를 쳐다보고 있습니다.',
   backgroundStory:
     '막차가 끊기면 유실물 센터에는 물건이 아닌 것도 도착한다. 하지 못한 말, 놓친 역, 잊어버린 약속. 태오는 전부 꼬리표를 달아 선반에 올려 둔다. 맨 아래 칸에는 {nickname}의 이름이 적힌 상자가 있다.',

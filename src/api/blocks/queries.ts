@@ -41,8 +41,11 @@ export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) 
     enabled: chatbotId !== '',
   });
 
-/** Counts as not blocked until the service has answered. */
+/** Until the blocks are loaded, nobody counts as blocked. One request answers for all rows. */
 export function useUserIsBlockedChatbot({ chatbotId }: { chatbotId: string }) {
-  const { data, isLoading } = useUserBlockedChatbotById({ chatbotId });
-  return { isUserBlockedChatbot: Boolean(data), isLoading };
+  const { data: blocks = [], isLoading } = useUserBlockedChatbotsAll();
+  return {
+    isUserBlockedChatbot: blocks.some((block) => block.chatbotId === chatbotId),
+    isLoading,
+  };
 }

@@ -1,2 +1,5 @@
 export { prepareHome } from './prepareHome';
+export { ChatbotSelectScreen } from './screens/ChatbotSelectScreen';
 export { HomeScreen } from './screens/HomeScreen';
+export { OriginalChatbotSelectScreen } from './screens/OriginalChatbotSelectScreen';
+export { TagChatbotListScreen } from './screens/TagChatbotListScreen';

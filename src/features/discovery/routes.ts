@@ -16,11 +16,11 @@ declare global {
 }
 
 export const discoveryRoutes = {
-  ChatbotSelect: { screen: comingScreen('app.chatbotSelectModal.defaultTitle') },
-  OriginalChatbotSelect: { screen: comingScreen('badgemodal-original-title') },
+  ChatbotSelect: { screen: 'ChatbotSelectScreen' },
+  OriginalChatbotSelect: { screen: 'OriginalChatbotSelectScreen' },
   ChatbotSetting: { screen: comingScreen('my_character') },
   BestChallengeChatbotList: { screen: comingScreen('BestChallengeChatbotListScreen.title') },
-  TagChatbotList: { screen: comingScreen('my_character') },
+  TagChatbotList: { screen: 'TagChatbotListScreen' },
   UserLikedFirstSituationList: { screen: comingScreen('app.userLikedSituation.header.title') },
   ChatbotRecommendationSetting: {
     screen: comingScreen('app.forYouSetting.title'),

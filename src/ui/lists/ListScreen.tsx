@@ -8,7 +8,7 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { RecordList, type RecordListProps } from './RecordList';
 
 type ListScreenProps<Item extends { id: string }> = {
-  title: string;
+  title?: string;
   /** At the right of the title. */
   action?: OptionalElement;
   /** Between the title and the list, where it does not scroll: a search, tabs. */

@@ -46,6 +46,8 @@ export type RecordListProps<Item extends { id: string }> = {
   /** About as high as a row is, in points. */
   itemHeight: number;
   columns?: number;
+  /** For lists whose later pages also bring records for places above: what is read stays put. */
+  keepsPlace?: boolean;
   header?: ReactElement | null;
   /** Shown below the header when the list is empty. Null shows nothing. */
   empty?: string | ReactElement | null;
@@ -61,6 +63,7 @@ export function RecordList<Item extends { id: string }>({
   renderItem,
   itemHeight,
   columns,
+  keepsPlace = false,
   header,
   empty,
   failureText,
@@ -113,6 +116,7 @@ export function RecordList<Item extends { id: string }>({
           extraData={renderItem}
           estimatedItemSize={columns ? itemHeight + GRID.gap : itemHeight}
           numColumns={columns}
+          maintainVisibleContentPosition={{ data: keepsPlace }}
           recycleItems={false}
           onRefresh={pull}
           refreshing={isRefreshing}

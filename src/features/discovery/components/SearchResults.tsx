@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useSearchChatbots } from '@/api/chatbots/publicLists';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Button } from '@/ui/controls/Button';
+import { ChatbotSearchListItem } from '@/ui/identity/ChatbotSearchListItem';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { RecordList } from '@/ui/lists/RecordList';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { useBrowsableChatbots } from '../hooks/useBrowsableChatbots';
+import { markedFirst } from '../markedFirst';
+
+/** What the service finds for these words. */
+export function SearchResults({ query }: { query: string }) {
+  const { appLanguage, translations } = useTranslations();
+  const { items, ...results } = useSearchChatbots({ query, languageCode: appLanguage });
+  return (
+    <RecordList
+      {...results}
+      {...list}
+      items={items && markedFirst(items)}
+      failureText={translations['search.empty.error']}
+    />
+  );
+}
+
+/** All characters, while nobody looks for a certain one. */
+export const BrowseResults = ({ categoryId }: { categoryId: string | undefined }) => {
+  const { items, ...characters } = useBrowsableChatbots();
+  const isListed = ({ chatbotCategoryIds = [] }: Chatbot) =>
+    categoryId === undefined || chatbotCategoryIds.includes(categoryId);
+  return <RecordList {...characters} {...list} items={items?.filter(isListed)} />;
+};
+
+function Row({ chatbot }: { chatbot: Chatbot }) {
+  const { appLanguage: languageCode } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { id: chatbotId } = chatbot;
+  function open() {
+    AnalyticsService.track('ClickChatbot', { chatbotId, languageCode, page: 'search' });
+    navigation.navigate('ChatbotSocialProfile', { chatbotId });
+  }
+  return (
+    <View style={styles.row}>
+      <ChatbotSearchListItem chatbot={chatbot} onPress={open} />
+    </View>
+  );
+}
+
+function NobodyFound() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  return (
+    <View style={styles.empty}>
+      <ThemedText variant="Bd14" color={tokens['text-grayscale-tertiary']} style={styles.text}>
+        {translations['search.empty.title']}
+      </ThemedText>
+      <Button variant="secondary" size="M" onPress={() => navigation.navigate('ChatbotCreate', {})}>
+        {translations.create_character}
+      </Button>
+    </View>
+  );
+}
+
+const list = {
+  renderItem: (chatbot: Chatbot) => <Row chatbot={chatbot} />,
+  itemHeight: 110,
+  keepsPlace: true,
+  empty: <NobodyFound />,
+};
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 24 },
+  empty: { alignItems: 'center', gap: 24, paddingHorizontal: 32, paddingTop: 120 },
+  text: { textAlign: 'center' },
+});

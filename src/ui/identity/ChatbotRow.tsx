@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { transformHashtagName } from '@/api/hashtags/transformHashtagName';
+import { useAuthUser } from '@/api/session/authState';
+import { fitParticlesByNickname } from '@/i18n/koreanParticles';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
+import { ChatbotPicture } from './ChatbotPicture';
+import { TranslatedMark } from './TranslatedMark';
+
+type ChatbotRowProps = {
+  chatbot: Chatbot;
+  /** Who it is, above what they say. */
+  firstLine: ReactNode;
+  onPress?: () => void;
+  /** Plays a sample of the voice by a press on what they say. */
+  onPressVoice?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A character in a list, drawn from the record alone. */
+export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }: ChatbotRowProps) {
+  const nickname = useAuthUser()?.nickname;
+  const badge = chatbot.badges?.[0];
+  const tags = (chatbot.hashtagNames ?? [])
+    .filter((name) => name.trim())
+    .map((name) => `#${transformHashtagName(name)}`);
+  return (
+    <Touchable onPress={onPress} style={[styles.row, style]}>
+      <View>
+        <ChatbotPicture uri={chatbot.chatbotImageUrl} size={70} />
+        {badge && <ChatbotBadgeIcon badge={badge} containerStyle={styles.badge} />}
+      </View>
+      <View style={styles.words}>
+        <View style={styles.upper}>
+          <View style={styles.first}>{firstLine}</View>
+          <Touchable onPress={onPressVoice} style={styles.speech}>
+            {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
+            <ThemedText variant="h14" numberOfLines={1} style={styles.shrinking}>
+              {fitParticlesByNickname(nickname, chatbot.description ?? '')}
+            </ThemedText>
+          </Touchable>
+        </View>
+        <View style={styles.lower}>
+          {tags.length > 0 && (
+            <ThemedText
+              variant="p12"
+              color={Palette.base._40}
+              numberOfLines={1}
+              style={styles.tags}
+            >
+              {tags.join(' ')}
+            </ThemedText>
+          )}
+          <TranslatedMark chatbot={chatbot} style={styles.translated} />
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 10,
+    paddingHorizontal: 18,
+    paddingVertical: 14,
+    borderRadius: 16,
+    backgroundColor: hexToRGBA(Palette.pink._100, 0.05),
+  },
+  badge: { position: 'absolute', right: -5, bottom: 0 },
+  words: { flex: 1, gap: 5 },
+  upper: { alignItems: 'flex-start', gap: 6 },
+  first: { flexDirection: 'row', alignSelf: 'stretch', gap: 6, marginRight: 8 },
+  speech: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 20,
+    borderTopLeftRadius: 0,
+    backgroundColor: Palette.base._0,
+  },
+  shrinking: { flexShrink: 1 },
+  lower: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  tags: { flexShrink: 1, maxWidth: '80%' },
+  translated: { flexShrink: 0, marginLeft: 'auto' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { ChatbotRow } from './ChatbotRow';
+import { getChatbotName } from './useChatbotName';
+
+type ChatbotSearchListItemProps = {
+  chatbot: Chatbot;
+  onPress: () => void;
+};
+
+/** A character among those that were looked for: by the name that its reader knows. */
+export function ChatbotSearchListItem({ chatbot, onPress }: ChatbotSearchListItemProps) {
+  const { appLanguage } = useTranslations();
+  const { tokens } = useAppearance();
+  const { job, age } = chatbot;
+  return (
+    <ChatbotRow
+      chatbot={chatbot}
+      onPress={onPress}
+      firstLine={
+        <>
+          <ThemedText variant="h12" numberOfLines={1} style={styles.name}>
+            {getChatbotName(chatbot, appLanguage)}
+          </ThemedText>
+          {job && age ? (
+            <ThemedText
+              variant="p12"
+              color={tokens['text-grayscale-secondary']}
+              numberOfLines={1}
+              style={styles.facts}
+            >
+              {job} • {age}
+            </ThemedText>
+          ) : null}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1, maxWidth: '60%' },
+  facts: { flex: 1 },
+});
