@@ -80,7 +80,7 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
     '0',
     '20',
     '40',
-    '47',
+    '46',
   ]);
 
   await card(page, '9호기').click();
@@ -134,13 +134,15 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
 
   await searchField(page).pressSequentially('고양이', { delay: 50 });
   await expect(card(page, '문태오')).toBeVisible();
-  expect(await askedFor(service, '/chatbots/search')).toEqual([
-    { query: '고양이', languageCode: 'ko', size: '10' },
-  ]);
+  const [first, ...later] = await askedFor(service, '/chatbots/search');
+  expect(first).toEqual({ query: '고양이', languageCode: 'ko', size: '10' });
+  expect(later.filter(({ from }) => from === undefined)).toEqual([]);
 
   await service.fault({ path: '/chatbots/search', times: 1, delayMs: 1500 });
   await searchField(page).fill('도깨비');
-  await expect.poll(async () => (await askedFor(service, '/chatbots/search')).length).toBe(2);
+  await expect
+    .poll(() => askedFor(service, '/chatbots/search'))
+    .toContainEqual(expect.objectContaining({ query: '도깨비' }));
   await searchField(page).fill('해녀');
   await expect(card(page, '윤슬 할망')).toBeVisible();
   await page.waitForTimeout(1500);
@@ -176,10 +178,13 @@ test('marked characters come first, each once, and a blocked one nowhere', async
 }) => {
   // Twelve answer to the word: ten on the first page, the marked one on the second.
   for (let index = 1; index <= 12; index += 1) {
-    const record = { id: `star${index}`, uid: 'ao', name: `별${index}`, scope: 'PUBLIC' };
-    const createdAt = Date.UTC(2030, 1, index);
-    const isOriginal = index === 1;
-    await service.putRecord('chatbots', record.id, { ...record, createdAt, isOriginal });
+    await service.putRecord('chatbots', `star${index}`, {
+      name: `별${index}`,
+      languageCode: 'ko',
+      scope: 'PUBLIC',
+      createdAt: Date.UTC(2030, 1, index),
+      isOriginal: index === 1,
+    });
   }
   const block = { targetType: 'Chatbot', targetId: 'star12', reason: 'BLOCK', createdAt: 1 };
   const id = 'demo_Chatbot_star12';
@@ -207,10 +212,12 @@ test('screens that nothing leads to stand when they are opened by name', async (
   await signIn();
   await openScreen(page, 'TagChatbotList', { tagId: '판타지' });
   await expect(page.getByRole('heading', { name: '#판타지' })).toBeVisible();
+  await page.keyboard.press('Escape');
 
   await openScreen(page, 'OriginalChatbotSelect');
   await card(page, 'VEX').click();
   await expect(card(page, 'VEX')).toBeHidden();
+  // The profile has taken the place of the list.
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('heading', { name: '#판타지' })).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });

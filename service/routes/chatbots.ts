@@ -153,10 +153,11 @@ export const publicChatbots = (): Chatbot[] =>
     .sort(latest);
 
 function matches(chatbot: Chatbot, words: string): boolean {
-  const { name, description, introduction, hashtagNames = [] } = chatbot;
+  const { name, job, description, introduction, hashtagNames = [] } = chatbot;
   const translations = Object.values(chatbot.translatedInstructionInfos ?? {});
   return [
     name,
+    job,
     description,
     introduction,
     ...hashtagNames,
