@@ -24,7 +24,7 @@ type Fault = {
   cut?: 'before' | 'after';
 };
 
-/** A service of one's own, steered by its control road. */
+/** Starts a service for scenarios and controls it. */
 export class Service {
   private constructor(
     private readonly child: ChildProcess,
@@ -50,7 +50,7 @@ export class Service {
     return new Service(child, address);
   }
 
-  /** As when the service goes away altogether; `start` with the old port brings it back. */
+  /** Stops the service, as in an outage. `start` with the old port brings it back. */
   async stop(): Promise<void> {
     const ended = new Promise((resolve) => this.child.once('exit', resolve));
     this.child.kill('SIGTERM');

@@ -12,7 +12,7 @@ const thread = (id: string, chatbotId: string, said: number, fields = {}): Threa
   ...fields,
 });
 
-/** Each row is told by what was said last in it. */
+/** Rows are recognized by their last message. */
 const rows = (page: Page) => page.getByText(/^\w+ says -?\d+$/);
 const row = (page: Page, chatbotId: string) => page.getByText(new RegExp(`^${chatbotId} says`));
 const openMenu = (page: Page, chatbotId: string) => row(page, chatbotId).click({ button: 'right' });
@@ -141,7 +141,7 @@ test('a room is opened to read only when its character is gone, not when it is s
   await expect(composer(page)).toHaveCount(0);
   await button(page, '뒤로').click();
 
-  // While it loads one can turn back.
+  // The person can go back while the room loads.
   await row(page, 'bel').click();
   await button(page, '뒤로').click();
   await row(page, 'bel').click();

@@ -32,7 +32,7 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, ROOM);
-  // Without live events, only a question can tell what became of the message.
+  // Without live events the client must ask whether the message arrived.
   await service.realtime('hold');
   await service.fault({ ...SENDING, cut: 'after' });
   await send(page, '도착했나요?');

@@ -124,7 +124,7 @@ test('a half-written text and one that was on its way outlast the app', async ({
   await enterRoom(page, 'room-miho');
   await expect(composer(page)).toHaveValue('아직 다 못 쓴');
 
-  // The service never hears of it: the app ends before the request is through.
+  // The request never arrives, because the app ends before.
   await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, delayMs: 60_000 });
   await send(page, '이 말은 꼭');
   await expect(messages(page).last()).toContainText('이 말은 꼭');
@@ -234,7 +234,7 @@ test('a room asks for little when it opens', async ({ page, signIn }) => {
   });
   await enterRoom(page, 'room-seoyun');
   await expect(messages(page).last()).toBeInViewport();
-  // By then each message on the screen has asked for what it needs.
+  // Waits until each message on the screen has made its requests.
   await expect.poll(() => asked.filter((path) => path.includes('feedback'))).toHaveLength(1);
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });

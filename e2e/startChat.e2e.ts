@@ -41,7 +41,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   signIn,
 }) => {
   await signIn();
-  // Who is quicker than the list of their chats is asked all the same.
+  // A person who taps before their chats are loaded is asked as well.
   await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 1500 });
   await meet(page, 'seoyun');
   await startButton(page).click();
@@ -108,7 +108,8 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
 }) => {
   await forgetThreadsWith(service, 'miho');
   await signIn();
-  // Without an end, since a browser tries again by itself on each connection that it kept.
+  // Stays until it is removed, because browsers repeat a failed request by themselves on each open
+  // connection.
   await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
   await meet(page, 'miho');
   await startButton(page).click();

@@ -44,7 +44,7 @@ export async function answer(page: Page, answers: { readonly [operation: string]
   }
 }
 
-/** Each worker has a service of its own, planted anew for each scenario. */
+/** Each worker has its own service, which is reset before each scenario. */
 export const test = base.extend<Scenario, { workerService: Service }>({
   workerService: [
     async ({}, use) => {

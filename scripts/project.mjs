@@ -4,7 +4,10 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-/** What the commands of the project share. Runs before anything is installed: Node alone. */
+/**
+ * Shared by all commands of the project. It runs before packages are installed, so it uses only
+ * Node.
+ */
 export const root = path.join(import.meta.dirname, '..');
 
 const oldestNode = [20, 19];
@@ -131,7 +134,7 @@ export async function prepareFonts() {
   const pieces = css
     .replaceAll('Pretendard Variable', 'Pretendard')
     .replaceAll('./woff2-dynamic-subset/', '/fonts/');
-  // Of two faces with the same letter the later one counts.
+  // If two font faces contain the same letter, the later one is used.
   await writeFile(path.join(target, 'pretendard.css'), wholeFont + pieces);
 }
 

@@ -36,7 +36,7 @@ function familyOf(name: string): Family {
   return name;
 }
 
-/** The road by which scenarios steer the service. It answers this machine alone. */
+/** Lets scenarios control the service. Answers only requests from this machine. */
 export const control = new Hono()
   .use(async (context, next) => {
     if (!here.includes(getConnInfo(context).remote.address ?? '')) {

@@ -1,4 +1,4 @@
-/** How the next matching requests are answered instead of properly. */
+/** A prepared failure for the next matching requests. */
 export type Fault = {
   method?: string;
   path?: string;
@@ -6,7 +6,7 @@ export type Fault = {
   status?: number;
   message?: string;
   body?: unknown;
-  /** The request waits so long, at the most until the faults are cleared. */
+  /** Delays the request, until the faults are cleared at the latest. */
   delayMs?: number;
   cut?: 'before' | 'after';
 };
@@ -18,13 +18,16 @@ export function addFault(fault: Fault) {
   faults.push({ ...fault });
 }
 
-/** What was held back goes on at once, or not at all when the records it was meant for have gone. */
+/**
+ * Ends all delays. With `goesOn: false` the delayed requests are dropped, because their records
+ * were reset.
+ */
 export function clearFaults({ goesOn = true } = {}) {
   faults = [];
   held.splice(0).forEach((release) => release(goesOn));
 }
 
-/** Tells whether the request may go on. */
+/** Resolves to whether the request may continue. */
 export async function holdBack(delayMs: number): Promise<boolean> {
   return new Promise((resolve) => {
     held.push(resolve);

@@ -136,7 +136,7 @@ function accept(client: Client) {
     sockets.delete(socket);
     unsubscribe(socket);
   });
-  // Whatever a client sends ends its own connection at most, never the service.
+  // An invalid message must only close this connection, not stop the service.
   socket.on('error', () => socket.terminate());
   socket.on('message', (text) => {
     try {

@@ -21,7 +21,7 @@ export type Families = {
   'user-points': UserPoint & { id: string };
   'user-point-transactions': Owned<UserPointTransaction>;
   'user-multi-profiles': Owned<UserMultiProfile>;
-  /** Kept apart from the users, whose records are shown and pushed whole. */
+  /** Not part of the user records, because those are sent to clients as a whole. */
   'restricted-mode-pins': { id: string; pin: string };
   chatbots: Chatbot;
   hashtags: Hashtag;
@@ -57,7 +57,7 @@ export const isFamily = (name: string): name is Family => Object.hasOwn(families
 
 export const records = <F extends Family>(family: F): Map<string, Families[F]> => families[family];
 
-/** The live event that belongs to a write, as the real service sends it. */
+/** The live event for each kind of change, as the real service sends it. */
 const announcements: {
   [F in Family]?: (record: Families[F], event: ChatbotMessageEvent) => void;
 } = {
@@ -75,7 +75,7 @@ const announcements: {
     }),
 };
 
-/** Messages by room: one of thousands must open at once, whatever else the service holds. */
+/** Messages by room, so that a room with thousands of them opens at once. */
 const rooms = new Map<string, Map<string, ChatbotMessage>>();
 
 const filing: {

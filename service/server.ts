@@ -17,14 +17,14 @@ import { uploads } from './uploads';
 
 type Environment = { Bindings: HttpBindings };
 
-/** Pictures are let through unread. */
+/** Bodies of pictures are not recorded. */
 const isText = (type = '') => /json|text/.test(type);
 
-/** The app's own page and what belongs to it; scenarios break the service, not the page. */
+/** Faults do not apply to the app's own page and its files, only to the service. */
 const isPage = ({ req }: Context) =>
   req.header('accept')?.includes('text/html') || /^\/(_expo|assets|fonts)\//.test(req.path);
 
-/** Records what came in and plays the faults that a scenario asked for. */
+/** Records each request, and applies the faults that a scenario has prepared. */
 async function observe(context: Context<Environment>, next: () => Promise<void>) {
   const { method, path: pathname } = context.req;
   if (method === 'OPTIONS' || pathname.startsWith('/_control') || isPage(context)) return next();
@@ -99,7 +99,7 @@ export function createApp(appSource: AppSource) {
   for (const { route, method, path, handler } of restRoutes) {
     app.on(method, path, (context) => answerRest(context, route, handler));
   }
-  // The page's scripts are a quarter of their size on the way.
+  // Compression makes the page's scripts four times smaller.
   app.all('*', compress(), async (context) => {
     const answer = context.req.method === 'GET' ? await appSource(context.req.raw) : undefined;
     return answer ?? context.json({ message: 'NOT_FOUND' }, 404);

@@ -1,6 +1,7 @@
 /**
- * Seeded records show pictures of this service, which each client reaches under another host (the
- * page's own, a phone's tunnel). They are kept under a name that is put right on the way out.
+ * Seeded records contain addresses of this service, which differ for each client: the page's own
+ * host, or a phone's tunnel. They are stored with this host name, which is replaced in every
+ * answer.
  */
 const STATIC = 'https://static.invalid/';
 

@@ -9,7 +9,7 @@ const MAX_SIZE = 10 * 1024 * 1024;
 /** Pictures that people sent, by name. They last as long as the service runs. */
 const pictures = new Map<string, { type: string; bytes: ArrayBuffer }>();
 
-/** Each lets one picture in under one name, without a signature or a session. */
+/** Upload permissions. Each allows one picture under one name, without a signature or a session. */
 const tickets = new Map<string, string>();
 
 export function ticketFor(name: string): string {

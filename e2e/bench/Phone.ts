@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type { Service } from '../Service';
 
-/** When something was seen, and in which frame after the touch. */
+/** How long after the touch something became visible, in milliseconds and frames. */
 export type Sight = { ms: number; frames: number };
 
 export type Session = Awaited<ReturnType<BrowserContext['storageState']>>;
@@ -17,7 +17,7 @@ const settings = {
   timezoneId: 'Asia/Seoul',
 };
 const SLOWDOWN = 4;
-/** Long enough for what follows a step: answers, pictures, marks. */
+/** Waits for everything that follows a step, such as answers and pictures. */
 const REST = 1500;
 const PATIENCE = 30_000;
 const FRAME = 16;

@@ -30,7 +30,7 @@ const languages: readonly LanguageCode[] = [
   ...(['id', 'pt', 'vi', 'fr', 'de', 'it', 'tr'] as const),
 ];
 export const isLanguage = isOneOf(...languages);
-/** A record whose named fields are right where they are given. */
+/** Checks that the named fields of an object are valid where they are given. */
 export const isRecordOf =
   (checks: Checks): Check =>
   (value) =>
@@ -40,8 +40,8 @@ export const isRecordOf =
     );
 
 /**
- * The fields of a body that a caller may send, each checked. Unknown ones are dropped, a wrong one
- * refuses the whole body. What was checked has the type that the caller of this function names.
+ * Returns the allowed fields of a body after checking each one. Unknown fields are dropped, and a
+ * wrong one refuses the whole request. The caller of this function names the type of the result.
  */
 export function fieldsOf<Fields extends object>(
   body: unknown,

@@ -9,7 +9,7 @@ type TextQuery<Query> = [Query] extends [never]
 export type Call<R extends Route> = {
   params: ParamsOf<R>;
   query: TextQuery<QueryOf<R>>;
-  /** Outside input: a handler reads it with `fieldsOf`, never as it comes. */
+  /** Unchecked input. Read it with `fieldsOf`. */
   body: { [Name in keyof BodyOf<R>]?: unknown };
   /** The account of the session token. */
   caller: User;

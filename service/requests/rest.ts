@@ -32,7 +32,7 @@ function parsed(text: string): Record<string, unknown> {
     const body: unknown = JSON.parse(text || 'null') ?? {};
     if (isRecord(body)) return body;
   } catch {
-    // Told like any other bad body.
+    // Falls through to the error for all invalid bodies.
   }
   throw badRequest();
 }
@@ -52,7 +52,7 @@ export async function answerRest(context: Context, route: string, handler: Handl
   if (!signed) throw new Refusal(403, 'Invalid signature');
   if (isExpired(context.req.header('x-amz-date'))) throw new Refusal(403, 'Signature expired');
   const caller = callerOf(context);
-  // Signing in is how a session begins: an old token in the header must not stand in its way.
+  // Signing in must work even if the header contains an old token.
   if (!caller && route !== 'POST /me') throw new Refusal(401, 'UNAUTHORIZED');
   const answer = await handler({
     params: context.req.param(),

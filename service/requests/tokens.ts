@@ -3,8 +3,8 @@ import { createHmac } from 'node:crypto';
 import { developmentKeys } from './keys';
 
 /**
- * Identity tokens name their account and carry a seal, so that they outlive a restart of the
- * service during development.
+ * Identity tokens contain the account id and a signature, so that they stay valid when the service
+ * restarts during development.
  */
 const sealOf = (userId: string) =>
   createHmac('sha256', developmentKeys.secretAccessKey).update(userId).digest('base64url');

@@ -125,7 +125,10 @@ function ownChatbot(caller: User, id: string): Chatbot {
   return chatbot;
 }
 
-/** With the talks held here on top of its count; the character sheet is its owner's secret. */
+/**
+ * Adds the chats of this service to the seeded count, and hides the character sheet from everyone
+ * but its owner.
+ */
 function shownTo(caller: User, chatbot: Chatbot): Chatbot {
   const threads = [...records('chatbot-threads').values()];
   const here = threads.filter(({ chatbotId }) => chatbotId === chatbot.id).length;

@@ -79,7 +79,7 @@ function readUpdate(body: unknown): ChatbotMessageUpdate {
   });
 }
 
-/** Nobody likes in another's name: of a new list only the caller's own entry counts. */
+/** People can only add or remove their own like. */
 function likes(old: string[] = [], wanted: string[], userId: string): string[] {
   const others = old.filter((id) => id !== userId);
   return wanted.includes(userId) ? [...others, userId] : others;
@@ -88,7 +88,7 @@ function likes(old: string[] = [], wanted: string[], userId: string): string[] {
 export const messageRoutes = {
   'POST /chatbot-messages': ({ body, caller }) => {
     const sent = readNewMessage(body);
-    // A message that is sent again was taken the first time.
+    // The client may send a message twice when it got no answer. The second one changes nothing.
     if (sent.id && records('chatbot-messages').has(sent.id)) {
       return { message: ownMessage(caller, sent.id) };
     }
@@ -129,7 +129,7 @@ export const messageRoutes = {
     const message = ownMessage(caller, params.id);
     if (body.threadId !== undefined && body.threadId !== message.chatbotThreadId) throw notFound();
     const changes = readUpdate(body);
-    // Too late to stop: what is finished is neither hidden nor told as stopped.
+    // A finished reply can neither be stopped nor hidden.
     if (changes.status && !isUnderWay(message)) throw new Refusal(409, 'ALREADY_COMPLETED');
     if (changes.likedBy) changes.likedBy = likes(message.likedBy, changes.likedBy, caller.id);
     const isEdited = changes.message !== undefined && changes.message !== message.message;

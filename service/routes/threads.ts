@@ -80,7 +80,7 @@ export const threadRoutes = {
   },
   'POST /chatbot-threads/:id/reset': ({ params, caller }) => {
     const old = ownThread(caller, params.id);
-    // What the person chose for the room outlives its talk.
+    // The settings of the room are kept. Its messages are not.
     const { chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode } = old;
     const chatbotThread = openThread({
       ...{ chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode },

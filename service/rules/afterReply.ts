@@ -12,7 +12,7 @@ import { refreshThread } from './refreshThread';
 const REPLIES_PER_THOUGHT = 6;
 const REPLIES_PER_MEMORY = 10;
 
-/** What a talk leaves behind: a heart for kind words, inner thoughts, a memory. */
+/** After a reply the character may like the message, have inner thoughts, or remember something. */
 export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
   const { voice, say } = speakerOf(thread, question.message);
   const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;

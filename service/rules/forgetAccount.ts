@@ -2,7 +2,7 @@ import { now } from '../clock';
 import { type Families, type Family, records, remove, save } from '../records';
 import { removeThread } from './removeThread';
 
-/** Whose a record is, by the families that people fill. */
+/** The owner of each kind of record that people create. */
 const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = {
   'user-points': ({ id }) => id,
   'restricted-mode-pins': ({ id }) => id,
@@ -20,7 +20,7 @@ function forgetIn<F extends Family>(family: F, userId: string) {
   }
 }
 
-/** Deletes an account with all that is its own; the id stays taken, so that old tokens fail. */
+/** Deletes an account with all its records. The id is not used again, so that old tokens fail. */
 export function forgetAccount(id: string) {
   for (const thread of records('chatbot-threads').values()) {
     if (thread.userId === id) removeThread(thread);

@@ -4,7 +4,7 @@ import type { User } from '../../src/api/users/contract';
 import { records } from '../records';
 import { notFound } from '../requests/Refusal';
 
-/** What belongs to somebody else is answered like what does not exist. */
+/** Records of other people are answered with "not found", as if they did not exist. */
 export function ownThread(caller: User, id: string | undefined): ChatbotThread {
   const thread = records('chatbot-threads').get(id ?? '');
   if (thread?.userId !== caller.id) throw notFound();

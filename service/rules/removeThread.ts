@@ -1,7 +1,7 @@
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { messagesOf, records, remove } from '../records';
 
-/** With a room go its messages, their ratings and what was remembered. */
+/** Deletes a room with its messages, their ratings and its memories. */
 export function removeThread({ id }: ChatbotThread) {
   for (const message of messagesOf(id)) {
     remove('content-feedbacks', message.id);

@@ -17,7 +17,7 @@ export type ReplySettings = {
   delayMs: number;
 };
 
-/** A person's message on its way to an answer, which is paid for when it arrives. */
+/** A message that waits for its reply. It is paid for when the reply is finished. */
 type Exchange = { payer: string; price: number; question: string; answer?: string };
 
 const defaults: ReplySettings = { mode: 'auto', accept: 'auto', delayMs: 600 };
@@ -40,7 +40,7 @@ export const isUnderWay = ({ status, reserveMessageStatus }: ChatbotMessage): bo
   status === 'SELECTION-PENDING' ||
   (reserveMessageStatus === 'PENDING' && status !== 'ABORTED');
 
-/** Exchanges without an answer yet; what was stopped or deleted meanwhile drops out. */
+/** All messages that wait for a reply. Those that were stopped or deleted are dropped. */
 function open(): Exchange[] {
   exchanges = exchanges.filter(({ question, answer }) => {
     const message = records('chatbot-messages').get(answer ?? question);
@@ -49,11 +49,11 @@ function open(): Exchange[] {
   return exchanges;
 }
 
-/** Jam that is promised for answers under way. */
+/** The price of all replies under way. */
 export const owed = (userId: string): number =>
   open().reduce((sum, { payer, price }) => (payer === userId ? sum + price : sum), 0);
 
-/** Takes a person's message in; from here on the room hears of it by live events alone. */
+/** Accepts a message. Everything that follows reaches the room as live events. */
 export function receive(
   message: ChatbotMessage,
   terms: Pick<Exchange, 'payer' | 'price'>,
@@ -96,7 +96,7 @@ function finish(exchange: Exchange, text = settings.text) {
   });
   const closer = refreshThread(thread.id, closeness((thread.intimacyScore ?? 0) + 1, thread));
   spend(exchange.payer, exchange.price, records('chatbots').get(thread.chatbotId)?.name ?? '');
-  // Scripted replies come alone, so that a scenario finds what it asked for.
+  // No side effects after a scripted reply, so that a scenario finds only what it asked for.
   if (text == null && closer && question) afterReply(closer, question);
 }
 

@@ -32,7 +32,7 @@ export function linesOf(text: string): Line[] {
     });
 }
 
-/** The longer a message, the longer it took to write. */
+/** Longer messages took longer to write. */
 const pauseBefore = ({ message = '' }: Line) => (8 + Math.min(message.length, 120) * 0.7) * SECOND;
 
 export function timedFrom(start: number, lines: Line[]): TimedLine[] {
@@ -43,13 +43,13 @@ export function timedFrom(start: number, lines: Line[]): TimedLine[] {
   });
 }
 
-/** A talk that ended at a given time. */
+/** Sets the times of a conversation that ended at a given time. */
 export function timedUntil(end: number, lines: Line[]): TimedLine[] {
   const last = timedFrom(0, lines).at(-1)?.createdAt ?? 0;
   return timedFrom(end - last, lines);
 }
 
-/** Saves a room as a long use would have left it. */
+/** Saves a room with its messages, in the state that it would have after long use. */
 export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length / 2) {
   const { id, chatbotId, userId, multiProfileId, threadSettings } = room;
   const character = records('chatbots').get(chatbotId);

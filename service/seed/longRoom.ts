@@ -13,7 +13,7 @@ const DAY = 24 * 60 * MINUTE;
 
 const id = 'room-seoyun';
 
-/** Numbers that look like chance and are the same at every start. */
+/** Random numbers that are the same at every start. */
 function dice(seed: number) {
   let state = seed;
   return (sides: number) => {
@@ -78,7 +78,7 @@ function withThoughts(evenings: Evening[], name = ''): TimedLine[] {
   });
 }
 
-/** Of many marked lines only the newest are still bookmarked. */
+/** Keeps only the newest bookmarks. */
 function keepBookmarks(lines: TimedLine[]): TimedLine[] {
   const marked = lines.filter(({ bookmarkedAt }) => bookmarkedAt === 0).slice(-BOOKMARKS);
   return lines.map((line) => {
@@ -90,7 +90,10 @@ function keepBookmarks(lines: TimedLine[]): TimedLine[] {
 
 const dayOf = (time: number) => new Date(time).toDateString();
 
-/** One memory for each talk, and for each past day a summary, of which two are not ready. */
+/**
+ * One memory for each conversation and one summary for each past day. Two summaries are still being
+ * written.
+ */
 function layMemories(evenings: Evening[]) {
   const single = evenings.map(({ talk, words, end }) => ({
     type: 'SINGLE',

@@ -50,7 +50,7 @@ export function plantThreads() {
     timedUntil(now() - 80 * MINUTE, sorrelTour),
     24,
   );
-  // Opened and left at once: nothing said, no mode chosen.
+  // A room that was opened and left at once, without messages or a chat mode.
   save('chatbot-threads', {
     ...{ id: 'room-rowan', userId: 'demo', chatbotId: 'rowan', type: 'STORY', messageCount: 0 },
     ...{ lastReadAt: now() - DAY, languageCode: 'ko' },

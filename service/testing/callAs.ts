@@ -30,7 +30,7 @@ function signed(method: string, address: URL, body: string): Record<string, stri
 type Details<R extends Route> = {
   params?: ParamsOf<R>;
   query?: Record<string, string>;
-  /** A text goes out as it is, so that tests can send what is no JSON. */
+  /** Texts are sent unchanged, so that tests can send invalid JSON. */
   body?: unknown;
 };
 

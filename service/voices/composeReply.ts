@@ -8,15 +8,19 @@ import type { Topic } from './Voice';
 const CLOSE = 3;
 const SHORT = 70;
 
-/** What one may ask back to; after comfort or a good night a question would spoil it. */
+/**
+ * Topics after which the character may ask a question. After comfort or a good night it would not
+ * fit.
+ */
 const openTopics: Topic[] = ['hello', 'food', 'weather', 'work', 'laugh', 'question', 'anything'];
 
-/** Words between single asterisks; double ones are only loud. */
+/** Finds actions between single asterisks. Double ones mean bold text. */
 const hasAction = /(^|[^*])\*[^*]/;
 
 /**
- * What a character answers. The subject of the person's words chooses the lines; the length of the
- * talk so far chooses among them, so that nothing comes twice in a row and all of it can be foretold.
+ * Writes the reply of a character. The topic of the message chooses the lines, and the length of
+ * the chat so far chooses one of them. So nothing is repeated in a row, and tests can predict every
+ * reply.
  */
 export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): string {
   const { voice, say } = speakerOf(thread, question?.message);

@@ -15,24 +15,24 @@ async function load() {
   return loaded;
 }
 
-/** A screen whose code comes after the first one. */
+/** A screen whose code is loaded after the first screen. */
 export function lazyScreen(name: LazyScreenName) {
   const Waiting = lazy(async () => ({ default: (await load())[name] }));
   return function LazyScreen() {
-    // React leaves a screen empty for 300 ms once it has waited, even when its code is there already.
+    // `lazy` leaves the screen empty for 300 ms even when its code is loaded already.
     const [Screen] = useState(() => loaded?.[name] ?? Waiting);
     return <Screen />;
   };
 }
 
-/** Long enough for the first screen to stand, and shorter than anybody takes to leave it. */
+/** The first screen is complete by then, and nobody leaves it earlier. */
 const PAUSE = 1000;
 
-/** Does what takes long at the first time before somebody opens another screen. */
+/** Loads the other screens in advance, before somebody opens one. */
 export function prepareLazyScreens() {
   const timer = setTimeout(() => {
     void load().then(({ prepareHome }) => prepareHome(queryClient));
-    // A browser reads up on how numbers are written, and a room begins with one.
+    // The first `toLocaleString` is slow, so it runs before a room opens.
     (0).toLocaleString();
   }, PAUSE);
   return () => clearTimeout(timer);

@@ -1,8 +1,8 @@
 import './dateFormat';
 
 /**
- * All screens but the first, loaded as one piece: the browser's bundle puts what two pieces share
- * before the first screen.
+ * All screens except the first, in one file. With several files, the bundler would put their common
+ * code before the first screen.
  */
 export * from '@/features/discovery';
 export * from '@/features/personas';

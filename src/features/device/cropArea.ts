@@ -30,7 +30,7 @@ export function largestArea(picture: Size, proportion: number): CropArea {
 export const moveArea = (picture: Size, area: CropArea, x: number, y: number): CropArea =>
   keepInside(picture, { ...area, x: area.x + x, y: area.y + y });
 
-/** 1 shows as much as there is. */
+/** The zoom factor. At 1 the area is as large as the picture allows. */
 export const zoomOf = (picture: Size, area: CropArea): number =>
   largestArea(picture, area.width / area.height).width / area.width;
 

@@ -26,7 +26,10 @@ export const personaValuesOf = (persona?: UserMultiProfile | null): PersonaValue
   ...persona,
 });
 
-/** What a person is told of a form that cannot be saved: one sentence, about the last field at fault. */
+/**
+ * The sentence that a person sees about a form that cannot be saved. Only the last wrong field is
+ * mentioned.
+ */
 export function personaComplaint(
   values: PersonaValues,
   language: LanguageCode,

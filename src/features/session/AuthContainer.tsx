@@ -7,7 +7,10 @@ import { restoreSession, signInStageAtom } from '@/api/session/signIn';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
 import { useEarlyChatbotThreads } from '@/api/threads/queries';
 
-/** Shows the app once it is settled, or takes too long, who is signed in. Keeps their record live. */
+/**
+ * Shows the app once it is known who is signed in, or when that takes too long. Keeps the person's
+ * record up to date.
+ */
 export function AuthContainer({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const stage = useAtomValue(signInStageAtom);

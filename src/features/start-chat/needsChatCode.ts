@@ -1,5 +1,5 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 
-/** Whoever made a character is never asked for the code of its chats. */
+/** Creators are never asked for the code of their own characters. */
 export const needsChatCode = ({ chattingCode, uid }: Chatbot, userId: string) =>
   Boolean(chattingCode) && uid !== userId;

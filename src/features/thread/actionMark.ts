@@ -1,12 +1,14 @@
 export type TextSelection = { start: number; end: number };
 type Marked = { text: string; cursor: number };
 
-/** What a character or person does, between what they say: `*(smiles)*`. */
+/** Marks an action between spoken text: `*(smiles)*`. */
 const OPENING = '*(';
 const CLOSING = ')*';
 const EMPTY = OPENING + CLOSING;
 
-/** Takes an empty mark away again, else lays one around what is selected. */
+/**
+ * Puts the mark around the selected text. If there is an empty mark already, it is removed instead.
+ */
 export function toggleActionMark(text: string, { start, end }: TextSelection): Marked {
   const empty = text.indexOf(EMPTY);
   if (empty >= 0) {
@@ -21,7 +23,7 @@ export function toggleActionMark(text: string, { start, end }: TextSelection): M
   };
 }
 
-/** While a mark is empty, whatever is typed belongs into it. */
+/** The cursor position inside an empty mark, so that the next letters are typed into it. */
 export function cursorInEmptyMark(text: string): number | undefined {
   const empty = text.indexOf(EMPTY);
   return empty < 0 ? undefined : empty + OPENING.length;

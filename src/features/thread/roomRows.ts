@@ -1,14 +1,14 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-/** Keeps its id when earlier messages of its day come in. */
+/** The id stays the same when earlier messages of that day are loaded. */
 type DayHeading = { id: string; day: number };
 export type RoomRow = ChatbotMessage | DayHeading;
 
 export const isDayHeading = (row: RoomRow): row is DayHeading => 'day' in row;
 
 /**
- * Messages, oldest first, with a heading above each day. Above the oldest loaded one stands none
- * while more of its day may come. What was stopped takes no space.
+ * Messages, oldest first, with a heading above each day. The oldest loaded day gets none while more
+ * of its messages may follow. Stopped replies are left out.
  */
 export function roomRows(messages: readonly ChatbotMessage[], hasOlder: boolean): RoomRow[] {
   const rows: RoomRow[] = [];

@@ -11,7 +11,7 @@ type DeleteBarProps = {
   onPress: () => unknown;
 };
 
-/** Stands where the tab bar was. */
+/** Takes the place of the tab bar. */
 export function DeleteBar({ count, onPress }: DeleteBarProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();

@@ -12,7 +12,10 @@ type EditHeaderProps = {
   onUncheck: () => void;
 };
 
-/** In place of the list's own header while threads are selected: three texts, long in some languages. */
+/**
+ * Replaces the header of the list while threads are selected. Its three texts are long in some
+ * languages.
+ */
 export function EditHeader({ isAnySelected, onComplete, onUncheck }: EditHeaderProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();

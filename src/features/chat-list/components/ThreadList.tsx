@@ -14,7 +14,7 @@ type ListProps = Omit<
 
 type ThreadListProps = {
   threads: readonly ChatbotThread[] | undefined;
-  /** While there is one, a tap selects. */
+  /** When this is set, a tap selects a thread instead of opening it. */
   selection?: Selection;
   /** After a deletion from a row's menu. */
   onDeleted?: () => void;
@@ -22,7 +22,7 @@ type ThreadListProps = {
 
 const renderThread = (thread: ChatbotThread) => <ChatbotThreadListItem chatbotThread={thread} />;
 
-/** Threads to open, and on a long press to hide or to delete. */
+/** A list of threads. A tap opens one, a long press offers to hide or delete it. */
 export function ThreadList({ threads, selection, onDeleted, ...list }: ThreadListProps) {
   const showMenu = useThreadMenu({ onDeleted });
   return (

@@ -8,7 +8,7 @@ import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { ThreadItem } from '@/ui/identity/ThreadItem';
 
-/** Deletes threads once the person has typed that they mean it. False when they did not. */
+/** Deletes threads after the person has typed a confirmation. Returns whether they were deleted. */
 export function useDeleteThreads() {
   const { translations } = useTranslations();
   const { show: askForPhrase } = useAsyncModal(TypedConfirmModal);
@@ -19,7 +19,7 @@ export function useDeleteThreads() {
     const isMeant = await askOrNull(
       askForPhrase({
         title: translations['delete_chat.modal.title'],
-        // Its line break suits one width and one language.
+        // The text has a line break that fits only one screen width.
         description: translations['delete_chat.modal.description'].replace(/\s+/g, ' '),
         conditionText: translations['app.chatbotthread.delete.placeholder'],
         submitKey: 'busyhour.deletemine.modal.button',

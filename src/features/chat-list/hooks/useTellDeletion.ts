@@ -2,7 +2,10 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** Says that chats are gone. The sentence for one has a place for a name, which stays empty. */
+/**
+ * Shows that chats were deleted. The sentence for one chat has a place for a name, which stays
+ * empty.
+ */
 export function useTellDeletion() {
   const { translations } = useTranslations();
   const toast = useToast();

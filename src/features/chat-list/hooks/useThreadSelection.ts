@@ -5,7 +5,7 @@ import type { Selection } from '../components/ThreadListContext';
 const toggled = (ids: readonly string[], id: string) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
-/** The threads that a person picks out to delete together. There is a selection only while they do. */
+/** The threads that a person has selected to delete. Undefined when they are not selecting. */
 export function useThreadSelection() {
   const [ids, setIds] = useState<readonly string[]>();
   const selection: Selection | undefined = ids && {

@@ -6,7 +6,7 @@ import { jsonStorage } from '@/platform/useStorage';
 const STORAGE_KEY = 'chatbotThreadSortType';
 const queryKey = [STORAGE_KEY];
 
-/** The order that the person chose for their chats; nothing until the device has told it. */
+/** The order that the person chose for their chats. Undefined until it is read from the device. */
 export function useThreadSortType() {
   const queryClient = useQueryClient();
   const { data: sortType } = useQuery({

@@ -23,7 +23,7 @@ import { useTellDeletion } from '../hooks/useTellDeletion';
 import { useThreadSelection } from '../hooks/useThreadSelection';
 import { useThreadSortType } from '../hooks/useThreadSortType';
 
-/** The first screen of every day: all chats, the most recent on top. */
+/** The chat list, which is the first screen after the start. */
 export function ChatbotScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -35,7 +35,7 @@ export function ChatbotScreen() {
 
   const isEditing = selection !== undefined;
   useTabBarHidden(isEditing);
-  // A selection is left by its own button, never by a slip of the thumb.
+  // The back key does not end a selection, so that it is not lost by accident.
   useHardwareBackButton(() => true, useIsFocused() && isEditing);
 
   const hiddenCount = data?.hiddenChatbotThreads.length ?? 0;

@@ -23,11 +23,11 @@ type CropStageProps = {
   area: CropArea;
   /** The size at which the area is shown. */
   frame: Size;
-  /** A touch may move several times before the picture is drawn again. */
+  /** Gets a function, because several moves can arrive before the next render. */
   onChange: (change: (area: CropArea) => CropArea) => void;
 };
 
-/** Where the fingers are, and how far apart. */
+/** The middle of the fingers, and their distance. */
 function gripOf(touches: readonly NativeTouchEvent[]) {
   const [one, other = one] = touches;
   if (!one || !other) return null;
@@ -48,7 +48,10 @@ const arrows: Record<string, readonly [number, number] | undefined> = {
 };
 const zooms: Record<string, number | undefined> = { '+': 1.1, '=': 1.1, '-': 1 / 1.1 };
 
-/** The picture under its frame: moved by one finger, zoomed by two, or by arrow keys, + and -. */
+/**
+ * The picture behind the crop frame. One finger moves it, two fingers zoom, and so do the arrow
+ * keys, + and -.
+ */
 export function CropStage({ image, picture, turns, area, frame, onChange }: CropStageProps) {
   const { translations } = useTranslations();
   const grip = useRef<ReturnType<typeof gripOf>>(null);
@@ -58,7 +61,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
     const before = grip.current;
     const now = gripOf(nativeEvent.touches);
     grip.current = now;
-    // A finger that joins or leaves moves the middle, not the picture.
+    // When a finger is added or lifted, the middle jumps. That must not move the picture.
     if (!before || !now || before.fingers !== now.fingers) return;
     onChange((latest) => {
       const pixels = latest.width / frame.width;
@@ -120,7 +123,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
   );
 }
 
-/** A browser would scroll and zoom its page. */
+/** Otherwise browsers scroll and zoom the page. */
 const ownTouches: ViewStyle & { touchAction: string } = { touchAction: 'none' };
 
 const styles = StyleSheet.create({

@@ -48,8 +48,9 @@ async function checkAllPermissionsStatus(): Promise<Record<PermissionFeature, Pe
 }
 
 /**
- * The one way to ask for a permission of the phone: first our reasons, then the system's question.
- * What was refused for good leads to the phone's settings. Every failure is a refusal.
+ * Asks for permissions of the phone. The person first sees our reasons, then the system's question.
+ * If they have refused for good, they are led to the phone's settings. Every failure counts as a
+ * refusal.
  */
 export function useAppPermissions() {
   const { show } = useAsyncModal(PermissionRequestModal);

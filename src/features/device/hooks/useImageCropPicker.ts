@@ -10,9 +10,9 @@ import type { PickedImage } from '../PickedImage';
 import { useAppPermissions } from './useAppPermissions';
 
 type ImagePickerOptions = {
-  /** Several pictures at once, which stay as they are. */
+  /** Lets the person choose several pictures, which are not cropped. */
   multiple?: boolean;
-  /** The person chooses the part that counts. */
+  /** Lets the person crop the picture. */
   cropping?: boolean;
   /** The largest size of a cropped picture; it also gives the proportions. */
   width?: number;

@@ -30,14 +30,14 @@ import { CreateMultiProfileForm } from '../components/CreateMultiProfileForm';
 import { PersonaPicture } from '../components/PersonaPicture';
 import { personaComplaint, personaValuesOf } from '../personaValues';
 
-/** A press within this time after another is its echo. */
+/** A second press within this time is an accidental double tap. */
 const ECHO = 1000;
 
 /** Creates a persona, or changes one. */
 export function UserMultiProfileFormScreen() {
   const { profileId = '' } = useScreenParams('UserMultiProfileForm') ?? {};
   const { data: persona } = useMyMultiProfileById(profileId);
-  // Whatever happens to the record afterwards, the form keeps what the person typed.
+  // The form keeps what the person typed, even if the record changes meanwhile.
   const [opened, setOpened] = useState(persona);
   if (persona && !opened) setOpened(persona);
 
@@ -74,7 +74,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
     if (!picked) return profileImageUrl || NO_PROFILE_IMAGE_URL;
     const address = await uploadImage(picked);
     if (!address) return null;
-    // Another try after a refused form does not send the picture again.
+    // A second attempt does not upload the picture again.
     setProfileImageUrl(address);
     setSelectedImages([]);
     return address;

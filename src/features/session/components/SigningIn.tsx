@@ -10,11 +10,11 @@ import { StartMark } from './StartMark';
 
 type SigningInProps = {
   hasFailed: boolean;
-  /** Begins another attempt; there is none while the present one may still be quick. */
+  /** Starts another attempt. Not set while the current one may still succeed soon. */
   onRetry?: () => void;
 };
 
-/** The mark stays where the splash had it, whatever comes below. */
+/** The logo stays at its place of the start picture, whatever is shown below it. */
 export function SigningIn({ hasFailed, onRetry }: SigningInProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();

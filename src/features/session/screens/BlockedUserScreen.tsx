@@ -11,7 +11,7 @@ import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 const colors = PrimitiveColorsMapping.light;
 const { title, description, contact } = fixedTexts.blocked;
 
-/** All that the owner of a blocked account sees, until the live record says otherwise. */
+/** The only screen for people whose account is blocked, until their live record changes. */
 export function BlockedUserScreen() {
   const user = useAuthUser();
   const { showLoading, hideLoading } = useGlobalLoading();

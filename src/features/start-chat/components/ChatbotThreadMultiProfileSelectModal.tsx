@@ -101,7 +101,7 @@ type SectionProps = {
   title: string;
   description?: string;
   onOpen: () => void;
-  /** False where there is nothing to choose from. */
+  /** False when there is nothing to choose from. */
   children: ReactNode;
 };
 

@@ -16,7 +16,7 @@ type ThreadOptionProps = {
   onSelect: () => void;
 };
 
-/** One of the chats that a person can go on with. */
+/** An existing chat that the person can continue. */
 export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();

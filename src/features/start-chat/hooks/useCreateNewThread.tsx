@@ -21,7 +21,10 @@ export type NewThreadOptions = {
   title?: string;
 };
 
-/** The way from a character to a chat: on with an old one or a new one, as whom, and with a code. */
+/**
+ * Leads from a character to a chat: the person continues an old one or starts a new one, chooses a
+ * persona, and enters the code if one is needed.
+ */
 export function useCreateNewThread({ chatbotId, situationDescription, title }: NewThreadOptions) {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -34,7 +37,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
   const code = useAsyncModal(BottomSheetInputModal);
   const notice = useAsyncModal(SystemModal);
 
-  /** False when the person goes on with an old chat, or does not want any. */
+  /** False when the person continues an old chat or cancels. */
   async function wantsNewThread(): Promise<boolean> {
     const chatbotThreads = await findChats();
     if (chatbotThreads.length === 0) return true;
@@ -72,8 +75,8 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
   return {
     isLoading: isPending,
     /**
-     * Gives the id of a new thread, whose room the caller opens. Gives nothing when the person
-     * changed their mind, went on with an old chat, or did not know the code.
+     * Returns the id of the new thread, and the caller opens its room. Returns undefined when the
+     * person cancelled, continued an old chat, or has seen an error.
      */
     async handleCreateNewThread(): Promise<string | undefined> {
       if (!chatbot || !(await wantsNewThread())) return undefined;

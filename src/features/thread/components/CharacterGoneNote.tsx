@@ -4,7 +4,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-/** In place of the composer where nobody is left to answer. */
+/** Replaces the text field when the character was deleted. */
 export function CharacterGoneNote() {
   const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();

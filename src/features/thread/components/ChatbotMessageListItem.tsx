@@ -29,9 +29,9 @@ type MessageRowProps = {
 type ChatbotMessageListItemProps = {
   /** The character of the thread. */
   chatbotId: string;
-  /** It is the person's turn no more, but nobody answered. */
+  /** The last message of the person got no reply. */
   isUnanswered?: boolean;
-  /** The newest reply asks by itself how it was. */
+  /** Under the newest reply the person is asked to rate it. */
   isLatestMessage?: boolean;
 } & MessageRowProps;
 
@@ -107,7 +107,8 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
   const user = useAuthUser();
   const userId = user?.id ?? '';
   const { data: persona } = useMyMultiProfileById(message.multiProfileId ?? '');
-  // No clock redraws it: whoever waits comes back to look.
+  // Not updated while the room is open: a person who waits for a reply usually leaves and comes
+  // back.
   const [openedAt] = useState(Date.now);
   const isLate = message.reserveMessageStatus === 'PENDING' && openedAt - message.createdAt >= LATE;
   return (

@@ -36,7 +36,7 @@ type ChatbotThreadFooterProps = {
   openDrawer: () => void;
 };
 
-/** Where a person writes. Of the whole room, only this is drawn anew at each letter. */
+/** The text field with its buttons. Only this part of the room renders with every letter. */
 export function ChatbotThreadFooter({
   relatedDisabled,
   maxMessageLength,
@@ -49,7 +49,7 @@ export function ChatbotThreadFooter({
   const { height } = useWindowDimensions();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
   const { data: thread } = useChatbotThread(threadId);
-  // Null says that there is none; while it loads there may be one.
+  // Null means that the persona was deleted. Undefined means that it is still loading.
   const isPersonaMissing = useMyMultiProfileById(multiProfileId).data === null;
 
   const composer = useComposer(threadId);

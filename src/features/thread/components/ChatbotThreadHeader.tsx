@@ -8,7 +8,7 @@ type ChatbotThreadHeaderProps = {
   chatbotId: string;
 };
 
-/** Where a talk begins: whom it is with. */
+/** Stands above the first message and shows the character. */
 export function ChatbotThreadHeader({ chatbotId }: ChatbotThreadHeaderProps) {
   const { screen } = useThreadAppTheme();
   return (

@@ -12,7 +12,7 @@ import { appThemeAtom } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
 
-/** Names the chat mode of a thread. Where there is none, it asks for one by itself, once. */
+/** Shows the chat mode of a thread. If none is chosen, it asks for one, once. */
 export function ChatbotThreadModeButton({ chatbotThreadId }: { chatbotThreadId: string }) {
   const { translations } = useTranslations();
   const { modeId, chatMode, isModeMissing, handleShowModeSelector } = useThreadSettingActions({

@@ -3,8 +3,8 @@ import { createContext, type ReactNode, use } from 'react';
 import type { ThreadType } from '@/api/threads/contract';
 
 /**
- * What the parts of a room need to know of its thread. The composer's text is not among it: whoever
- * reads this would be drawn anew at each letter.
+ * The thread data that all parts of a room share. The text field's content is not included, or all
+ * of them would render with every letter.
  */
 type ChatbotThreadState = {
   threadId: string;

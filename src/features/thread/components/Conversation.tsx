@@ -23,7 +23,7 @@ import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 import { SelectableMessage } from './SelectableMessage';
 import { ToLatestButton } from './ToLatestButton';
 
-/** What was said in the room, once that is known. */
+/** The messages of the room, or the state of their loading. */
 export function Conversation() {
   const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
@@ -70,14 +70,14 @@ function Messages({
   const [isLatestInView, setLatestInView] = useState(true);
   const latest = messages.at(-1);
   const latestId = latest?.id;
-  // The service's last word in this thread; an answer that is still on its way is not there yet.
+  // The last message as the service knows it. A reply that is still being written does not count.
   const lastMessageId = useChatbotThread(threadId).data?.lastMessage?.id;
   const last = messages.findLast(({ id }) => id === lastMessageId);
   const unansweredId = last?.type === 'user' ? last.id : undefined;
 
   useReceiveAnswers(messages);
 
-  // Who sends something from further up wants to see what comes of it.
+  // A person who sends a message while reading further up wants to see the reply.
   const sentId = latest?.isUnconfirmed && latestId;
   useEffect(() => {
     if (sentId) list.current?.scrollToLatest();
@@ -126,7 +126,7 @@ function Messages({
   );
 }
 
-// Remembered one by one: all rows are asked for again when a message arrives, and only one is new.
+// Memoized: the list asks for all rows again when a message arrives, and only one is new.
 const MessageRow = memo(function MessageRow(props: ComponentProps<typeof ChatbotMessageListItem>) {
   return (
     <SelectableMessage message={props.message}>

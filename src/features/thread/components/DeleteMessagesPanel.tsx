@@ -10,7 +10,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import type { MessageSelector } from '../hooks/useMessageSelector';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
-/** In place of the composer while messages are picked to be deleted. */
+/** Replaces the text field while messages are selected for deletion. */
 export function DeleteMessagesPanel({ selector }: { selector: MessageSelector }) {
   const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();

@@ -40,7 +40,7 @@ type DownReasonsProps = {
   setSelectedReasons: Dispatch<SetStateAction<readonly FeedbackDownReason[]>>;
 } & OpinionBoxProps;
 
-/** What was wrong: ready reasons to pick, which make room for the person's own words. */
+/** What was wrong with the reply: reasons to choose from, or the person's own words instead. */
 export function DownReasons({
   reason,
   setReason,

@@ -35,7 +35,8 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
 
   function showKeyboardAreaView() {
     setVisible(true);
-    // The panel stands before the keyboard goes, or the content would jump down and up.
+    // The panel must be there before the keyboard closes, or the content would jump down and up
+    // again.
     setTimeout(Keyboard.dismiss);
   }
   const hideKeyboardAreaView = () => setVisible(false);

@@ -103,7 +103,7 @@ function MessageFeedbackReasonModalBody({
   );
 }
 
-/** Thanks for a rating and goes by itself, unless the person wants to say why. */
+/** Thanks the person for a rating. It closes by itself unless they want to give a reason. */
 export const MessageFeedbackReasonModal = createAsyncModal<MessageFeedbackReasonModalParams>(
   'MessageFeedbackReasonModal',
   MessageFeedbackReasonModalBody,

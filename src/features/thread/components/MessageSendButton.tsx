@@ -27,7 +27,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
   const { translations } = useTranslations();
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
-  // Before that, nobody knows whether the room waits for an answer.
+  // Until the messages are loaded, it is not known whether a reply is still being written.
   const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
   const { refetch } = useChatbotThread(threadId);
@@ -45,7 +45,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
     try {
       await composer.send(terms);
     } catch (error) {
-      // Where the whole room is gone, its screen says so.
+      // If the whole room was deleted, its screen shows that.
       if (isMissing(error) && isMissing((await refetch()).error)) return;
       toast.showError(error);
     }
@@ -54,7 +54,7 @@ export function MessageSendButton({ relatedDisabled, maxMessageLength }: Message
   return (
     <ChatbotMessageSendButton
       disabled={relatedDisabled || isLoading || text.trim() === ''}
-      // Not awaited: the room's lock says when the next message may go.
+      // Not awaited, because the lock of the room decides when the next message can be sent.
       handlePress={() => void send()}
     />
   );

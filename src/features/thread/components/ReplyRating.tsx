@@ -16,10 +16,10 @@ type ReplyRatingProps = {
   onPress: () => void;
 };
 
-/** Under a reply: what the person thought of it, or the smileys that ask for it. */
+/** Stands under a reply: the person's rating, or the smileys that ask for it. */
 export function ReplyRating(props: ReplyRatingProps) {
   const price = useReplyPrice(props.message);
-  // Keeps the place, or the end of the room would move once the price is known.
+  // Reserves the space, or the room would move once the price is known.
   if (price === undefined) return <View style={styles.circle} />;
   return price > 0 && <Smileys {...props} />;
 }

@@ -26,8 +26,8 @@ import { MessageSelectorContext } from './SelectableMessage';
 import { SelectionHeader } from './SelectionHeader';
 
 /**
- * The frame of a room. It knows nothing of the messages, so that one that comes or goes redraws the
- * conversation alone.
+ * The frame of a room. It does not read the messages, so that a new one renders only the
+ * conversation.
  */
 export function Room() {
   const { viewerMode = false, from } = useScreenParams('ChatbotThread');
@@ -41,7 +41,7 @@ export function Room() {
   const openDrawer = () => setDrawerOpen(true);
   const closeDrawer = () => setDrawerOpen(false);
 
-  // The text stays at hand while messages are picked in its place.
+  // Keeps the draft loaded while another panel replaces the text field.
   useComposer(threadId);
 
   function drawFooter() {

@@ -3,16 +3,15 @@ import { createContext, use } from 'react';
 import type { ChatbotMessage } from '@/api/messages/contract';
 
 /**
- * What a person can do about a message. The room has one host for all its dialogs, menus and
- * requests; a row only says which message is meant. Outside of a room there is none, and the rows
- * are only there to be read.
+ * The actions for messages. The room has one host for all menus, dialogs and requests, and a row
+ * only passes its message. Outside of rooms there is no host, and messages can only be read.
  */
 export type RoomActions = {
   /** By a long press, the context menu, or one of the smileys under a reply. */
   openMessageMenu?: (message: ChatbotMessage) => Promise<void>;
   /** By a double tap on a reply. */
   likeMessage?: (message: ChatbotMessage) => void;
-  /** Resolves when the service has answered, or the person thought better of it. */
+  /** Resolves when the service has answered or the person has cancelled. */
   stopReply?: (message: ChatbotMessage) => Promise<void>;
   /** Another try for a message that got no answer. */
   retryMessage?: (message: ChatbotMessage) => Promise<void>;

@@ -9,7 +9,7 @@ import { Palette } from '@/ui/theme/palette';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
 
-/** Null while nothing is picked, so that messages are not drawn anew with each that arrives. */
+/** Null while nobody selects messages, so that the rows do not render with every new message. */
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
 
 type SelectableMessageProps = {
@@ -17,7 +17,7 @@ type SelectableMessageProps = {
   children: ReactNode;
 };
 
-/** While messages are picked, a layer over each takes all touches. */
+/** While messages are selected, a layer above each one takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {
   const selector = use(MessageSelectorContext);
   const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;

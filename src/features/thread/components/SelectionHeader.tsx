@@ -17,7 +17,7 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
   const { tokens } = useAppearance();
   const { translations, appLanguage } = useTranslations();
   const count = selector.selectedMessageIds.length;
-  // Korean sets a bracket right behind its word.
+  // In Korean there is no space before a bracket.
   const gap = appLanguage === 'ko' ? '' : wordGap(appLanguage);
   return (
     <>

@@ -12,7 +12,7 @@ type ToLatestButtonProps = {
   onPress: () => void;
 };
 
-/** The way back for who reads further up. It tells when something new has come below. */
+/** Leads back to the newest message, and shows when a new one has arrived below. */
 export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
   const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();

@@ -6,7 +6,7 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { isSlowToRepeat } from '../isSlowToRepeat';
 
-/** At night the deepest mode answers slowly, so a reply in progress is not thrown away by a slip. */
+/** At night this mode answers slowly. So stopping a reply needs a confirmation then. */
 export function use10JamBusyHour() {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(AgreeModal);

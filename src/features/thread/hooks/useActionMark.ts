@@ -7,7 +7,7 @@ type ComposerField = {
   write: (text: string) => void;
 };
 
-/** Lays the action mark where the cursor is, and keeps the cursor within an empty one. */
+/** Inserts the action mark at the cursor, and keeps the cursor inside an empty one. */
 export function useActionMark({ text, write }: ComposerField) {
   const selected = useRef<TextSelection>({ start: 0, end: 0 });
   const [cursor, setCursor] = useState<TextSelection>();

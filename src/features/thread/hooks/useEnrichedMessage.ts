@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useComposer } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 
-/** The service may word the person's text anew; the composer takes it over while the room is open. */
+/**
+ * The service may suggest a better wording of the person's text. It is put into the text field
+ * while the room is open.
+ */
 export function useEnrichedMessage(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const composer = useComposer(threadId);

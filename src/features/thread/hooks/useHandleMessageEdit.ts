@@ -24,7 +24,7 @@ type Rewording<Edit> = {
   onFailure: (error: unknown) => void;
 };
 
-/** What could not be saved comes back for another try, until the person gives it up. */
+/** If a text could not be saved, the dialog opens again with it, until the person cancels. */
 async function reword<Edit>({ ask, save, onSaved, onFailure }: Rewording<Edit>) {
   let edit = await askOrNull(ask());
   while (edit !== null) {
@@ -61,7 +61,7 @@ export function useHandleMessageEdit() {
           draft,
           limit: messageLimit,
           isTrimmed: true,
-          // Creators say how their character should have answered.
+          // Only creators give a reason, since it tells their character how to answer.
           hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
         }),
       save: ({ message, reason: modifiedReason }) =>

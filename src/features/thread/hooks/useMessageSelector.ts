@@ -5,11 +5,11 @@ import { useRoomFact } from '@/api/messages/queries';
 
 type MessageSelectMode = 'delete' | null;
 
-/** Which of a room's messages the person has picked, and what for. */
+/** The messages of a room that the person has selected, and the purpose. */
 export function useMessageSelector(threadId: string) {
   const [selectMode, setSelectMode] = useState<MessageSelectMode>(null);
   const [pickedIds, setPickedIds] = useState<readonly string[]>([]);
-  // What was deleted elsewhere meanwhile cannot be asked for any more.
+  // Messages that were deleted elsewhere meanwhile do not count.
   const selectedMessageIds = useRoomFact(threadId, ({ items }) => {
     const isThere = (id: string) => items.some((each) => each.id === id);
     return pickedIds.every(isThere) ? pickedIds : pickedIds.filter(isThere);

@@ -13,7 +13,7 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
 const isAnswer = ({ type, status }: ChatbotMessage) =>
   type !== 'user' && type !== 'environment' && status !== 'PROCESSING' && status !== 'ABORTED';
 
-/** Reads out each answer once, when it is complete, and looks how close the two are by now. */
+/** Makes screen readers say each finished reply once, and updates the level of intimacy. */
 export function useReceiveAnswers(messages: readonly ChatbotMessage[]) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
@@ -25,7 +25,7 @@ export function useReceiveAnswers(messages: readonly ChatbotMessage[]) {
   const receive = useEffectEvent(({ message = '' }: ChatbotMessage) => {
     const sender = fillPlaceholders(translations['ui.message.from'], { name });
     announce(`${sender}\n${plainText(message)}`);
-    // Nobody tells of a changed thread.
+    // There are no live events for threads.
     void refreshThread();
   });
 

@@ -2,8 +2,8 @@ import { useChatModeById } from '@/api/chat-modes/queries';
 import type { ChatbotMessage } from '@/api/messages/contract';
 
 /**
- * The jam that a finished reply cost, undefined while it is not known yet. Only what had a price can
- * be rated, and nothing is asked for any other message.
+ * The price of a finished reply in jam, undefined until it is loaded. Only paid replies can be
+ * rated, so nothing is requested for other messages.
  */
 export function useReplyPrice({
   type,

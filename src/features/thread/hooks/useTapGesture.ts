@@ -5,8 +5,8 @@ const LONGEST_TAP = 150;
 const SMALLEST_DRAG = 10;
 
 /**
- * Handlers for a short touch that neither scrolls nor presses for long. Whatever lies below the finger
- * gets it too.
+ * Detects a short tap that is neither a scroll nor a long press. The element under the finger still
+ * gets the touch as well.
  */
 export function useTapGesture(onTap: () => void) {
   const start = useRef({ at: -Infinity, y: 0 });

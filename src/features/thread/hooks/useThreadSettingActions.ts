@@ -17,7 +17,7 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
   return {
     modeId,
     chatMode: mode.data ?? undefined,
-    /** Certain only once the service has answered: a failed request says nothing of the mode. */
+    /** True only when the service has answered: after a failed request the mode is unknown. */
     isModeMissing: thread.data !== undefined && !thread.isFetching && !(modeId && isServed),
     handleShowModeSelector() {
       if (!thread.data) return;

@@ -14,7 +14,7 @@ import { INTIMACY_LEVELS, type IntimacyLevel } from './levels';
 
 type ChatbotFriendLevelModalParams = {
   currentLevel: IntimacyLevel;
-  /** Outside of a room there is no level to keep to. */
+  /** Outside of rooms the level cannot be fixed. */
   hideFixIntimacySection?: boolean;
 };
 
@@ -47,7 +47,7 @@ function ChatbotFriendLevelModalBody({
   );
 }
 
-/** All levels at once. Its link leads to the choice of one to keep to. */
+/** Shows all levels. Its link leads to the choice of a fixed level. */
 export const ChatbotFriendLevelModal = createAsyncBottomSheetModal<
   ChatbotFriendLevelModalParams,
   true

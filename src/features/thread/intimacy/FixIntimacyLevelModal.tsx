@@ -81,7 +81,7 @@ function FixIntimacyLevelModalBody({
   );
 }
 
-/** The choice of a level to keep to; null lets the two come closer again. */
+/** Lets the person fix the level of a room. Null means that the level rises again. */
 export const FixIntimacyLevelModal = createAsyncModal<FixIntimacyLevelModalParams, Answer>(
   'FixIntimacyLevelModal',
   FixIntimacyLevelModalBody,

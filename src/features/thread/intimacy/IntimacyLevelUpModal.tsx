@@ -55,7 +55,7 @@ function IntimacyLevelUpModalBody({
   );
 }
 
-/** Two people have come closer. */
+/** Congratulates the person on a new level. */
 export const IntimacyLevelUpModal = createAsyncModal<IntimacyLevelUpModalParams, true>(
   'IntimacyLevelUpModal',
   IntimacyLevelUpModalBody,

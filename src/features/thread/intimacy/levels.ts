@@ -15,7 +15,7 @@ export const relationshipKey = (level: IntimacyLevel) =>
 export const descriptionKey = (level: IntimacyLevel) =>
   `intimacy_short_description_${level}` as const;
 
-/** Where levels begin, as long as the service's own table is not there. */
+/** Used until the service's own table is loaded. */
 const DEFAULT_INTIMACY_BASE_SCORES: Readonly<Record<IntimacyLevel, number>> = {
   1: 0,
   2: 20,
@@ -30,8 +30,8 @@ export const baseScoreOf = (level: IntimacyLevel, table: Table): number =>
   table?.levels ? (table.levels[level]?.baseScore ?? 0) : DEFAULT_INTIMACY_BASE_SCORES[level];
 
 /**
- * How much of a level is covered, in per cent. Less than 0 or more than 100 when the score belongs to
- * another level, as it does where a person keeps to an earlier one.
+ * The progress within a level in per cent. It is below 0 or above 100 when the score belongs to
+ * another level, as in rooms with a fixed level.
  */
 export function levelProgress(level: IntimacyLevel, score: number, table: Table): number {
   if (!table?.levels || !score) return 0;
@@ -41,5 +41,5 @@ export function levelProgress(level: IntimacyLevel, score: number, table: Table)
   return length > 0 ? ((score - baseScore) / length) * 100 : 0;
 }
 
-/** What a track can show of it. */
+/** The width of a progress bar, which needs a value from 0 to 100. */
 export const trackWidth = (progress: number) => `${Math.min(100, Math.max(0, progress))}%` as const;

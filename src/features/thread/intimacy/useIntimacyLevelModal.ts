@@ -14,13 +14,16 @@ import { toIntimacyLevel } from './levels';
 type Closeness = {
   chatbotId: string;
   intimacyScore: number;
-  /** The level that was reached, whatever level is kept to. */
+  /** The level that was reached, even if another one is fixed. */
   intimacyLevel: number;
-  /** Empty outside of a room, where no level can be kept to. */
+  /** Undefined outside of rooms, where no level can be fixed. */
   chatbotThreadId?: string;
 };
 
-/** From the way to the next level over all levels to the one to keep to; each step can end it. */
+/**
+ * Opens up to three dialogs in a row: progress, all levels, fixing a level. The person can stop
+ * after each.
+ */
 export function useIntimacyLevelModal({
   chatbotId,
   intimacyScore,

@@ -10,13 +10,16 @@ import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
 import { toIntimacyLevel } from './levels';
 
-/** Congratulates once for each level that a room has reached. Who only closes it is told again. */
+/**
+ * Congratulates on each new level of a room. If the person only closes the dialog, it comes again
+ * next time.
+ */
 export function useLevelUp(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
   const { show } = useAsyncModal(IntimacyLevelUpModal);
   const level = toIntimacyLevel(thread?.intimacyLevel);
-  // Not over an empty room.
+  // Waits for the messages, since a dialog above an empty room looks like an error.
   const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
 
   const congratulate = useEffectEvent(async () => {

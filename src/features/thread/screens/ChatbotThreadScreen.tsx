@@ -26,7 +26,7 @@ export function ChatbotThreadScreen() {
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId });
 
-  // Messages that cannot be had may be the first sign that the whole room is gone.
+  // If the messages cannot be loaded, the whole room may have been deleted.
   const askForThread = useEffectEvent(() => void refetch());
   const roomState = useRoomFact(threadId, ({ state }) => state);
   const hasFailed = roomState === 'failed';
@@ -36,7 +36,7 @@ export function ChatbotThreadScreen() {
 
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
-  // The messages need not wait for that.
+  // Starts loading the messages before the thread is known.
   useRoomFeed(threadId);
   const canBegin = isOpen && roomState !== 'loading' && !viewerMode && !isFetching;
   useSessionMarks({ threadId, canBegin });
