@@ -47,6 +47,10 @@ module.exports = defineConfig([
           selector: 'TSInterfaceDeclaration:not(TSModuleBlock TSInterfaceDeclaration)',
           message: 'Write `type`. An interface only adds to the types of a library.',
         },
+        {
+          selector: ':matches(SpreadElement, JSXSpreadAttribute) > ObjectExpression',
+          message: 'Write the properties themselves: a misspelt one passes unseen in here.',
+        },
       ],
     },
   },

@@ -6,7 +6,11 @@ type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
 const now = Date.UTC(2025, 5, 1);
 
 const thread = (id: string, chatbotId: string, said: number, fields = {}): Thread => ({
-  ...{ id, chatbotId, userId: 'newcomer', messageCount: 2, lastReadAt: now },
+  id,
+  chatbotId,
+  userId: 'newcomer',
+  messageCount: 2,
+  lastReadAt: now,
   threadSettings: { modeId: 'LITE' },
   lastMessage: { id: `${id}-1`, text: `${chatbotId} says ${said}`, createdAt: now + said },
   ...fields,

@@ -98,8 +98,11 @@ test('an edit that the service refuses comes back with its reason', async ({
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
   await service.fault({
-    ...{ method: 'PUT', path: '/chatbot-messages', times: 1 },
-    ...{ status: 400, message: 'FORBIDDEN_WORDS' },
+    method: 'PUT',
+    path: '/chatbot-messages',
+    times: 1,
+    status: 400,
+    message: 'FORBIDDEN_WORDS',
   });
   await chooseFor(page, '달이 좀 크다', '메시지 수정');
   const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
@@ -124,7 +127,10 @@ test('deletes a situation at once, and chosen messages together', async ({
   const reply = await messageSaying(service, 'room-bel', '데워 드릴');
   await service.putRecord('chatbot-messages', 'rain', {
     ...reply,
-    ...{ id: 'rain', type: 'environment', message: '비가 온다.', createdAt: Date.now() },
+    id: 'rain',
+    type: 'environment',
+    message: '비가 온다.',
+    createdAt: Date.now(),
   });
   await chooseFor(page, '비가 온다.', '메시지 삭제');
   await expect(page.getByText('상황 스크립트를 삭제했습니다.')).toBeVisible();

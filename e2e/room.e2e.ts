@@ -40,7 +40,10 @@ async function firstInView(page: Page) {
 async function arrive(service: Service, threadId: string, texts: readonly string[]) {
   for (const [index, message] of texts.entries()) {
     await service.putRecord('chatbot-messages', `arrived-${index}`, {
-      ...{ chatbotThreadId: threadId, type: 'assistant', status: 'COMPLETED', message },
+      chatbotThreadId: threadId,
+      type: 'assistant',
+      status: 'COMPLETED',
+      message,
       createdAt: Date.now() + index,
     });
   }
@@ -77,8 +80,12 @@ test('a refused text comes back each time, before what was typed since', async (
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   const refusal = {
-    ...{ method: 'POST', path: '/chatbot-messages', times: 1, delayMs: 60_000 },
-    ...{ status: 400, message: 'FORBIDDEN_WORDS' },
+    method: 'POST',
+    path: '/chatbot-messages',
+    times: 1,
+    delayMs: 60_000,
+    status: 400,
+    message: 'FORBIDDEN_WORDS',
   };
   await service.fault(refusal);
   await send(page, '나쁜 말');

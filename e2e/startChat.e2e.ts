@@ -129,7 +129,11 @@ test('all chats with one character are listed, pinned first, hidden ones too', a
   const now = Date.now();
   const thread = (id: string, text: string, fields = {}) =>
     service.putRecord('chatbot-threads', id, {
-      ...{ id, chatbotId: 'miho', userId: 'newcomer', messageCount: 1, ...fields },
+      id,
+      chatbotId: 'miho',
+      userId: 'newcomer',
+      messageCount: 1,
+      ...fields,
       lastMessage: { id: `${id}-1`, text, createdAt: now },
     });
   await thread('a', 'says: hidden', { isHideThread: true });

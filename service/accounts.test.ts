@@ -44,8 +44,12 @@ test('people change their own record only, and only what is theirs to say', asyn
 
 test('others see a person without age, codes and restricted mode', async () => {
   save('users', {
-    ...{ id: 'demo', nickname: '하늘', identity: { age: 27 }, restrictedModePasswordHash: 'set' },
-    ...{ myInviteCode: 'SKYDEMO2', referrerInfo: { referralCode: 'ABCDEFGH' } },
+    id: 'demo',
+    nickname: '하늘',
+    identity: { age: 27 },
+    restrictedModePasswordHash: 'set',
+    myInviteCode: 'SKYDEMO2',
+    referrerInfo: { referralCode: 'ABCDEFGH' },
   });
   const seen = await asNewcomer('GET /users/:id', { params: { id: 'demo' } });
   expect(seen.answer).toEqual({ id: 'demo', nickname: '하늘' });

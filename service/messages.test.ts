@@ -10,9 +10,18 @@ const threadId = 'room-miho';
 const id = `${threadId}_0b8f6f0e-93a6-4d4e-8a5b-0c1d2e3f4a5b`;
 
 const body = (changes: object = {}) => ({
-  ...{ id, message: '안녕', chatbotId: 'miho', chatbotThreadId: threadId, userChatbotId: null },
-  ...{ modelType: 'STANDARD', photoUrls: [], languageCode: 'ko', threadType: 'STORY' },
-  ...{ intimacyLevel: 1, type: 'user', ...changes },
+  id,
+  message: '안녕',
+  chatbotId: 'miho',
+  chatbotThreadId: threadId,
+  userChatbotId: null,
+  modelType: 'STANDARD',
+  photoUrls: [],
+  languageCode: 'ko',
+  threadType: 'STORY',
+  intimacyLevel: 1,
+  type: 'user',
+  ...changes,
 });
 
 const post = (changes?: object) => asDemo('POST /chatbot-messages', { body: body(changes) });

@@ -70,12 +70,11 @@ test('a reset room keeps its choices and loses its talk', async () => {
   const { answer } = await asDemo('POST /chatbot-threads/:id/reset', { params, body: {} });
   const { chatbotThread } = answer;
   expect(chatbotThread).toMatchObject({
-    ...{
-      chatbotId: 'miho',
-      multiProfileId: 'persona-ryuha',
-      threadSettings: { modeId: 'STANDARD' },
-    },
-    ...{ intimacyScore: 0, messageCount: 2 },
+    chatbotId: 'miho',
+    multiProfileId: 'persona-ryuha',
+    threadSettings: { modeId: 'STANDARD' },
+    intimacyScore: 0,
+    messageCount: 2,
   });
   expect(chatbotThread.id).not.toBe(threadId);
   expect((await asDemo('GET /chatbot-threads/:id', { params })).status).toBe(404);

@@ -15,7 +15,8 @@ import { sessionRoutes } from './session';
 import { threadRoutes } from './threads';
 import { userRoutes } from './users';
 
-export const routes: Handlers = {
+/** The compiler names the calls of the contract that nobody answers. */
+const answers: Required<Handlers> = {
   ...blockRoutes,
   ...chatModeRoutes,
   ...chatbotRoutes,
@@ -32,3 +33,5 @@ export const routes: Handlers = {
   ...threadRoutes,
   ...userRoutes,
 };
+
+export const routes: Handlers = answers;

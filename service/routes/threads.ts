@@ -83,7 +83,13 @@ export const threadRoutes = {
     // The settings of the room are kept. Its messages are not.
     const { chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode } = old;
     const chatbotThread = openThread({
-      ...{ chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode },
+      chatbotId,
+      userId,
+      type,
+      title,
+      multiProfileId,
+      threadSettings,
+      languageCode,
       situationDescription: old.situationDescription,
       pinnedAt: old.pinnedAt,
     });

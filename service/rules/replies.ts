@@ -71,7 +71,12 @@ function accept(exchange: Exchange, message: ChatbotMessage): ChatbotMessage {
   const { chatbotThreadId, chatbotId, modelType, languageCode, threadType, intimacyLevel } =
     question;
   exchange.answer = save('chatbot-messages', {
-    ...{ chatbotThreadId, chatbotId, modelType, languageCode, threadType, intimacyLevel },
+    chatbotThreadId,
+    chatbotId,
+    modelType,
+    languageCode,
+    threadType,
+    intimacyLevel,
     id: `${chatbotThreadId}_${randomUUID()}`,
     type: 'assistant',
     status: 'PROCESSING',

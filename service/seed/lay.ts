@@ -66,7 +66,9 @@ export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length
     const { bookmarkedAt, type } = line;
     const spoken = type === 'user' || type === 'assistant';
     save('chatbot-messages', {
-      ...{ id: `${id}_${String(index + 1).padStart(4, '0')}`, chatbotThreadId: id, chatbotId },
+      id: `${id}_${String(index + 1).padStart(4, '0')}`,
+      chatbotThreadId: id,
+      chatbotId,
       status: 'COMPLETED',
       ...(spoken && { modelType: threadSettings?.modeId ?? 'LITE' }),
       ...(type === 'user' && { reserveMessageStatus: 'SUCCESS', multiProfileId }),

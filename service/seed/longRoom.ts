@@ -71,8 +71,11 @@ function withThoughts(evenings: Evening[], name = ''): TimedLine[] {
     const last = lines.at(-1);
     if (!isNewest || !talk.thought || !last) return lines;
     const thought: TimedLine = {
-      ...{ type: 'system', message: `💭 ${name}`, innerThoughts: talk.thought },
-      ...{ isInnerThoughtsPaid: index % 2 === 0, createdAt: last.createdAt - 1000 },
+      type: 'system',
+      message: `💭 ${name}`,
+      innerThoughts: talk.thought,
+      isInnerThoughtsPaid: index % 2 === 0,
+      createdAt: last.createdAt - 1000,
     };
     return [...lines.slice(0, -1), thought, last];
   });
@@ -132,8 +135,12 @@ export function plantLongRoom() {
   const lines = withThoughts(evenings, records('chatbots').get('seoyun')?.name);
   layRoom(
     {
-      ...{ id, userId: 'demo', chatbotId: 'seoyun', threadSettings: { modeId: 'STANDARD' } },
-      ...{ type: 'PREMIUM', showChatbotBadge: true },
+      id,
+      userId: 'demo',
+      chatbotId: 'seoyun',
+      threadSettings: { modeId: 'STANDARD' },
+      type: 'PREMIUM',
+      showChatbotBadge: true,
     },
     keepBookmarks(lines.slice(-MESSAGES)),
   );

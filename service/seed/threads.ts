@@ -52,7 +52,12 @@ export function plantThreads() {
   );
   // A room that was opened and left at once, without messages or a chat mode.
   save('chatbot-threads', {
-    ...{ id: 'room-rowan', userId: 'demo', chatbotId: 'rowan', type: 'STORY', messageCount: 0 },
-    ...{ lastReadAt: now() - DAY, languageCode: 'ko' },
+    id: 'room-rowan',
+    userId: 'demo',
+    chatbotId: 'rowan',
+    type: 'STORY',
+    messageCount: 0,
+    lastReadAt: now() - DAY,
+    languageCode: 'ko',
   });
 }

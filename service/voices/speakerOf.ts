@@ -22,8 +22,22 @@ import { xiaoman } from './xiaoman';
 import { yuzu } from './yuzu';
 
 const voices: Record<string, Voice | undefined> = {
-  ...{ aze, bel, bram, dohyun, guyan, haruka, kongi, miho, okja, qinglan },
-  ...{ rowan, seoyun, sorrel, vex, xiaoman, yuzu },
+  aze,
+  bel,
+  bram,
+  dohyun,
+  guyan,
+  haruka,
+  kongi,
+  miho,
+  okja,
+  qinglan,
+  rowan,
+  seoyun,
+  sorrel,
+  vex,
+  xiaoman,
+  yuzu,
 };
 
 /** A few words of a text, to be quoted: its first sentence, cut where it grows long. */

@@ -10,7 +10,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { lazyScreen } from './lazyScreen';
-import { routes } from './routes';
+import { type LazyRow, routes } from './routes';
 import { useReturningFocus } from './useReturningFocus';
 
 const Stack = createNativeStackNavigator();
@@ -22,7 +22,7 @@ const presentations: Record<NonNullable<RouteRow['presentation']>, NativeStackNa
   overlay: { presentation: 'transparentModal', animation: 'none' },
 };
 
-const optionsOf = ({ presentation, keepsOnSwipe }: RouteRow): NativeStackNavigationOptions => ({
+const optionsOf = ({ presentation, keepsOnSwipe }: LazyRow): NativeStackNavigationOptions => ({
   ...(presentation && presentations[presentation]),
   gestureEnabled: !keepsOnSwipe,
 });

@@ -1,12 +1,10 @@
-import { type ComponentType, lazy, useState } from 'react';
+import { lazy, useState } from 'react';
+
+import type { ScreenName } from '@/ui/layout/RouteRow';
 
 import { queryClient } from './queryClient';
 
 type Loaded = typeof import('./lazyScreens');
-
-type LazyScreenName = {
-  [Name in keyof Loaded]: Loaded[Name] extends ComponentType ? Name : never;
-}[keyof Loaded];
 
 let loaded: Loaded | undefined;
 
@@ -16,7 +14,7 @@ async function load() {
 }
 
 /** A screen whose code is loaded after the first screen. */
-export function lazyScreen(name: LazyScreenName) {
+export function lazyScreen(name: ScreenName<Loaded>) {
   const Waiting = lazy(async () => ({ default: (await load())[name] }));
   return function LazyScreen() {
     // `lazy` leaves the screen empty for 300 ms even when its code is loaded already.

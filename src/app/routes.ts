@@ -29,10 +29,12 @@ declare global {
   }
 }
 
-const Gallery = { screen: 'GalleryScreen' } satisfies RouteRow;
+export type LazyRow = RouteRow<typeof import('./lazyScreens')>;
+
+const Gallery = { screen: 'GalleryScreen' } satisfies LazyRow;
 
 /** Every screen of a signed-in person, by the name that opens it. The first one is the start. */
-export const routes = {
+export const routes: Record<Exclude<keyof ReactNavigation.RootParamList, 'Gallery'>, LazyRow> = {
   MainTab: { screen: MainTab, presentation: 'slide' },
   ...authoringRoutes,
   ...chatListRoutes,
@@ -49,4 +51,4 @@ export const routes = {
   ...threadRoutes,
   ...webPagesRoutes,
   ...(!isProduction() && { Gallery }),
-} satisfies Record<Exclude<keyof ReactNavigation.RootParamList, 'Gallery'>, RouteRow>;
+};

@@ -55,8 +55,8 @@ const plainNames = [
   'userFavoriteCharacterSettings',
 ] as const;
 
-/** Each of these builds the key `[name, argument]`. */
-const namesWithArgument = [
+/** Each builds its own name and an id: the one that the name speaks of. */
+const namesWithId = [
   'user',
   'publicChatbotsByTag',
   'myChatbots',
@@ -89,39 +89,6 @@ const namesWithArgument = [
   'userBlockedChatbotById',
   'notice',
   'chatModeById',
-  'isLikedFirstSituation',
-  'originalChatbots',
-  'chatbotMessageById',
-  'chatbotMessagesFromTo',
-  'userPointTransactions',
-  'groupChatMessages',
-  'groupChatUserMessages',
-  'groupChatSession',
-  'chatbotEpisodesByNovelId',
-  'chatbotEpisodeScriptsByEpisodeId',
-  'chatbotNovelsByUserId',
-  'chatbotEpisode',
-  'isChatbotEpisodePaidUser',
-  'isChatbotEpisodeViewedUser',
-  'isChatbotEpisodeScriptPaidUser',
-  'bestChallengeChatbots',
-  'chatbotHiddenEpisodeSession',
-  'chatbotThreadBookmark',
-  'unlockedChatbotVoice',
-  'chatTicketHistories',
-  'chatbotThreadMemoryById',
-  'chatbotThreadMemoriesBySummaryId',
-  'chatbotGeneratedScript',
-  'myChatbotGeneratedScripts',
-  'chatbotEvent',
-  'myChatbotEvents',
-  'chatbotThreadScene',
-  'chatbotThreadDisplaySetting',
-  'notices',
-  'followingUsers',
-  'followerUsers',
-  'isFollowingUser',
-  'messageFeedback',
   'chatbotMessageByCreatedAt',
   'chatbotMessageSuggestions',
   'originalHashtags',
@@ -162,16 +129,90 @@ const buildersFor = <Name extends string, Builder>(
 ) => Object.fromEntries(names.map((name) => [name, builderOf(name)])) as Record<Name, Builder>;
 
 const plain = buildersFor(plainNames, (name) => (): Key => [name]);
-const withArgument = buildersFor(namesWithArgument, (name) => (argument: unknown): Key => [
-  name,
-  argument,
-]);
+const withId = buildersFor(namesWithId, (name) => (id: string): Key => [name, id]);
 
 type Messages = { threadId: string; orderBy?: string; types?: readonly string[] };
-type Neighbours = { threadId: string; messageId: string };
+type MessageAddress = { threadId: string; messageId: string };
+type Episode = { novelId: string; episodeId: string };
 type MyChatbots = { uid: string; sortOption?: string; scope?: string };
 
-/** The keys that follow neither rule. */
+/** Each builds its own name and its argument, whole. */
+const withFields = {
+  originalChatbots: (by: { langCode: string }) => ['originalChatbots', by],
+  chatbotMessageById: (by: MessageAddress) => ['chatbotMessageById', by],
+  chatbotMessagesFromTo: (by: { threadId: string; from?: number; to?: number }) => [
+    'chatbotMessagesFromTo',
+    by,
+  ],
+  userPointTransactions: (by: { uid: string; transactionType: string; languageCode: string }) => [
+    'userPointTransactions',
+    by,
+  ],
+  groupChatMessages: (by: { threadId: string }) => ['groupChatMessages', by],
+  groupChatUserMessages: (by: { threadId: string }) => ['groupChatUserMessages', by],
+  groupChatSession: (by: { groupChatThreadId: string; participantId: string }) => [
+    'groupChatSession',
+    by,
+  ],
+  chatbotEpisodesByNovelId: (by: { novelId: string; orderDirectionStr: 'asc' | 'desc' }) => [
+    'chatbotEpisodesByNovelId',
+    by,
+  ],
+  chatbotEpisodeScriptsByEpisodeId: (by: Episode) => ['chatbotEpisodeScriptsByEpisodeId', by],
+  chatbotNovelsByUserId: (by: { userId: string; isPublic?: boolean }) => [
+    'chatbotNovelsByUserId',
+    by,
+  ],
+  chatbotEpisode: (by: Episode) => ['chatbotEpisode', by],
+  isChatbotEpisodePaidUser: (by: Episode & { uid: string }) => ['isChatbotEpisodePaidUser', by],
+  isChatbotEpisodeViewedUser: (by: Episode & { uid: string }) => ['isChatbotEpisodeViewedUser', by],
+  isChatbotEpisodeScriptPaidUser: (by: Episode & { scriptId: string; uid: string }) => [
+    'isChatbotEpisodeScriptPaidUser',
+    by,
+  ],
+  bestChallengeChatbots: (by: {
+    by: string;
+    limit: number;
+    category?: readonly string[];
+    languageCode?: string;
+    visibleLanguageCode?: string;
+  }) => ['bestChallengeChatbots', by],
+  chatbotHiddenEpisodeSession: (by: Episode) => ['chatbotHiddenEpisodeSession', by],
+  chatbotThreadBookmark: (by: { threadId: string; bookmarkSortBy: 'asc' | 'desc' }) => [
+    'chatbotThreadBookmark',
+    by,
+  ],
+  unlockedChatbotVoice: (by: { chatbotId: string; voiceId: string; userId: string }) => [
+    'unlockedChatbotVoice',
+    by,
+  ],
+  chatTicketHistories: (by: { transactionType: string }) => ['chatTicketHistories', by],
+  chatbotThreadMemoryById: (by: { memoryId: string }) => ['chatbotThreadMemoryById', by],
+  chatbotThreadMemoriesBySummaryId: (by: { chatbotThreadId: string; summaryId: string }) => [
+    'chatbotThreadMemoriesBySummaryId',
+    by,
+  ],
+  chatbotGeneratedScript: (by: { chatbotId: string; scriptId: string; subjectId: string }) => [
+    'chatbotGeneratedScript',
+    by,
+  ],
+  myChatbotGeneratedScripts: (by: { chatbotId: string }) => ['myChatbotGeneratedScripts', by],
+  chatbotEvent: (by: { chatbotEventId: string }) => ['chatbotEvent', by],
+  myChatbotEvents: (by: { chatbotId: string }) => ['myChatbotEvents', by],
+  chatbotThreadScene: (by: { threadId: string; sceneId: string }) => ['chatbotThreadScene', by],
+  chatbotThreadDisplaySetting: (by: { chatbotThreadId: string }) => [
+    'chatbotThreadDisplaySetting',
+    by,
+  ],
+  isLikedFirstSituation: (by: { chatbotId: string }) => ['isLikedFirstSituation', by],
+  notices: (by: { limit: number }) => ['notices', by],
+  followingUsers: (by: { userId: string }) => ['followingUsers', by],
+  followerUsers: (by: { userId: string }) => ['followerUsers', by],
+  isFollowingUser: (by: { fromUid: string; toUid: string }) => ['isFollowingUser', by],
+  messageFeedback: (by: { messageId: string }) => ['messageFeedback', by],
+} satisfies Record<string, (...argument: never[]) => Key>;
+
+/** The keys that follow none of these rules. */
 const special = {
   chatbotThread: (threadId: string) => ['chatbotThreads', threadId],
   chatbotThreadsByChatbotId: (by: { userId: string; chatbotId: string }) => [
@@ -195,48 +236,48 @@ const special = {
   ],
   /** The text in a thread's composer that is not sent yet. */
   threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],
-  nextChatbotMessages: ({ threadId, messageId }: Neighbours) => [
+  nextChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
     ['nextChatbotMessages', threadId, messageId],
   ],
-  prevChatbotMessages: ({ threadId, messageId }: Neighbours) => [
+  prevChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
     ['prevChatbotMessages', threadId, messageId],
   ],
   subThreadMessages: ({ subThreadId }: { subThreadId: string }) => [
     'subThreadMessages',
     subThreadId,
   ],
-  chatbotThreadLastMessage: (argument: unknown) => ['threadLastMessage', argument],
-  chatbotSubThreadLastMessage: (argument: unknown) => ['subThreadLastMessage', argument],
+  chatbotThreadLastMessage: (id: string) => ['threadLastMessage', id],
+  chatbotSubThreadLastMessage: (id: string) => ['subThreadLastMessage', id],
   myChatbotsBy: (by: MyChatbots) => ['myChatbots', by.uid, by],
   chatbotSituations: ({ chatbotId }: { chatbotId: string }) => ['chatbotSituations', chatbotId],
   chatbotSituation: ({ situationId }: { situationId: string }) => ['chatbotSituation', situationId],
   rewardPoint: (rewardId: string) => ['rewardPoints', rewardId],
-  continuousRewardPoint: (argument: unknown) => ['continuousRewardPoints', argument],
+  continuousRewardPoint: (id: string) => ['continuousRewardPoints', id],
   chatbotStories: ({ chatbotId }: { chatbotId: string }) => ['chatbotStories', chatbotId],
   chatbotStoryById: ({ chatbotStoryId }: { chatbotStoryId: string }) => [
     'chatbotStory',
     chatbotStoryId,
   ],
-  globalChatbotInstructionByIds: (argument: unknown) => ['globalChatbotInstructions', argument],
+  globalChatbotInstructionByIds: (id: string) => ['globalChatbotInstructions', id],
   appThemeById: (themeId: string) => ['appTheme', themeId],
   groupChatRelationship: ({ groupChatSessionId }: { groupChatSessionId: string }) => [
     'groupChatRelationship',
     groupChatSessionId,
   ],
   allChatbotNovels: () => ['chatbotNovels'],
-  chatbotCover: (argument: unknown) => ['chatbotCovers', argument],
+  chatbotCover: (id: string) => ['chatbotCovers', id],
   chatbotSettingsByChatbotId: (chatbotId: string) => ['chatbotSettings', chatbotId],
   chatbotContact: (chatbotId: string, userId?: string) => ['chatbotContact', chatbotId, userId],
-  ambassador: (argument: unknown) => ['ambassadors', argument],
+  ambassador: (id: string) => ['ambassadors', id],
   chatbotVoice: (chatbotId: string, voiceId: string) => ['chatbotVoice', chatbotId, voiceId],
-  chatbotEpisodeComments: ({ novelId, episodeId }: { novelId: string; episodeId: string }) => [
+  chatbotEpisodeComments: ({ novelId, episodeId }: Episode) => [
     'chatbotEpisodeComments',
     novelId,
     episodeId,
   ],
-  userChatTicketById: (argument: unknown) => ['userChatTickets', argument],
+  userChatTicketById: (id: string) => ['userChatTickets', id],
   customerServiceHolidayNoticeSettings: () => ['customerServiceNoticeSetting'],
-  variantChatbotMessages: (by: Neighbours & { variantCollectionName: string }) => [
+  variantChatbotMessages: (by: MessageAddress & { variantCollectionName: string }) => [
     'variantChatbotMessages',
     by.threadId,
     by.messageId,
@@ -245,7 +286,7 @@ const special = {
   messageTestById: (by: { messageTestId: string }) => ['messageTest', by],
 } satisfies Record<string, (...argument: never[]) => Key>;
 
-export const queryKeys = { ...plain, ...withArgument, ...special };
+export const queryKeys = { ...plain, ...withId, ...withFields, ...special };
 
 export const hashtagQueryKeys = {
   tag: (tagId: string) => ['tag', tagId],

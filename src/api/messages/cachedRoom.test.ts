@@ -15,7 +15,11 @@ const message = (
   createdAt: number,
   fields: Partial<RoomMessage> = {},
 ): RoomMessage => ({
-  ...{ id, createdAt, chatbotThreadId: 't', type: 'assistant', status: 'COMPLETED' },
+  id,
+  createdAt,
+  chatbotThreadId: 't',
+  type: 'assistant',
+  status: 'COMPLETED',
   ...fields,
 });
 const loaded = (...items: RoomMessage[]): CachedRoom => ({ ...emptyRoom, state: 'loaded', items });
@@ -55,7 +59,9 @@ test('of two states the one further on stays', () => {
 });
 
 const answer = (items: ChatbotMessage[], reachesStart = false) => ({
-  ...{ items, reachesStart, reachesEnd: true },
+  items,
+  reachesStart,
+  reachesEnd: true,
 });
 
 test.each<[string, CachedRoom, string[]]>([

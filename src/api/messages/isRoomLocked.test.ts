@@ -3,7 +3,11 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { isRoomLocked } from './isRoomLocked';
 
 const message = (fields: Partial<ChatbotMessage>): ChatbotMessage => ({
-  ...{ id: 'm', chatbotThreadId: 't', type: 'assistant', status: 'COMPLETED', createdAt: 1 },
+  id: 'm',
+  chatbotThreadId: 't',
+  type: 'assistant',
+  status: 'COMPLETED',
+  createdAt: 1,
   ...fields,
 });
 

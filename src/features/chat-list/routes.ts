@@ -14,4 +14,4 @@ export const chatListRoutes = {
   HiddenChatbotThreadList: {
     screen: 'HiddenChatbotThreadListScreen',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

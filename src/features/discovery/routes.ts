@@ -26,4 +26,4 @@ export const discoveryRoutes = {
     screen: comingScreen('app.forYouSetting.title'),
     presentation: 'modal',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -16,4 +16,4 @@ export const personasRoutes = {
   UserMultiProfileForm: {
     screen: 'UserMultiProfileFormScreen',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -31,4 +31,4 @@ export const profilesRoutes = {
   UserFollowRelationList: { screen: comingScreen('followers') },
   ChatbotComment: { screen: comingScreen('profile') },
   ChatbotContactProfile: { screen: comingScreen('profile'), presentation: 'overlay' },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

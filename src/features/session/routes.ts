@@ -11,4 +11,4 @@ declare global {
 
 export const sessionRoutes = {
   AccountWithdrawal: { screen: comingScreen('settings.account_management') },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -46,4 +46,4 @@ export const settingsRoutes = {
   ToggleRestrictedMode: { screen: comingScreen('settings') },
   PermissionSettings: { screen: comingScreen('system.accessPermission.title') },
   ContactUs: { screen: comingScreen('jamqnascreen.title') },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -16,4 +16,4 @@ export const startChatRoutes = {
   SelectThreadType: {
     screen: 'SelectThreadTypeScreen',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

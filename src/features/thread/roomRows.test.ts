@@ -3,7 +3,10 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { isDayHeading, roomRows } from './roomRows';
 
 const at = (day: number, hour: number, status?: ChatbotMessage['status']): ChatbotMessage => ({
-  ...{ id: `${day}:${hour}`, chatbotThreadId: 'room', type: 'user', status },
+  id: `${day}:${hour}`,
+  chatbotThreadId: 'room',
+  type: 'user',
+  status,
   createdAt: new Date(2026, 2, day, hour).getTime(),
 });
 

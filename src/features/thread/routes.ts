@@ -21,4 +21,4 @@ export const threadRoutes = {
     screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
     presentation: 'verticalCard',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -69,7 +69,12 @@ export function Message({
       return (
         <SpokenMessage
           {...spoken}
-          {...{ message, look, footer, onOpenMenu, onPress, onDoublePress }}
+          message={message}
+          look={look}
+          footer={footer}
+          onOpenMenu={onOpenMenu}
+          onPress={onPress}
+          onDoublePress={onDoublePress}
           speaker={drawnAs}
         />
       );

@@ -46,7 +46,14 @@ export function SpeakerIcon({
 }: SpeakerIconProps) {
   switch (kind) {
     case 'character':
-      return <ChatbotIcon chatbotId={id} disabled={false} {...{ size, chatbotImageUrl }} />;
+      return (
+        <ChatbotIcon
+          chatbotId={id}
+          disabled={false}
+          size={size}
+          chatbotImageUrl={chatbotImageUrl}
+        />
+      );
     case 'persona':
       return <UserMultiProfileIcon multiProfileId={id} size={size} />;
     case 'person':

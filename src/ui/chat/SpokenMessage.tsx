@@ -41,7 +41,9 @@ export function SpokenMessage({
       side={isRight ? 'right' : 'left'}
       isBookmarked={!isRight && message.bookmarkedAt != null}
     >
-      {content ?? <MessageContent {...{ message, look, speaker, sender }} />}
+      {content ?? (
+        <MessageContent message={message} look={look} speaker={speaker} sender={sender} />
+      )}
       {isMasked && <View style={[styles.mask, { backgroundColor: background }]} />}
     </MessageBubble>
   );

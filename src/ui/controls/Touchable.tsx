@@ -101,7 +101,9 @@ export function Touchable({
     const { ref, testID, onLayout, 'aria-label': label } = props;
     return (
       <View
-        {...{ ref, testID, onLayout }}
+        ref={ref}
+        testID={testID}
+        onLayout={onLayout}
         aria-label={label}
         role={label ? 'img' : undefined}
         style={style}

@@ -23,5 +23,5 @@ export function ChatbotName({ chatbotId, color, suffixFn, ...text }: ChatbotName
     );
   }
   const name = getChatbotName(lookUp.data, appLanguage);
-  return <NameText {...text} {...{ name, color, suffixFn }} />;
+  return <NameText {...text} name={name} color={color} suffixFn={suffixFn} />;
 }

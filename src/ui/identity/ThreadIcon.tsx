@@ -17,7 +17,7 @@ export function ThreadIcon({ thread, size, personaSize }: ThreadIconProps) {
   const { chatbotId, chatbotImageUrl, multiProfileId } = thread;
   return (
     <View>
-      <ChatbotIcon {...{ chatbotId, chatbotImageUrl, size }} />
+      <ChatbotIcon chatbotId={chatbotId} chatbotImageUrl={chatbotImageUrl} size={size} />
       {multiProfileId ? (
         <UserMultiProfileIcon
           multiProfileId={multiProfileId}

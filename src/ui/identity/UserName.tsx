@@ -20,5 +20,5 @@ export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProp
       </ThemedText>
     );
   }
-  return <NameText {...text} {...{ name: lookUp.data?.nickname, color, suffixFn }} />;
+  return <NameText {...text} name={lookUp.data?.nickname} color={color} suffixFn={suffixFn} />;
 }

@@ -43,7 +43,8 @@ export function CustomActivityIndicator({
         <ThemedText
           color={iconColor}
           style={[styles.text, textStyle]}
-          {...{ inheritThreadTheme, threadType }}
+          inheritThreadTheme={inheritThreadTheme}
+          threadType={threadType}
         >
           {text}
         </ThemedText>

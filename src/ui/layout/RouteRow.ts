@@ -1,9 +1,16 @@
 import type { ComponentType } from 'react';
 
-/** One row of the route table. Screens read their parameters by `useScreenParams`. */
-export type RouteRow = {
+export type ScreenName<Module> = {
+  [Name in keyof Module]: Module[Name] extends ComponentType ? Name : never;
+}[keyof Module];
+
+/**
+ * One row of the route table: `RouteRow<typeof import('./index')>`, so that a screen that the
+ * feature doesn't export is an error here. Screens read their parameters by `useScreenParams`.
+ */
+export type RouteRow<Module = unknown> = {
   /** By its name, what the feature's `index.ts` exports: its code loads after the first screen. */
-  screen: `${string}Screen` | ComponentType;
+  screen: ScreenName<Module> | ComponentType;
   /**
    * `slide`: from the right on every platform. `verticalCard`: from below, closed by a swipe.
    * `overlay`: the screen beneath stays visible, and the screen draws its own transition.

@@ -73,7 +73,7 @@ export function TabSwitch<Tab extends string>({
         ))}
       </View>
       <View style={[styles.track, { backgroundColor: track }]}>
-        {place && <Underline {...{ place, color: active, duration: animationDuration }} />}
+        {place && <Underline place={place} color={active} duration={animationDuration} />}
       </View>
     </View>
   );

@@ -33,8 +33,13 @@ export type Step =
 const PAGE_SIZE = 4;
 const UID = 'me';
 const terms: MessageTerms = {
-  ...{ chatbotId: 'c', userChatbotId: null, modelType: 'LITE', photoUrls: [] },
-  ...{ languageCode: 'ko', threadType: 'STORY', intimacyLevel: 1 },
+  chatbotId: 'c',
+  userChatbotId: null,
+  modelType: 'LITE',
+  photoUrls: [],
+  languageCode: 'ko',
+  threadType: 'STORY',
+  intimacyLevel: 1,
 };
 
 notifyManager.setScheduler(queueMicrotask);

@@ -124,8 +124,12 @@ export class TestService {
   fill(threadId: string, count: number) {
     for (let number = 1; number <= count; number += 1) {
       this.room(threadId).push({
-        ...{ id: `${threadId}-${number}`, chatbotThreadId: threadId, type: 'assistant' },
-        ...{ status: 'COMPLETED', message: 'Earlier.', createdAt: number },
+        id: `${threadId}-${number}`,
+        chatbotThreadId: threadId,
+        type: 'assistant',
+        status: 'COMPLETED',
+        message: 'Earlier.',
+        createdAt: number,
       });
     }
   }
@@ -276,8 +280,12 @@ export class TestService {
     const { id = '', chatbotThreadId } = sent;
     if (this.room(chatbotThreadId).some((each) => each.id === id)) return { message: id };
     const message: ChatbotMessage = {
-      ...{ id, chatbotThreadId, type: sent.type, message: sent.message },
-      ...{ createdAt: this.nextMoment(chatbotThreadId), reserveMessageStatus: 'PENDING' },
+      id,
+      chatbotThreadId,
+      type: sent.type,
+      message: sent.message,
+      createdAt: this.nextMoment(chatbotThreadId),
+      reserveMessageStatus: 'PENDING',
     };
     this.save(message);
     this.add({
@@ -291,8 +299,11 @@ export class TestService {
   private accept(message: ChatbotMessage) {
     this.save({ ...message, reserveMessageStatus: 'SUCCESS' });
     const reply: ChatbotMessage = {
-      ...{ id: `reply to ${message.id}`, chatbotThreadId: message.chatbotThreadId },
-      ...{ type: 'assistant', status: 'PROCESSING', message: '' },
+      id: `reply to ${message.id}`,
+      chatbotThreadId: message.chatbotThreadId,
+      type: 'assistant',
+      status: 'PROCESSING',
+      message: '',
       createdAt: this.nextMoment(message.chatbotThreadId),
     };
     this.save(reply);

@@ -16,8 +16,13 @@ test('after signing out nothing is asked for or written down any more', async ()
   await flush();
   composer.write('A secret');
   void composer.send({
-    ...{ chatbotId: 'c', userChatbotId: null, modelType: 'LITE', photoUrls: [] },
-    ...{ languageCode: 'ko', threadType: 'STORY', intimacyLevel: 1 },
+    chatbotId: 'c',
+    userChatbotId: null,
+    modelType: 'LITE',
+    photoUrls: [],
+    languageCode: 'ko',
+    threadType: 'STORY',
+    intimacyLevel: 1,
   });
   await flush();
   service.errands.splice(0).forEach(({ cut }) => cut?.());

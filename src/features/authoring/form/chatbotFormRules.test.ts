@@ -8,8 +8,12 @@ const untouched: OpenForm = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, picked: {}, cr
 const filled: OpenForm = {
   ...untouched,
   characterOrigin: 'ORIGINAL_CHARACTER',
-  ...{ characterName: '별', age: '3', job: '등대지기' },
-  ...{ basicInfo: '섬', characteristic: '느긋함', speechPattern: '음…' },
+  characterName: '별',
+  age: '3',
+  job: '등대지기',
+  basicInfo: '섬',
+  characteristic: '느긋함',
+  speechPattern: '음…',
 };
 const x = (length: number) => 'x'.repeat(length);
 

@@ -30,8 +30,14 @@ function sheetOf(values: ChatbotFormValues): Required<InstructionInfos> {
   const { basicInfo, characterName, characteristic, speechPattern } = values;
   const { relationships, additionalInfos, likes, dislikes } = values;
   return {
-    ...{ basicInfo, characterName, characteristic, speechPattern },
-    ...{ relationships, additionalInfos, likes, dislikes },
+    basicInfo,
+    characterName,
+    characteristic,
+    speechPattern,
+    relationships,
+    additionalInfos,
+    likes,
+    dislikes,
   };
 }
 
@@ -64,7 +70,10 @@ async function create({ form, change, create: send, onCreated }: SaveSteps): Pro
   try {
     const { id } = await send({
       instructionInfos: { characterName, basicInfo, characteristic, speechPattern },
-      ...{ chatbotImageUrl, languageCode, commentEnabled, hashtagNames },
+      chatbotImageUrl,
+      languageCode,
+      commentEnabled,
+      hashtagNames,
     });
     await change({ creation: { chatbotId: id } });
     onCreated(id);

@@ -49,7 +49,7 @@ export function ChatbotMessageListItem({
     case 'environment':
       return <ToldMessage {...row} />;
     default:
-      return <CharacterMessage {...row} {...{ chatbotId, isLatestMessage }} />;
+      return <CharacterMessage {...row} chatbotId={chatbotId} isLatestMessage={isLatestMessage} />;
   }
 }
 

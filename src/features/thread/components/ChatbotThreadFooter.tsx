@@ -132,7 +132,10 @@ export function ChatbotThreadFooter({
               },
             ]}
           />
-          <MessageSendButton {...{ relatedDisabled, maxMessageLength }} />
+          <MessageSendButton
+            relatedDisabled={relatedDisabled}
+            maxMessageLength={maxMessageLength}
+          />
           {isPersonaMissing && (
             <Touchable
               aria-label={fixedTexts.thread.personaDeleted}

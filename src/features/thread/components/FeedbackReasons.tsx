@@ -86,7 +86,7 @@ export function DownReasons({
           isExpanded={isWriting}
           onPress={() => setWriting(true)}
         />
-        {isWriting && <OpinionBox {...{ reason, setReason }} />}
+        {isWriting && <OpinionBox reason={reason} setReason={setReason} />}
       </View>
     </>
   );

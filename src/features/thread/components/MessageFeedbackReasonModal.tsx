@@ -71,9 +71,14 @@ function MessageFeedbackReasonModalBody({
             <CloseButton onPress={hide} />
           </View>
           {feedbackType === 'down' ? (
-            <DownReasons {...{ reason, setReason, selectedReasons, setSelectedReasons }} />
+            <DownReasons
+              reason={reason}
+              setReason={setReason}
+              selectedReasons={selectedReasons}
+              setSelectedReasons={setSelectedReasons}
+            />
           ) : (
-            <OpinionBox {...{ reason, setReason }} />
+            <OpinionBox reason={reason} setReason={setReason} />
           )}
           <Button type="bg" color="primary" disabled={isPending} onPress={save}>
             {translations.confirm}

@@ -83,5 +83,11 @@ function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
   const { threadId } = useChatbotThreadStateContext();
   const relatedDisabled = useIsRoomLocked(threadId);
   const maxMessageLength = useTextLimit(messageLimit);
-  return <ChatbotThreadFooter {...{ relatedDisabled, maxMessageLength, openDrawer }} />;
+  return (
+    <ChatbotThreadFooter
+      relatedDisabled={relatedDisabled}
+      maxMessageLength={maxMessageLength}
+      openDrawer={openDrawer}
+    />
+  );
 }

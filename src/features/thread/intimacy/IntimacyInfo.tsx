@@ -21,7 +21,7 @@ export function IntimacyInfo({ intimacyLevel, isFulfilled }: IntimacyInfoProps) 
   const baseScore = baseScoreOf(intimacyLevel, table);
   return (
     <View style={styles.row}>
-      <IntimacyIconBadge {...{ intimacyLevel, isFulfilled }} />
+      <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled={isFulfilled} />
       <View style={styles.words}>
         <View style={styles.line}>
           <ThemedText
