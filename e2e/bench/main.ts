@@ -3,7 +3,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { Service } from '../Service';
 import { measureFiles } from './measureFiles';
 import { Phone, type Session } from './Phone';
-import { beginning, plantRooms, type RoomName, rooms } from './rooms';
+import { beginning, mostPopular, plantCharacters, plantRooms, type RoomName, rooms } from './rooms';
 import { Table } from './Table';
 
 const ROUNDS = 5;
@@ -13,6 +13,7 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await service.reset();
   await service.replies({ mode: 'hold' });
   await plantRooms(service);
+  await plantCharacters(service);
   const { phone, started } = await Phone.start(browser, service, session, rooms.first.row);
   table.add('start to chat list', 'ms', started.ms);
   const files = phone.takeRequests();
@@ -30,7 +31,7 @@ async function measureRound(browser: Browser, service: Service, session: Session
     await phone.rest();
   }
   async function write(text: string, title: string) {
-    const field = page.getByRole('textbox');
+    const field = page.getByRole('textbox').or(page.getByRole('searchbox'));
     await field.tap();
     await field.fill(text.slice(0, -1));
     await phone.rest();
@@ -66,6 +67,14 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await phone.rest();
   await leave();
   table.add('longest frame of a flicked list of 300 chats', 'ms', await phone.flick('down'));
+
+  const home = await phone.tap(page.getByRole('tab', { name: '홈' }), mostPopular);
+  table.add('tap on the home tab to its cards', 'ms', home.ms, home.frames);
+  await phone.rest();
+  table.add('longest frame of a flicked grid', 'ms', await phone.flick('down'));
+  await page.evaluate(`vantle.open('ChatbotSelect')`);
+  await phone.rest();
+  await write('고양이z', 'letter in the search field');
 
   table.add('requests of an opened room', '', calls.length);
   measureFiles(app, files).forEach(([part, kB]) => table.add(part, 'kB', kB));

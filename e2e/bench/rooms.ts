@@ -67,3 +67,18 @@ export async function plantRooms(service: Service) {
     await service.putRecord('chatbot-messages', old.id, { ...old, type: 'assistant', message });
   }
 }
+
+/** Of the first card on the home tab. */
+export const mostPopular = 'The most popular character';
+
+/** Gives the home tab a hundred more cards. */
+export async function plantCharacters(service: Service) {
+  const characters = await service.records<{ id: string; scope?: string }>('chatbots');
+  const known = characters.filter(({ scope }) => scope === 'PUBLIC');
+  for (let index = 0; index < 100; index += 1) {
+    const id = `character-${index}`;
+    await service.putRecord('chatbots', id, { ...known[index % known.length], id });
+  }
+  const job = mostPopular;
+  await service.patchRecord('chatbots', 'sorrel', { job, age: '', threadCount: 1_000_000 });
+}

@@ -1,6 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
-import { OpenLinkContext } from '@/ui/layout/openLink';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 
 import { AsyncModalRoot } from './AsyncModalRoot';
@@ -9,7 +8,7 @@ import { GlobalLoadingProvider } from './GlobalLoadingProvider';
 
 type OverlayProviderProps = {
   /** Opens the screen of a link of the app. */
-  openLink: ComponentProps<typeof OpenLinkContext>['value'];
+  openLink: (deepLink: string) => void;
   children: ReactNode;
 };
 
@@ -19,13 +18,11 @@ type OverlayProviderProps = {
  */
 export function OverlayProvider({ openLink, children }: OverlayProviderProps) {
   return (
-    <OpenLinkContext value={openLink}>
-      <BackButtonStackProvider>
-        <ToastProvider>
-          <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
-          <AsyncModalRoot />
-        </ToastProvider>
-      </BackButtonStackProvider>
-    </OpenLinkContext>
+    <BackButtonStackProvider>
+      <ToastProvider openLink={openLink}>
+        <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
+        <AsyncModalRoot />
+      </ToastProvider>
+    </BackButtonStackProvider>
   );
 }

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.base._0,
   },
   shrinking: { flexShrink: 1 },
-  lower: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  lower: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 6 },
   tags: { flexShrink: 1, maxWidth: '80%' },
   translated: { flexShrink: 0, marginLeft: 'auto' },
 });

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { readWebAddress } from '@/platform/webAddress';
-
 type WebLinkProps = {
   address: string;
   children: ReactNode;
@@ -11,7 +9,7 @@ type WebLinkProps = {
 export function WebLink({ address, children }: WebLinkProps) {
   return (
     <a
-      href={readWebAddress(address)}
+      href={address}
       target="_blank"
       rel="noopener noreferrer"
       style={{ color: 'inherit' }}
