@@ -153,6 +153,19 @@ test('deletes a situation at once, and chosen messages together', async ({
   ]);
 });
 
+test('who follows a link to another room no longer picks messages', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await chooseFor(page, '감사합니다 마왕님', '메시지 삭제');
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+  await page.evaluate(() => window.vantle?.link('vantle://chatbot/room-dohyun'));
+  await expect(composer(page)).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+});
+
 test('a bad rating with its reasons, sent again after a refusal, asked for once', async ({
   page,
   service,

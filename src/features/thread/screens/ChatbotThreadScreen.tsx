@@ -47,6 +47,8 @@ export function ChatbotThreadScreen() {
         <EmptyRoom isDeleted={isDeleted} />
       ) : (
         <ChatbotThreadStateContextsProvider
+          // A link can lead from one room straight to another, on the same screen.
+          key={threadId}
           threadId={threadId}
           chatbotId={chatbotId}
           multiProfileId={thread?.multiProfileId}
