@@ -221,3 +221,22 @@ test('screens that nothing leads to stand when they are opened by name', async (
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tablist')).toBeVisible();
 });
+
+test('in the minor mode both screens are closed, and open again with it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('users', 'demo', { restrictedMode: true });
+  await signIn();
+  await openHome(page);
+  const locked = page.getByRole('heading', { name: '未成年模式已开启' });
+  await expect(locked).toBeVisible();
+  await openScreen(page, 'ChatbotSelect');
+  await page.getByRole('button', { name: '我知道了' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(locked).toBeVisible();
+
+  await service.patchRecord('users', 'demo', { restrictedMode: false });
+  await expect(card(page, '소렐')).toBeVisible();
+});

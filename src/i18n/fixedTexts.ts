@@ -104,6 +104,12 @@ export const fixedTexts = {
     confirm: '确认退出',
     back: '返回',
   },
+  minorMode: {
+    title: '未成年模式已开启',
+    description: '当前账户已开启未成年模式，部分功能暂不可用',
+    note: '如需解除限制，您可在账户设置中关闭，或前往设置页的「我要反馈」留言咨询',
+    confirm: '我知道了',
+  },
   blocked: {
     title: '账号已被限制',
     description: '您的账号已被限制使用。若有疑问或需要申诉，请联系客服处理。',

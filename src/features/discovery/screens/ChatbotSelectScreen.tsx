@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RestrictedModeScreenGuard } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useSettledValue } from '@/platform/useSettledValue';
 import { SearchField } from '@/ui/controls/SearchField';
@@ -13,9 +14,11 @@ import { BrowseResults, SearchResults } from '../components/SearchResults';
 /** Finds a character by words, or among all. */
 export function ChatbotSelectScreen() {
   return (
-    <AppearanceSafeArea>
-      <ChatbotSelections />
-    </AppearanceSafeArea>
+    <RestrictedModeScreenGuard>
+      <AppearanceSafeArea>
+        <ChatbotSelections />
+      </AppearanceSafeArea>
+    </RestrictedModeScreenGuard>
   );
 }
 

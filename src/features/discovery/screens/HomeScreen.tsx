@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { usePopularChatbots, usePublicChatbots } from '@/api/chatbots/publicLists';
+import { RestrictedModeScreenGuard } from '@/features/session';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -41,15 +42,17 @@ export function HomeScreen() {
   return (
     <AppearanceSafeArea>
       <ScreenHeader leftComponent={<ProductName />} />
-      {!isError && <HomeFilterChips filters={filters} chosenId={chosenId} onChoose={choose} />}
-      <RecordList
-        ref={grid}
-        {...(chosenId === TRENDING ? popular : filtered)}
-        columns={2}
-        renderItem={renderCard}
-        itemHeight={cardHeight(columnWidth(width, 2))}
-        empty={translations['chatbotthreadsearch.calendar.empty']}
-      />
+      <RestrictedModeScreenGuard hideHeader hideButton>
+        {!isError && <HomeFilterChips filters={filters} chosenId={chosenId} onChoose={choose} />}
+        <RecordList
+          ref={grid}
+          {...(chosenId === TRENDING ? popular : filtered)}
+          columns={2}
+          renderItem={renderCard}
+          itemHeight={cardHeight(columnWidth(width, 2))}
+          empty={translations['chatbotthreadsearch.calendar.empty']}
+        />
+      </RestrictedModeScreenGuard>
     </AppearanceSafeArea>
   );
 }
