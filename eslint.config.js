@@ -51,6 +51,10 @@ module.exports = defineConfig([
           selector: ':matches(SpreadElement, JSXSpreadAttribute) > ObjectExpression',
           message: 'Write the properties themselves: a misspelt one passes unseen in here.',
         },
+        {
+          selector: 'MemberExpression[object.name="Linking"][property.name="openURL"]',
+          message: 'An address may come from anybody: useOpenWebAddress() of ui/toasts checks it.',
+        },
       ],
     },
   },

@@ -19,11 +19,29 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test("the browser's back button is the back key of a phone", async ({ page, signIn }) => {
+  await signIn();
+  await tab(page, '我的').click();
+  await page.getByRole('button', { name: '설정' }).click();
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(heading(page, '설정')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '하늘')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '채팅')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('who comes back goes on where they left the screen', async ({ page, service, signIn }) => {
   // Escape would close the congratulations first.
   await service.patchRecord('chatbot-threads', 'room-sorrel', { fixedIntimacyLevel: 2 });
   await signIn();
-  const row = page.getByRole('button', { name: /^소렐/ });
+  const row = page.getByRole('button', { name: /^소렐(?!의 프로필)/ });
   await row.focus();
   await page.keyboard.press('Enter');
   await expect(row).toBeHidden();

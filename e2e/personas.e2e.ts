@@ -111,6 +111,65 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
 });
 
+test('a changed persona is left only after a question, by whatever way', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  const question = page.getByRole('dialog', { name: '작성 중인 내용이 모두 사라집니다.' });
+  const habits = page.getByRole('textbox', { name: '습관적인 말과 행동' });
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+
+  await create.click();
+  await habits.fill('말끝을 흐린다. '.repeat(50));
+  await page.keyboard.press('Escape'); // Only closes the keyboard, as on a phone.
+  await page.keyboard.press('Escape');
+  await question.getByRole('button', { name: '취소' }).click();
+  await expect(habits).toHaveValue('말끝을 흐린다. '.repeat(50));
+
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await question.getByRole('button', { name: '나가기' }).click();
+  await expect(habits).toBeHidden();
+
+  await create.click();
+  await expect(habits).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await expect(create).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await page.getByRole('button', { name: '류하' }).click();
+  await habits.fill('웃는다.');
+  await page.getByRole('button', { name: '프로필 삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(create).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
+test('a form that cannot be saved says why, in one sentence', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  const complaints = [
+    [{ 이름: '' }, '필수 항목을 모두 작성해주세요.'],
+    [{ 이름: '가'.repeat(16), 나이: '1'.repeat(16) }, '최대 15자까지 입력 가능해요'],
+    [
+      { 이름: '보리', '습관적인 말과 행동': '가'.repeat(501) },
+      '습관 예시는 최대 500자까지 입력 가능해요',
+    ],
+  ] as const;
+  for (const [fields, told] of complaints) {
+    for (const [name, text] of Object.entries(fields)) {
+      await page.getByRole('textbox', { name }).fill(text);
+    }
+    await finish(page).click();
+    await expect(page.getByRole('alert')).toHaveText(told);
+    await page.clock.fastForward(1000);
+  }
+  expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(0);
+});
+
 test('pictures need a permission: refused, granted, refused for good', async ({
   page,
   service,

@@ -189,6 +189,27 @@ test('what was typed goes with an account that is deleted elsewhere', async ({
   expect(await stored()).not.toContain('비밀이에요');
 });
 
+test('a tab follows when another one signs somebody else in', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  const other = await context.newPage();
+  await other.goto(service.address);
+  await other.getByRole('tab', { name: '我的' }).click();
+  await other.getByRole('button', { name: '설정' }).click();
+  await other.getByRole('button', { name: '로그아웃' }).click();
+  await other.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await other.getByRole('button', { name: 'Robin' }).click();
+  for (const each of [other, page]) {
+    await each.getByRole('tab', { name: '我的' }).click();
+    await expect(each.getByRole('heading', { name: 'Robin' })).toBeVisible();
+  }
+});
+
 test('who signs out is asked for an account, not for consent', async ({ page, signIn }) => {
   await signIn();
   await page.getByRole('tab', { name: '我的' }).click();

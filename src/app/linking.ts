@@ -1,4 +1,4 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import * as Linking from 'expo-linking';
 import { Platform } from 'react-native';
 
@@ -7,24 +7,45 @@ const LAUNCH_LINK_LIMIT = 150;
 /** A link that comes while the app runs waits until the app has settled in front. */
 const DELIVERY_PAUSE = 200;
 
-export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
+const prefixes = ['vantle://', 'vantle-dev://'];
+
+type Links = LinkingOptions<ReactNavigation.RootParamList>;
+
+const config: Links['config'] = {
+  screens: {
+    MainTab: {
+      screens: { ChatbotTab: { path: 'chatbot', alias: [''] }, ProfileTab: 'profile' },
+    },
+    ChatbotThread: 'chatbot/:threadId',
+    WebView: 'webview/:url',
+    SorrelwickWebView: 'sorrelwick-webview/:url',
+    ChatbotSocialProfile: 'social/:chatbotId',
+    ChatbotCall: 'call/:chatbotId/:voiceId/:from',
+    IAP: 'iap',
+    Notice: 'notice/:noticeId',
+  },
+};
+
+/**
+ * Anybody can make a link. A screen gets the parameters that its path names; those of a query could
+ * be any of the screen's others.
+ */
+const stateOfPath: typeof getStateFromPath = (path, options) =>
+  getStateFromPath(path.replace(/[?#].*$/s, ''), options);
+
+/** Where a link of the app leads, given whole or as its path; nothing where no screen is meant. */
+export function stateOfLink(link: string) {
+  const prefix = prefixes.find((each) => link.startsWith(each));
+  if (!prefix && !link.startsWith('/')) return undefined;
+  return stateOfPath(link.slice(prefix?.length ?? 0), config);
+}
+
+export const linking: Links = {
   // In a browser the app plays a phone: the page's address says nothing about the screen.
   enabled: Platform.OS !== 'web',
-  prefixes: ['vantle://', 'vantle-dev://'],
-  config: {
-    screens: {
-      MainTab: {
-        screens: { ChatbotTab: { path: 'chatbot', alias: [''] }, ProfileTab: 'profile' },
-      },
-      ChatbotThread: 'chatbot/:threadId',
-      WebView: 'webview/:url',
-      SorrelwickWebView: 'sorrelwick-webview/:url',
-      ChatbotSocialProfile: 'social/:chatbotId',
-      ChatbotCall: 'call/:chatbotId/:voiceId/:from',
-      IAP: 'iap',
-      Notice: 'notice/:noticeId',
-    },
-  },
+  prefixes,
+  config,
+  getStateFromPath: stateOfPath,
 
   getInitialURL: () =>
     Promise.race([

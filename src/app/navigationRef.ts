@@ -1,17 +1,14 @@
-import {
-  createNavigationContainerRef,
-  getActionFromState,
-  getStateFromPath,
-} from '@react-navigation/native';
+import { createNavigationContainerRef, getActionFromState } from '@react-navigation/native';
 
-import { linking } from './linking';
+import { linking, stateOfLink } from './linking';
 
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
 
-/** Opens a link that the running app was given. Where its route does not exist, nothing happens. */
-export function openLink(url: string) {
-  const prefix = linking.prefixes?.find((each) => url.startsWith(String(each))) ?? '';
-  const state = getStateFromPath(url.slice(String(prefix).length), linking.config);
+/** Opens a link that the running app was given. False where it leads to no screen of this version. */
+export function openLink(link: string): boolean {
+  const state = stateOfLink(link);
   const action = state && getActionFromState(state, linking.config);
-  if (action && navigationRef.isReady()) navigationRef.dispatch(action);
+  if (!action) return false;
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+  return true;
 }

@@ -1,26 +1,63 @@
 type Listener = () => boolean;
 
 let listeners: readonly Listener[] = [];
+let wasUnanswered = false;
 
 const isTextField = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-function press(event: KeyboardEvent) {
+function pressKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
   // On a phone the first press closes the keyboard.
   if (isTextField(event.target)) event.target.blur();
-  else [...listeners].reverse().some((listener) => listener());
+  else wasUnanswered = ![...listeners].reverse().some((listener) => listener());
 }
 
+/** So often the browser's back button can be pressed in a row. */
+const SPARE_ENTRIES = 10;
+
+const historyDepth = () => Number((window.history.state as { depth?: number } | null)?.depth ?? 0);
+let lastDepth = historyDepth();
+
 /**
- * Escape is the back key of a browser. An open dialog keeps it from the window, as a dialog's own
- * window does on Android.
+ * A page hears of the back button only when it has entries of its own to go back to. Browsers skip
+ * those that were added without a touch of the page.
+ */
+function addHistory() {
+  while (historyDepth() < SPARE_ENTRIES) {
+    window.history.pushState({ depth: historyDepth() + 1 }, '');
+  }
+  lastDepth = historyDepth();
+}
+
+function pressButton() {
+  const isForward = historyDepth() >= lastDepth;
+  lastDepth = historyDepth();
+  if (isForward) return;
+  wasUnanswered = false;
+  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  if (wasUnanswered) window.history.go(-1 - lastDepth);
+}
+
+const events = [
+  ['keyup', pressKey],
+  ['popstate', pressButton],
+  ['pointerup', addHistory],
+  ['keydown', addHistory],
+] as const;
+
+/**
+ * Escape and the browser's back button are the back key of a phone. An open dialog keeps them from the
+ * window, as a dialog's own window does on Android.
  */
 export function onBackPress(listener: Listener): () => void {
-  if (listeners.length === 0) window.addEventListener('keyup', press);
+  if (listeners.length === 0) {
+    events.forEach(([name, hear]) => window.addEventListener(name, hear as EventListener));
+  }
   listeners = [...listeners, listener];
   return () => {
     listeners = listeners.filter((other) => other !== listener);
-    if (listeners.length === 0) window.removeEventListener('keyup', press);
+    if (listeners.length > 0) return;
+    events.forEach(([name, hear]) => window.removeEventListener(name, hear as EventListener));
   };
 }

@@ -129,3 +129,15 @@ export const AGREEMENT_SITE_URL = setting(
   'EXPO_PUBLIC_AGREEMENT_SITE_URL',
   developmentAddress,
 );
+
+/** Of hosts with commas between them. Only in development a page may come over http. */
+const originsOf = (hosts = ''): readonly string[] => {
+  const listed = hosts.split(',').flatMap((host) => (host.trim() ? `https://${host.trim()}` : []));
+  return isProduction() ? listed : [...listed, developmentAddress];
+};
+
+/** Whose pages may open screens of the app. */
+export const SERVICE_PAGE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_SERVICE_PAGE_HOSTS);
+
+/** The same for the wall of offers, with all subdomains. */
+export const OFFER_WALL_ORIGINS = originsOf(process.env.EXPO_PUBLIC_OFFER_WALL_HOSTS);

@@ -11,3 +11,27 @@ export function attachHttpsProtocol(text: string): string {
 }
 
 export const detachProtocol = (text: string) => text.replace(scheme, '');
+
+/** An address that `readWebAddress` has passed: of the web, and written as it will be loaded. */
+export type WebAddress = string & { readonly isWebAddress: true };
+
+/** Longer ones do not fit through Android's way from app to app. */
+const MOST_LETTERS = 16_000;
+
+/** Readers differ about them, and no honest address has any. */
+const controlCharacter = /\p{Cc}/u;
+
+/**
+ * Reads an address that somebody else wrote: a creator, a page, a link. Nothing but http and https
+ * opens anything.
+ */
+export function readWebAddress(text: string): WebAddress | undefined {
+  const written = text.trim();
+  if (written.length > MOST_LETTERS || controlCharacter.test(written)) return undefined;
+  try {
+    const { protocol, href } = new URL(written);
+    return /^https?:$/.test(protocol) ? (href as WebAddress) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -12,7 +12,7 @@ const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKe
 
 export const useCreateMyMultiProfileMutation = () =>
   useMutation({
-    meta: { blocksScreen: true, failure: 'multiprofile.add.failed.message' },
+    meta: { failure: 'multiprofile.add.failed.message' },
     mutationFn: createUserMultiProfile,
     onSuccess(persona, _fields, _result, { client }) {
       client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
@@ -25,7 +25,6 @@ export const useCreateMyMultiProfileMutation = () =>
 
 export const useUpdateMyMultiProfileMutation = () =>
   useMutation({
-    meta: { blocksScreen: true, failure: 'error' },
     mutationFn: ({ profileId, data }: { profileId: string; data: UserMultiProfile }) =>
       updateUserMultiProfile({ profileId, profile: data }),
     onSuccess(_answer, { profileId, data }, _result, { client }) {

@@ -1,5 +1,7 @@
 import { array, assert, boolean, constantFrom, property } from 'fast-check';
 
+import { expectOutcomes } from '@/platform/hostileAddresses';
+
 import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
 
 // Writes the result as short text, so that it fits into a table of cases.
@@ -59,6 +61,15 @@ test.each([
   ['[가]: https://a.example\n[가]'],
 ])('%j stays text', (text, shown = text) => {
   expect(read(text)).toEqual([shown]);
+});
+
+test('links lead to the web and nowhere else', () => {
+  const isLink = (address: string) =>
+    JSON.stringify(readMarkdown(`[가](<${address}>)`)).includes('"kind":"link"');
+  expectOutcomes((address) => (isLink(address) ? 'browser' : 'nothing'), {
+    ours: 'browser',
+    foreign: 'browser',
+  });
 });
 
 test('people may quote nobody', () => {

@@ -1,5 +1,7 @@
 import { Marked, type MarkedToken, type Token } from 'marked';
 
+import { readWebAddress, type WebAddress } from '@/platform/webAddress';
+
 import { decodeEntities } from './decodeEntities';
 
 /**
@@ -8,11 +10,11 @@ import { decodeEntities } from './decodeEntities';
 export type Span =
   | string
   | { kind: 'soft' | 'strong' | 'struck'; spans: Span[] }
-  | { kind: 'link'; address: string; spans: Span[] };
+  | { kind: 'link'; address: WebAddress; spans: Span[] };
 
 export type Block =
   | { kind: 'paragraph'; spans: Span[] }
-  | { kind: 'picture'; address: string; description: string }
+  | { kind: 'picture'; address: WebAddress; description: string }
   | { kind: 'quote'; blocks: Block[] }
   | { kind: 'table'; rows: Span[][][] }
   | { kind: 'rule' };
@@ -83,11 +85,8 @@ const withoutQuotes = createReader({ quotes: false });
 /** The type of marked's tokens includes those of extensions, and there are none. */
 const known = (token: Token) => token as MarkedToken;
 
-/** Other people write these texts, so only ordinary web addresses become links. */
-function webAddress(written: string): string | undefined {
-  const address = decodeEntities(written).trim();
-  return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
-}
+/** Other people write these texts, so only addresses of the web become links. */
+const addressOf = (written: string) => readWebAddress(decodeEntities(written));
 
 function toSpans(token: MarkedToken): Span[] {
   switch (token.type) {
@@ -102,7 +101,7 @@ function toSpans(token: MarkedToken): Span[] {
     case 'del':
       return [{ kind: 'struck', spans: spansOf(token.tokens) }];
     case 'link': {
-      const address = webAddress(token.href);
+      const address = addressOf(token.href);
       const spans = spansOf(token.tokens);
       return address ? [{ kind: 'link', address, spans }] : spans;
     }
@@ -142,7 +141,7 @@ function paragraphBlocks(tokens: readonly Token[]): Block[] {
     words = [];
   };
   for (const token of tokens.map(known)) {
-    const address = token.type === 'image' ? webAddress(token.href) : undefined;
+    const address = token.type === 'image' ? addressOf(token.href) : undefined;
     if (token.type === 'image' && address) {
       endParagraph();
       blocks.push({ kind: 'picture', address, description: decodeEntities(token.text) });

@@ -22,8 +22,10 @@ type FormFieldProps<Values extends FieldValues, Name extends FieldPathByValue<Va
   name: Name;
   /** Typing goes on beyond it; the form is not valid then. */
   limit?: TextLimit;
+  /** What is said of a text beyond the limit, which stands for {0} in it. */
+  limitMessage?: string;
   counter?: CounterForm;
-  /** A message is shown below the field. `maxLength` here replaces the sentence of `limit`. */
+  /** A message is shown below the field. */
   rules?: Omit<
     RegisterOptions<Values, Name>,
     'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'
@@ -35,6 +37,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
   control,
   name,
   limit,
+  limitMessage,
   counter,
   rules,
   inheritThreadTheme,
@@ -53,9 +56,11 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
       ...(maxLength !== undefined && {
         maxLength: {
           value: maxLength,
-          message: fillPlaceholders(translations['edit_message.error.max_length'], {
-            length: maxLength,
-          }),
+          message: limitMessage
+            ? fillPlaceholders(limitMessage, maxLength)
+            : fillPlaceholders(translations['edit_message.error.max_length'], {
+                length: maxLength,
+              }),
         },
       }),
       ...rules,

@@ -3,16 +3,21 @@ import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { CDN_IMAGE_URL } from '@/platform/settings';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 import { Button } from './Button';
 import { FormField } from './FormField';
+import { GenderChoice } from './GenderChoice';
 import { IconButton } from './IconButton';
 import { Input } from './Input';
 import type { InputStatus } from './inputStyles';
 import { LabeledInput } from './LabeledInput';
 import { LengthCounter } from './LengthCounter';
+import { PictureButton } from './PictureButton';
+
+const nothing = () => {};
 
 const statuses: InputStatus[] = ['basic', 'primary', 'danger', 'dark', 'plain', 'unstyled'];
 
@@ -101,7 +106,7 @@ function Form() {
   const { translations } = useTranslations();
   const { control, handleSubmit } = useForm({
     mode: 'onChange',
-    defaultValues: { name: '', about: '' },
+    defaultValues: { name: '', about: '', gender: 'OTHER' as const },
   });
   return (
     <Sample name="limits of the language, checked while typing and on submit">
@@ -115,6 +120,7 @@ function Form() {
           limit={{ short: 15, long: 20 }}
           rules={{ required: translations['chatbotSetting.name.placeholder'] }}
         />
+        <GenderChoice control={control} name="gender" otherKey="gender.other" />
         <FormField
           control={control}
           name="about"
@@ -131,8 +137,17 @@ function Form() {
   );
 }
 
+const Pictures = () => (
+  <Sample name="with a picture, without one, missing and small" isRow>
+    <PictureButton uri={`${CDN_IMAGE_URL}no_profile.png`} onPress={nothing} />
+    <PictureButton onPress={nothing} />
+    <PictureButton size={80} emptyIcon="no-character" status="danger" onPress={nothing} />
+  </Sample>
+);
+
 export const fieldGallery: GallerySection[] = [
   { title: 'Input', render: () => <Inputs /> },
   { title: 'LabeledInput', render: () => <LabeledInputs /> },
-  { title: 'FormField', render: () => <Form /> },
+  { title: 'FormField, GenderChoice', render: () => <Form /> },
+  { title: 'PictureButton', render: () => <Pictures /> },
 ];

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
+import { OpenLinkContext } from '@/ui/layout/openLink';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 
 import { AsyncModalRoot } from './AsyncModalRoot';
@@ -8,7 +9,7 @@ import { GlobalLoadingProvider } from './GlobalLoadingProvider';
 
 type OverlayProviderProps = {
   /** Opens the screen of a link of the app. */
-  openLink: (deepLink: string) => void;
+  openLink: ComponentProps<typeof OpenLinkContext>['value'];
   children: ReactNode;
 };
 
@@ -18,11 +19,13 @@ type OverlayProviderProps = {
  */
 export function OverlayProvider({ openLink, children }: OverlayProviderProps) {
   return (
-    <BackButtonStackProvider>
-      <ToastProvider openLink={openLink}>
-        <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
-        <AsyncModalRoot />
-      </ToastProvider>
-    </BackButtonStackProvider>
+    <OpenLinkContext value={openLink}>
+      <BackButtonStackProvider>
+        <ToastProvider>
+          <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
+          <AsyncModalRoot />
+        </ToastProvider>
+      </BackButtonStackProvider>
+    </OpenLinkContext>
   );
 }

@@ -1,18 +1,37 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 
+/** There is no counter: the first caller to hide the overlay hides it for all. */
+const raised = atom(false);
+
+/** How many calls of `coverWhile` are running. They keep the overlay, whatever others hide. */
+const running = atom(0);
+
+/** Whether the overlay that blocks the whole app is shown. */
+const globalLoading = atom((get) => get(raised) || get(running) > 0);
+
 /**
- * Whether the overlay that blocks the whole app is shown. There is no counter: the first caller to
- * hide it hides it for all.
+ * `coverWhile` is the safe way. Whoever calls `showLoading` must hide the overlay again on every
+ * path, failures included.
  */
-export const globalLoading = atom(false);
-
-const raise = atom(null, (_get, set) => set(globalLoading, true));
-const lower = atom(null, (_get, set) => set(globalLoading, false));
-
-/** Whoever shows the overlay must hide it again on every path, failures included. */
 export function useGlobalLoading() {
   const loading = useAtomValue(globalLoading);
-  const showLoading = useSetAtom(raise);
-  const hideLoading = useSetAtom(lower);
-  return { loading, showLoading, hideLoading };
+  const raise = useSetAtom(raised);
+  const count = useSetAtom(running);
+
+  /** Calls may overlap or contain one another: the overlay stays until the last has ended. */
+  async function coverWhile<Result>(work: () => Promise<Result>): Promise<Result> {
+    count((number) => number + 1);
+    try {
+      return await work();
+    } finally {
+      count((number) => number - 1);
+    }
+  }
+
+  return {
+    loading,
+    showLoading: () => raise(true),
+    hideLoading: () => raise(false),
+    coverWhile,
+  };
 }

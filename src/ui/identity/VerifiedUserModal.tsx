@@ -1,4 +1,4 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { CREATOR_TIPS_PAGE_URL } from '@/platform/settings';
@@ -12,13 +12,15 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
 
 function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
   const { translations } = useTranslations();
+  const open = useOpenWebAddress();
 
   function readTips() {
     hide();
-    void Linking.openURL(CREATOR_TIPS_PAGE_URL);
+    void open(CREATOR_TIPS_PAGE_URL);
   }
 
   return (

@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
-import { Linking, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
 
 type WebLinkProps = {
-  /** A web address, which was checked when the text was read. */
   address: string;
   children: ReactNode;
 };
 
 /** A link within a text. */
 export function WebLink({ address, children }: WebLinkProps) {
+  const open = useOpenWebAddress();
   return (
-    <Text role="link" style={styles.link} onPress={() => void Linking.openURL(address)}>
+    <Text role="link" style={styles.link} onPress={() => void open(address)}>
       {children}
     </Text>
   );

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { readWebAddress } from '@/platform/webAddress';
+
 type WebLinkProps = {
   address: string;
   children: ReactNode;
@@ -9,7 +11,7 @@ type WebLinkProps = {
 export function WebLink({ address, children }: WebLinkProps) {
   return (
     <a
-      href={address}
+      href={readWebAddress(address)}
       target="_blank"
       rel="noopener noreferrer"
       style={{ color: 'inherit' }}

@@ -1,34 +1,23 @@
 import { useSetAtom } from 'jotai';
-import { createContext, type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressFailureContext } from '@/ui/controls/PressFailureContext';
+import { useOpenLink } from '@/ui/layout/openLink';
 
 import { ToastHost } from './ToastHost';
 import { inAppPushSlot } from './toastSlots';
 import { useTellFailure } from './useTellFailure';
 
-type OpenLink = (deepLink: string) => void;
-
-const OpenLinkContext = createContext<OpenLink>(() => {});
-
-type ToastProviderProps = {
-  /** Opens the screen of a link of the app. */
-  openLink: OpenLink;
-  children: ReactNode;
-};
-
 /** Shows toasts above the screens and the loading overlay, so it must stand around both. */
-export function ToastProvider({ openLink, children }: ToastProviderProps) {
+export function ToastProvider({ children }: { children: ReactNode }) {
   return (
-    <OpenLinkContext value={openLink}>
-      <PressFailureContext value={useTellFailure()}>
-        <View style={styles.fill}>
-          {children}
-          <ToastHost />
-        </View>
-      </PressFailureContext>
-    </OpenLinkContext>
+    <PressFailureContext value={useTellFailure()}>
+      <View style={styles.fill}>
+        {children}
+        <ToastHost />
+      </View>
+    </PressFailureContext>
   );
 }
 
@@ -45,7 +34,7 @@ type InAppPush = {
 
 /** Shows a notice that arrived while the app is open. */
 export function useSetInAppPush() {
-  const openLink = use(OpenLinkContext);
+  const openLink = useOpenLink();
   const show = useSetAtom(inAppPushSlot.show);
   return ({ title, inAppTitle, actionText, deepLink, status, duration }: InAppPush) =>
     show({

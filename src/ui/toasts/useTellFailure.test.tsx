@@ -32,7 +32,7 @@ test.each<[string, Case, string | undefined]>([
 ])('a press that fails %s', async (_, props, sentence) => {
   render(
     <Provider store={createStore()}>
-      <ToastProvider openLink={() => {}}>
+      <ToastProvider>
         <Screen {...props} />
       </ToastProvider>
     </Provider>,

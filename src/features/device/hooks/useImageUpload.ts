@@ -20,19 +20,15 @@ const refusals: Readonly<Record<number, TextKey | undefined>> = {
 export function useImageUpload() {
   const userId = useAuthUserId();
   const { translations } = useTranslations();
-  const { showLoading, hideLoading } = useGlobalLoading();
+  const { coverWhile } = useGlobalLoading();
   const toast = useToast();
 
-  return ({ path, mime }: PickedImage): Promise<string | null> => {
-    showLoading();
-    return uploadImage({ path, userId, contentType: mime })
-      .catch((error: unknown) => {
-        console.error('[ImageUpload]', error);
-        const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
-        const message = translations[refusal ?? 'image.upload.failed.message'];
-        toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
-        return null;
-      })
-      .finally(hideLoading);
-  };
+  return ({ path, mime }: PickedImage): Promise<string | null> =>
+    coverWhile(() => uploadImage({ path, userId, contentType: mime })).catch((error: unknown) => {
+      console.error('[ImageUpload]', error);
+      const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
+      const message = translations[refusal ?? 'image.upload.failed.message'];
+      toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
+      return null;
+    });
 }

@@ -4,22 +4,26 @@ import { StyleSheet, View } from 'react-native';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
+import { GenderChoice } from '@/ui/controls/GenderChoice';
 
 import { personaLimits, type PersonaValues } from '../personaValues';
-import { GenderChoice } from './GenderChoice';
 
 /** What there is to say of a persona. */
 export function CreateMultiProfileForm({ control }: { control: Control<PersonaValues> }) {
   const { translations } = useTranslations();
   const texts = fixedTexts.personas;
+  const tooLong = translations['create_character.additional_info.title.error.max_length'];
   return (
     <View style={styles.fields}>
-      <GenderChoice control={control} />
+      <GenderChoice control={control} name="gender" otherKey="gender.unknown" />
       <FormField
         control={control}
         name="name"
         limit={personaLimits.name}
-        rules={{ validate: (name) => name.trim() !== '' || translations['ui.required'] }}
+        limitMessage={tooLong}
+        rules={{
+          validate: (name) => name.trim() !== '' || translations['create_character.error.required'],
+        }}
         label={translations['chatbotSetting.name']}
         optionalLabel={`(${translations.required})`}
         placeholder={translations['chatbotSetting.name.placeholder']}
@@ -28,6 +32,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         control={control}
         name="age"
         limit={personaLimits.age}
+        limitMessage={tooLong}
         label={translations['create_character.age.label']}
         placeholder={texts.agePlaceholder}
       />
@@ -35,6 +40,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         control={control}
         name="job"
         limit={personaLimits.job}
+        limitMessage={tooLong}
         label={translations['create_character.job.label']}
         placeholder={texts.jobPlaceholder}
       />
@@ -42,6 +48,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         control={control}
         name="basicInfo"
         limit={personaLimits.basicInfo}
+        limitMessage={tooLong}
         counter="spaced"
         multiline
         label={translations['multiProfile.basicInfo.title']}
@@ -52,6 +59,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         control={control}
         name="speechPattern"
         limit={personaLimits.speechPattern}
+        limitMessage={translations['create_character.speech_pattern.error']}
         counter="spaced"
         multiline
         label={translations['create_character.character_sheet.speech_pattern.title']}

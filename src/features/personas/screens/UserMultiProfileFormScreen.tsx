@@ -1,37 +1,26 @@
-import { useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import type { UserMultiProfile } from '@/api/personas/contract';
 import {
   useCreateMyMultiProfileMutation,
-  useDeleteMyMultiProfileMutation,
   useUpdateMyMultiProfileMutation,
 } from '@/api/personas/mutations';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
-import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
-import { Touchable } from '@/ui/controls/Touchable';
-import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { PictureButton } from '@/ui/controls/PictureButton';
 import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { FormScroll } from '@/ui/layout/FormScroll';
+import { FormScreen } from '@/ui/layout/FormScreen';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
-import { useToast } from '@/ui/toasts/useToast';
 
 import { CreateMultiProfileForm } from '../components/CreateMultiProfileForm';
-import { PersonaPicture } from '../components/PersonaPicture';
-import { personaComplaint, personaValuesOf } from '../personaValues';
-
-/** A second press within this time is an accidental double tap. */
-const ECHO = 1000;
+import { DeletePersonaButton } from '../components/DeletePersonaButton';
+import { personaValuesOf, type PersonaValues } from '../personaValues';
 
 /** Creates a persona, or changes one. */
 export function UserMultiProfileFormScreen() {
@@ -53,100 +42,45 @@ export function UserMultiProfileFormScreen() {
 }
 
 function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
-  const { translations, appLanguage } = useTranslations();
-  const { tokens } = useAppearance();
-  const navigation = useScreenNavigation();
-  const toast = useToast();
-  const confirm = useConfirm();
   const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker([], {
     cropping: true,
   });
   const uploadImage = useImageUpload();
-  const create = useCreateMyMultiProfileMutation();
-  const update = useUpdateMyMultiProfileMutation();
-  const remove = useDeleteMyMultiProfileMutation();
+  const { mutateAsync: create } = useCreateMyMultiProfileMutation();
+  const { mutateAsync: update } = useUpdateMyMultiProfileMutation();
   const form = useForm({ defaultValues: personaValuesOf(persona), mode: 'all' });
-  const [profileImageUrl, setProfileImageUrl] = useState(persona?.profileImageUrl ?? '');
-  const pressedAt = useRef(0);
+  const picture = useWatch({ control: form.control, name: 'profileImageUrl' });
   const [picked] = selectedImages;
 
-  async function uploadPicked(): Promise<string | null> {
-    if (!picked) return profileImageUrl || NO_PROFILE_IMAGE_URL;
-    const address = await uploadImage(picked);
-    if (!address) return null;
-    // A second attempt does not upload the picture again.
-    setProfileImageUrl(address);
-    setSelectedImages([]);
-    return address;
-  }
+  const showPicture = (address: string) =>
+    form.setValue('profileImageUrl', address, { shouldDirty: true });
 
-  const save = form.handleSubmit(
-    async (values) => {
-      const address = await uploadPicked();
-      if (!address) return;
-      const data = { ...values, profileImageUrl: address };
-      const saving = persona
-        ? update.mutateAsync({ profileId: persona.id, data: { ...persona, ...data } })
-        : create.mutateAsync(data);
-      await saving.then(navigation.goBack, () => undefined);
-    },
-    () => {
-      const message = personaComplaint(form.getValues(), appLanguage, translations);
-      if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
-    },
-  );
+  const pickPicture = () =>
+    openImagePicker({ onSelectedImage: ([image]) => image && showPicture(image.path) });
 
-  function submit() {
-    const now = Date.now();
-    // While the screen slides away it still takes presses.
-    if (now - pressedAt.current < ECHO || !navigation.isFocused()) return undefined;
-    pressedAt.current = now;
-    return save();
-  }
-
-  async function deletePersona({ id }: UserMultiProfile) {
-    const isSure = await confirm({
-      title: translations['multiprofile.delete.alert.title'],
-      description: translations['multiprofile.delete.alert.text'],
-      confirmTitle: translations['button.delete'],
-      isDestructive: true,
-    });
-    if (!isSure) return;
-    await remove.mutateAsync(id).then(
-      () => {
-        toast.show({ message: translations['multiprofile.delete.success.message'] });
-        navigation.goBack();
-      },
-      () => undefined,
-    );
+  async function save(values: PersonaValues) {
+    let profileImageUrl = values.profileImageUrl || NO_PROFILE_IMAGE_URL;
+    if (picked) {
+      const address = await uploadImage(picked);
+      if (!address) return false;
+      profileImageUrl = address;
+      // A second attempt does not upload the picture again.
+      showPicture(address);
+      setSelectedImages([]);
+    }
+    const data = { ...values, profileImageUrl };
+    return persona
+      ? update({ profileId: persona.id, data: { ...persona, ...data } })
+      : create(data);
   }
 
   return (
-    <AppearanceSafeArea>
-      <ScreenHeader
-        leftComponent={<BackButton />}
-        rightComponent={
-          <Touchable onPress={submit}>
-            <ThemedText variant="h16" color={tokens['text-pink-primary']}>
-              {translations.complete}
-            </ThemedText>
-          </Touchable>
-        }
-      />
-      <FormScroll contentContainerStyle={styles.page}>
-        <PersonaPicture uri={picked?.path ?? profileImageUrl} onPress={() => openImagePicker()} />
-        <CreateMultiProfileForm control={form.control} />
-        {persona && (
-          <Button variant="disabled" startIconName="trash" onPress={() => deletePersona(persona)}>
-            {translations['multiprofile.delete.title']}
-          </Button>
-        )}
-      </FormScroll>
-    </AppearanceSafeArea>
+    <FormScreen form={form} onSave={save}>
+      <PictureButton uri={picture} onPress={pickPicture} />
+      <CreateMultiProfileForm control={form.control} />
+      {persona && <DeletePersonaButton personaId={persona.id} />}
+    </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({
-  belowHeader: { flex: 1 },
-  page: { gap: 24, padding: 20, paddingBottom: 40 },
-});
+const styles = StyleSheet.create({ belowHeader: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { expectOutcomes } from '@/platform/hostileAddresses';
+
+import { stateOfLink } from './linking';
+
+/** The screen and its parameters, through the tabs. */
+function opened(link: string) {
+  let route = stateOfLink(link)?.routes.at(-1);
+  while (route?.state) route = route.state.routes.at(-1);
+  return route && [route.name, route.params];
+}
+
+test.each([
+  ['vantle://chatbot/room-1?viewerMode=1#x', ['ChatbotThread', { threadId: 'room-1' }]],
+  ['/social/miho?chatbotId=other', ['ChatbotSocialProfile', { chatbotId: 'miho' }]],
+  ['vantle-dev://call/a/b/c', ['ChatbotCall', { chatbotId: 'a', voiceId: 'b', from: 'c' }]],
+  ['vantle://', ['ChatbotTab', undefined]],
+  ['vantle://chatbot/%E0%A4%A', undefined],
+  ['vantle://nowhere/1', undefined],
+  ['', undefined],
+  ['chatbot/room-1', undefined],
+])('%s', (link, screen) => {
+  expect(opened(link)).toEqual(screen);
+});
+
+test('an address of the web is no link of the app', () => {
+  expectOutcomes((address) => (stateOfLink(address) ? 'screen' : 'nothing'), { links: 'screen' });
+});
+
+test('a page within a link arrives as it was', () => {
+  const page = 'https://pages.example/a%2Fb?x=1&y=%E0%A4%A#z';
+  const link = `vantle://webview/${encodeURIComponent(page)}?title=Bank`;
+  expect(opened(link)).toEqual(['WebView', { url: page }]);
+});

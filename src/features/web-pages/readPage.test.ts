@@ -1,0 +1,22 @@
+import { expectOutcomes } from '@/platform/hostileAddresses';
+
+import { readPage } from './readPage';
+
+jest.mock('@/platform/settings', () => ({
+  SERVICE_PAGE_ORIGINS: ['https://pages.example'],
+  OFFER_WALL_ORIGINS: ['https://pages.example'],
+}));
+
+test.each([
+  ['WebView', { ours: 'page', foreign: 'page', escaped: 'page' }],
+  ['SorrelwickWebView', { ours: 'bridge', foreign: 'page', escaped: 'bridge' }],
+  ['OfferWallWebView', { ours: 'bridge', foreign: 'browser', escaped: 'bridge' }],
+] as const)('%s', (route, allowed) => {
+  expectOutcomes((address) => readPage(route, address)?.opens ?? 'nothing', allowed);
+});
+
+test('only the wall reaches over subdomains', () => {
+  const page = 'https://wall.pages.example/';
+  expect(readPage('OfferWallWebView', page)).toEqual({ opens: 'bridge', address: page });
+  expect(readPage('SorrelwickWebView', page)).toEqual({ opens: 'page', address: page });
+});

@@ -1,0 +1,88 @@
+import { URL as BrowserUrl } from 'node:url';
+
+/** What may become of an address: a page with our bridge, one without, the phone's browser, … */
+type Outcome = 'bridge' | 'page' | 'browser' | 'screen' | 'nothing';
+
+/** `pages.example` is one of the hosts whose pages we trust. */
+const addresses = {
+  ours: [
+    'https://pages.example',
+    ' HTTPS://Pages.Example:443/shop?x=1#top',
+    'https://somebody@pages.example/',
+    'https://pages.example/%E0%A4%A?%00',
+    'https://pages．example',
+  ],
+  foreign: [
+    'https://evil.test',
+    'https://pages.example.evil.test',
+    'https://pages.example@evil.test',
+    'https://evil.test/pages.example',
+    'https://evil.test?pages.example',
+    'https://evil.test#@pages.example',
+    'https://evil.test\\@pages.example',
+    'https://pages.example%2eevil.test',
+    'https://p\u0430ges.example',
+    'https://pages.example:8443',
+    'https://pages.example.',
+    'https://2130706433',
+    'http://pages.example',
+    'https:evil.test',
+  ],
+  /** As some links carry a whole address. */
+  escaped: ['https%3A%2F%2Fpages.example%2Fshop%3Fx%3D1'],
+  /** Links of the app open screens, and only where a link is wanted. */
+  links: ['vantle://iap'],
+  unusable: [
+    '',
+    '//evil.test',
+    '/shop',
+    'pages.example',
+    'https://',
+    'https://pages.example%00.evil.test',
+    'https://pages.exam\nple',
+    'https://evil.test\t@pages.example',
+    'https%253A%252F%252Fpages.example',
+    'https%3A%2F%2Fpages.example%2F%E0%A4%A',
+    '%00',
+    'javascript:alert(1)',
+    ' JavaScript:alert(1)',
+    'java\nscript:alert(1)',
+    'javascript://pages.example/%0Aalert(1)',
+    'data:text/html,<script>alert(1)</script>',
+    'file:///etc/passwd',
+    'content://contacts/people',
+    'intent://pages.example#Intent;scheme=https;end',
+    'blob:https://pages.example/1',
+    'about:blank',
+    'tel:110',
+    `https://pages.example/${'a'.repeat(1_000_000)}`,
+  ],
+};
+
+type Kind = keyof typeof addresses;
+
+const short = (address: string) => JSON.stringify(address.slice(0, 80));
+
+/**
+ * For tests: every reader of addresses from outside meets all of these. Say what it makes of an
+ * address, and what it may make of each kind; what is not named must come to nothing.
+ *
+ *     test('links in messages', () => expectOutcomes(read, { ours: 'browser', foreign: 'browser' }));
+ */
+export function expectOutcomes(
+  read: (address: string) => Outcome,
+  allowed: Partial<Record<Kind, Outcome>>,
+) {
+  const cases = Object.entries(addresses).flatMap(([kind, list]) =>
+    list.map((address) => ({ address, outcome: allowed[kind as Kind] ?? 'nothing' })),
+  );
+  const expected = cases.map(({ address, outcome }) => `${short(address)}: ${outcome}`);
+  // Jest has the parser of phones, which reads foreign letters in another way than browsers do.
+  const phoneUrl = global.URL;
+  for (const parser of [phoneUrl, BrowserUrl as typeof URL]) {
+    global.URL = parser;
+    const found = cases.map(({ address }) => `${short(address)}: ${read(address)}`);
+    global.URL = phoneUrl;
+    expect(found).toEqual(expected);
+  }
+}
