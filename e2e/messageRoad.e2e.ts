@@ -32,21 +32,17 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, ROOM);
-  // Without live events the client must ask whether the message arrived.
   await service.realtime('hold');
   await service.fault({ ...SENDING, cut: 'after' });
   await send(page, '도착했나요?');
   await composer(page).fill('그리고 또');
-  await expect
-    .poll(async () => (await service.requests('GET', `/chatbot-messages/${ROOM}`)).length)
-    .toBe(1);
   await expectOnce(page, service, '도착했나요?', '그리고 또');
   await service.realtime('up', 'reversed');
   await expect(sendButton(page)).toBeEnabled();
   await expectOnce(page, service, '도착했나요?', '그리고 또');
 });
 
-test('a message that never arrived comes back and is sent once', async ({
+test('a message waits for the connection, unless its sending is cancelled', async ({
   page,
   service,
   signIn,
@@ -54,12 +50,31 @@ test('a message that never arrived comes back and is sent once', async ({
   await openRoom({ page, service, signIn }, ROOM);
   await service.fault({ ...SENDING, cut: 'before' });
   await send(page, '들리나요?');
-  await expect(bubbles(page, '들리나요?')).toHaveCount(1);
-  await expect(composer(page)).toHaveValue('들리나요?');
-  await expect(bubbles(page, '들리나요?')).toHaveCount(0);
+  await composer(page).fill('그리고 또');
+  await expect(bubbles(page, '들리나요?').getByText('보내는 중')).toBeVisible();
   await service.clearFaults();
-  await sendButton(page).click();
-  await expectOnce(page, service, '들리나요?');
+  await expectOnce(page, service, '들리나요?', '그리고 또');
+
+  await expect(sendButton(page)).toBeEnabled();
+  await service.fault({ ...SENDING, cut: 'before' });
+  await send(page, '아니에요');
+  await bubbles(page, '아니에요').getByText('아니에요').click({ button: 'right' });
+  await page.getByRole('button', { name: '보내기 취소' }).click();
+  await expect(bubbles(page, '아니에요')).toHaveCount(0);
+  await expect(composer(page)).toHaveValue('아니에요');
+});
+
+test('a stop that comes too late shows the finished reply', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.replies({ mode: 'hold' });
+  await send(page, '여보세요');
+  const stop = page.getByRole('button', { name: '응답 멈추기' });
+  await expect(stop).toBeVisible();
+  await service.realtime('hold');
+  await service.nextReply('늦은 대답');
+  await stop.click();
+  // Sooner than the room asks by itself.
+  await expect(bubbles(page, '늦은 대답')).toHaveCount(1, { timeout: 4000 });
 });
 
 test('the app ends before it hears that a message was taken', async ({ page, service, signIn }) => {

@@ -59,12 +59,16 @@ export function useUpdateChatbotMessageBookmarkMutation() {
 const stopped: ChatbotMessageUpdate = { status: 'ABORTED' };
 
 /** Not shown before the service agrees: it refuses if the reply was finished meanwhile. */
-export const useAbortChatbotMessageMutation = () =>
-  useMutation({
+export function useAbortChatbotMessageMutation() {
+  const road = useMessageRoad();
+  return useMutation({
     mutationFn: (address: MessageAddress) => updateChatbotMessage({ ...address, ...stopped }),
     onSuccess: (_answer, address, _result, { client }) =>
       void changeMessage(client, address, stopped),
+    // The reply was finished before, and the event of that may have been lost.
+    onError: (_error, { threadId }) => void road.feed(threadId).refresh(),
   });
+}
 
 type SituationEdit = {
   situationDescription: string;

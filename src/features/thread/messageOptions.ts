@@ -1,6 +1,7 @@
-import type { ChatbotMessage, ChatbotMessageType } from '@/api/messages/contract';
+import type { RoomMessage } from '@/api/messages/cachedRoom';
+import type { ChatbotMessageType } from '@/api/messages/contract';
 
-export type MessageOption = 'bookmark' | 'edit' | 'copy' | 'delete';
+export type MessageOption = 'bookmark' | 'edit' | 'copy' | 'delete' | 'cancelSending';
 
 const all: readonly MessageOption[] = ['bookmark', 'edit', 'copy', 'delete'];
 
@@ -13,7 +14,13 @@ const optionsByType: Readonly<Record<ChatbotMessageType, readonly MessageOption[
 };
 
 /** What the menu of a message offers. Without options it has none: a reply must be finished first. */
-export function messageOptions({ type, status }: ChatbotMessage): readonly MessageOption[] {
+export function messageOptions({
+  type,
+  status,
+  isUnconfirmed,
+}: RoomMessage): readonly MessageOption[] {
+  // Other types are sent from a screen of their own, which still has their text.
+  if (isUnconfirmed) return type === 'user' ? ['cancelSending'] : [];
   const isFinished = status !== 'PROCESSING' && status !== 'SELECTION-PENDING';
   return type !== 'assistant' || isFinished ? optionsByType[type] : [];
 }

@@ -1,7 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../../cache/queryKeys';
-import { isRefusal } from '../../client/ApiError';
 import type { NewChatbotMessage } from '../contract';
 import { upsertMessage } from '../patch';
 import { holdsText, joinTexts, withoutText } from './composerText';
@@ -58,7 +57,7 @@ export class Composer {
     this.change({ text, outgoing });
   }
 
-  /** Resolves when the service has the message; rejects when its text is back. */
+  /** Resolves when the service has the message. Rejects when it refused it and the text is back. */
   async send(terms: MessageTerms): Promise<void> {
     const { text } = this;
     if (!text.trim() || this.getIsSending()) return;
@@ -77,17 +76,26 @@ export class Composer {
     await this.opening;
     await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
     try {
-      await this.delivery.deliver(message);
-      this.settle(entry);
+      const isSent = await this.delivery.deliver(message, () => this.outgoing.includes(entry));
+      if (isSent) this.onServerMessages([entry.id]);
     } catch (error) {
-      // A live event has shown meanwhile that the service has the message.
+      // It was taken back, or a live event has shown that the service has it.
       if (!this.outgoing.includes(entry)) return;
-      // After a refusal it cannot arrive any more, unless an earlier attempt was never answered.
-      this.giveBack(entry, !isRefusal(error) || earlier !== undefined);
+      this.takeBack(entry.id);
       throw error;
-    } finally {
-      this.closeIfDone();
     }
+  }
+
+  /** Stops sending a message and puts its text back into the text field. */
+  takeBack(id: string) {
+    const entry = this.outgoing.find((each) => each.id === id && !each.isReturned);
+    if (!entry) return;
+    const others = this.outgoing.filter((each) => each !== entry);
+    // An attempt without an answer may still arrive, so its id is kept.
+    const outgoing = [...others, { ...entry, isReturned: true as const }];
+    this.change({ text: joinTexts(entry.text, this.text), outgoing });
+    this.delivery.withdraw({ id, chatbotThreadId: this.threadId });
+    this.closeIfDone();
   }
 
   /** Messages came from the service. Those that were sent from here have arrived. */
@@ -127,24 +135,14 @@ export class Composer {
         isUnconfirmed: true,
       });
     }
-    if (await this.delivery.isKnown(this.threadId, id)) this.settle(entry);
-    else if (!isReturned) this.giveBack(entry, true);
-    this.closeIfDone();
+    if (await this.delivery.isKnown(this.threadId, id)) this.onServerMessages([id]);
+    else this.takeBack(id);
   }
 
   private settle(entry: Outgoing) {
-    if (!this.outgoing.includes(entry)) return;
     const outgoing = this.outgoing.filter((each) => each !== entry);
     const text = entry.isReturned ? withoutText(this.text, entry.text) : this.text;
     this.change({ text, outgoing });
-  }
-
-  private giveBack(entry: Outgoing, mayArrive: boolean) {
-    if (!this.outgoing.includes(entry)) return;
-    const others = this.outgoing.filter((each) => each !== entry);
-    const outgoing = mayArrive ? [...others, { ...entry, isReturned: true as const }] : others;
-    this.change({ text: joinTexts(entry.text, this.text), outgoing });
-    this.delivery.withdraw({ id: entry.id, chatbotThreadId: this.threadId });
   }
 
   private change({ text, outgoing }: Drafts) {

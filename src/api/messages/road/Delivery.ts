@@ -7,16 +7,15 @@ import { changeRoom, readRoom, upsertMessage } from '../patch';
 import { answered, type MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
-const ASK_AFTER = 2_000;
-
 export type NamedMessage = NewChatbotMessage & { id: string };
 
-/** Sends a message, and finds out whether the service has it when no answer came. */
+/** Sends messages, and finds out whether the service has them. */
 export class Delivery {
   constructor(
     private readonly cache: QueryClient,
     private readonly dependencies: MessageDependencies,
     private readonly retryTimer: RetryTimer,
+    private readonly onDelivered: (threadId: string) => void,
   ) {}
 
   /** Puts a message into its room before the service has it, below all others. */
@@ -32,20 +31,29 @@ export class Delivery {
     changeRoom(this.cache, chatbotThreadId, (room) => withoutUnconfirmed(room, id));
   }
 
-  /** Resolves when the service has the message, rejects when it does not. */
-  async deliver(message: NamedMessage): Promise<void> {
+  /**
+   * Resolves to true when the service has the message, and to false when it is not wanted any more.
+   * Rejects when it is refused. Without an answer it is sent again: the service takes each id once.
+   */
+  async deliver(message: NamedMessage, isWanted = () => true): Promise<boolean> {
     const { id, chatbotThreadId: threadId } = message;
-    try {
-      await answered(this.dependencies, (signal) =>
-        this.dependencies.service.create(message, signal),
-      );
-      this.confirm(threadId, id);
-    } catch (error) {
-      // A conflict means that the service has the message already.
-      if (isRefusal(error) && error.status !== 409) throw error;
-      await this.retryTimer.wait(ASK_AFTER);
-      if (!(await this.isKnown(threadId, id))) throw error;
+    for (let failures = 0; isWanted(); failures += 1) {
+      try {
+        await answered(this.dependencies, (signal) =>
+          this.dependencies.service.create(message, signal),
+        );
+        this.confirm(threadId, id);
+        return true;
+      } catch (error) {
+        if (isRefusal(error)) {
+          // A conflict can mean that the service has the message already.
+          if (error.status === 409 && (await this.isKnown(threadId, id))) return true;
+          throw error;
+        }
+        await this.retryTimer.waitForRetry(failures);
+      }
     }
+    return false;
   }
 
   /** Asks until there is an answer. Without one, nobody knows whether the message was sent. */
@@ -56,6 +64,7 @@ export class Delivery {
           this.dependencies.service.get({ threadId, messageId }, signal),
         );
         upsertMessage(this.cache, message);
+        this.onDelivered(threadId);
         return true;
       } catch (error) {
         if (isMissing(error)) return false;
@@ -68,5 +77,6 @@ export class Delivery {
     const { items } = readRoom(this.cache, threadId);
     const shown = items.findLast((each) => each.id === id && each.isUnconfirmed);
     if (shown) upsertMessage(this.cache, { ...shown, isUnconfirmed: undefined });
+    this.onDelivered(threadId);
   }
 }

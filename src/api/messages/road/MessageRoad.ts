@@ -1,6 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { isRefusal } from '../../client/ApiError';
 import type { NewChatbotMessage } from '../contract';
 import { Composer } from './Composer';
 import { Delivery } from './Delivery';
@@ -21,8 +20,8 @@ export class MessageRoad {
   private readonly feeds: Rooms<RoomFeed> = new Map();
   private readonly composers: Rooms<Composer> = new Map();
 
-  /** Ids of texts without an answer. Sent again under the same id, the service takes them only once. */
-  private readonly unanswered = new Map<string, string>();
+  /** Ids of texts that were not sent. An earlier attempt may arrive, so the next one has the same id. */
+  private readonly unsent = new Map<string, string>();
 
   private hasEnded = false;
   private readonly dependencies: MessageDependencies;
@@ -38,7 +37,9 @@ export class MessageRoad {
     };
     this.dependencies = { ...dependencies, storage: { ...storage, write } };
     this.retryTimer = new RetryTimer(this.dependencies);
-    this.delivery = new Delivery(cache, this.dependencies, this.retryTimer);
+    this.delivery = new Delivery(cache, this.dependencies, this.retryTimer, (threadId) =>
+      this.feeds.get(threadId)?.expectReply(),
+    );
   }
 
   feed(threadId: string): RoomFeed {
@@ -79,15 +80,15 @@ export class MessageRoad {
     const { chatbotThreadId, message: text } = sent;
     const name = `${chatbotThreadId} ${text}`;
     const id =
-      sent.id || this.unanswered.get(name) || `${chatbotThreadId}_${this.dependencies.newId()}`;
+      sent.id || this.unsent.get(name) || `${chatbotThreadId}_${this.dependencies.newId()}`;
     const message = { ...sent, id };
+    this.unsent.set(name, id);
     this.delivery.show(message);
     try {
       await this.delivery.deliver(message);
-      this.unanswered.delete(name);
+      this.unsent.delete(name);
     } catch (error) {
       this.delivery.withdraw(message);
-      if (!isRefusal(error)) this.unanswered.set(name, id);
       throw error;
     }
   }

@@ -24,15 +24,6 @@ export class RetryTimer {
     });
   }
 
-  /** A fixed time, which `retryNow` does not shorten. */
-  wait(length: number): Promise<void> {
-    return new Promise((resolve) => {
-      this.dependencies.after(length, () => {
-        if (!this.isStopped) resolve();
-      });
-    });
-  }
-
   /** The service can be reached again. */
   retryNow() {
     this.waiting.forEach((end) => end());

@@ -17,6 +17,11 @@ import type { MessageNotice } from '../requests';
 import { answered, type MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
+const FIRST_POLL = 5_000;
+const LONGEST_POLL = 60_000;
+/** After this time a message without a reply has failed, and its room is not asked about it any more. */
+const LATEST_REPLY = 15 * 60_000;
+
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
   private followers = 0;
@@ -25,6 +30,8 @@ export class RoomFeed {
   /** Events that came while a page was being fetched. The page may hold their messages as they were before. */
   private readonly eventsDuringFetch = new Map<string, ChatbotMessage>();
   private fetches = 0;
+  private pollPause = FIRST_POLL;
+  private cancelPoll = () => {};
   /** Up to this time nothing is missing between the loaded messages. */
   private completeUntil = 0;
 
@@ -53,14 +60,42 @@ export class RoomFeed {
     });
     return () => {
       this.followers -= 1;
+      if (this.followers === 0) this.cancelPoll();
       leave();
     };
   }
 
   /** Events that were missed are not sent again, so the newest messages are fetched instead. */
-  async refresh(): Promise<void> {
-    this.isStale = true;
+  refresh(): Promise<void> {
     this.retryTimer.retryNow();
+    return this.update();
+  }
+
+  /**
+   * A message was sent or an event has come. The next events can get lost, so the room is also asked
+   * for its newest messages until the reply is finished.
+   */
+  expectReply() {
+    this.pollPause = FIRST_POLL;
+    this.pollForReply();
+  }
+
+  private pollForReply() {
+    this.cancelPoll();
+    const newest = this.room.items.findLast(isConfirmed);
+    if (this.followers === 0 || !newest || !this.isReplyExpected(newest)) return;
+    this.cancelPoll = this.dependencies.after(this.pollPause, () => void this.update());
+    this.pollPause = Math.min(2 * this.pollPause, LONGEST_POLL);
+  }
+
+  private isReplyExpected(newest: ChatbotMessage) {
+    if (isUnderWay(newest)) return true;
+    const isAnswered = newest.type !== 'user' || newest.status === 'ABORTED';
+    return !isAnswered && this.dependencies.now() - newest.createdAt < LATEST_REPLY;
+  }
+
+  private async update(): Promise<void> {
+    this.isStale = true;
     if (this.isCatchingUp) return;
     this.isCatchingUp = true;
     for (let failures = 0; this.isStale && this.followers > 0;) {
@@ -80,6 +115,7 @@ export class RoomFeed {
       }
     }
     this.isCatchingUp = false;
+    this.pollForReply();
   }
 
   /** Tries again for as long as the room is open, so it never rejects. */
@@ -111,12 +147,8 @@ export class RoomFeed {
     if (event === 'REMOVE') this.remove(chatbotMessage.id);
     else upsertMessage(this.cache, chatbotMessage);
     if (this.fetches > 0) this.remember(chatbotMessage);
-    if (!this.isCatchingUp) this.noteComplete(chatbotMessage.createdAt);
     this.onServerMessages([chatbotMessage.id]);
-  }
-
-  private noteComplete(until: number) {
-    this.completeUntil = Math.max(this.completeUntil, until);
+    this.expectReply();
   }
 
   private async whileFetching(fetch: () => Promise<void>) {
@@ -150,7 +182,7 @@ export class RoomFeed {
       asked.state === 'loaded' ? this.completeUntil - SETTLING_TIME : Infinity,
     );
     this.mergePage(range, asked);
-    this.noteComplete(range.items[0]?.createdAt ?? 0);
+    this.completeUntil = Math.max(this.completeUntil, range.items[0]?.createdAt ?? 0);
     // A message further back may still count as unfinished because the event of its end was missed.
     const oldest = range.items.at(-1)?.createdAt ?? Infinity;
     const open = this.room.items.filter(

@@ -17,11 +17,15 @@ type ErrandNumber = number;
 /** Steps are texts, so that a failed schedule can be read and copied into `keptSchedules.ts`. */
 export type Step =
   | `open ${Tab} ${RoomName}`
-  | `${'leave' | 'send' | 'erase' | 'older' | 'return' | 'kill'} ${Tab}`
+  /** "recall" stops sending the last message. */
+  | `${'leave' | 'send' | 'recall' | 'erase' | 'older' | 'return' | 'kill'} ${Tab}`
   /** Types a word, on the same line or a new one. "say" also sends the text. */
   | `${'write' | 'say'} ${Tab} ${'on' | 'below'}`
-  /** "stall" makes the storage of a tab slow from now on. */
-  | `${'stall' | 'disconnect'} ${Tab}`
+  /**
+   * "stall" makes the storage of a tab slow from now on, "deafen" loses its events until it is
+   * connected anew.
+   */
+  | `${'stall' | 'deafen' | 'disconnect'} ${Tab}`
   /**
    * One of the requests, events and other tasks under way goes on, loses its connection, or happens
    * twice.
@@ -57,6 +61,7 @@ class Person {
   });
   readonly road: MessageRoad;
   room?: RoomName;
+  missesEvents = false;
   private leaveRoom = () => {};
 
   constructor(private readonly service: TestService) {
@@ -127,6 +132,8 @@ export class Schedule {
   /** Words that came back to the text field and were sent again as part of another text. */
   private readonly reworded = new Set<string>();
   private readonly sent = new Map<string, string>();
+  /** Words that were sent and may come back: they were refused, or the app was closed meanwhile. */
+  private readonly returnable = new Set<string>();
   /** Words that are in the text fields at the end. */
   private readonly written: string[] = [];
 
@@ -139,7 +146,11 @@ export class Schedule {
       this.noteStored();
     }
     await this.settle();
-    const faults = this.people.flatMap((person) => this.checkOpenRoom(person));
+    const faults = this.people.flatMap((person) => this.checkLock(person));
+    // Messages of other tabs whose events were lost appear when the person comes back to the app.
+    this.people.filter(({ missesEvents }) => missesEvents).forEach((person) => person.return());
+    await this.settle();
+    faults.push(...this.people.flatMap((person) => this.checkOpenRoom(person)));
     return [...faults, ...(await this.checkRooms()), ...this.checkWords(), ...this.checkBalance()];
   }
 
@@ -170,15 +181,20 @@ export class Schedule {
         return this.send(person);
       case 'send':
         return this.send(person);
+      case 'recall':
+        return person && this.recall(person);
       case 'erase':
         wordsOf(person?.composer?.getText()).forEach((word) => this.erased.add(word));
         return person?.composer?.write('');
       case 'stall':
         return person && this.service.slowStorage.add(person.life);
+      case 'deafen':
+        return person && this.deafen(person);
       case 'disconnect':
         return person && this.service.disconnect(person.life);
       case 'kill':
         person?.end();
+        this.sent.forEach((_text, word) => this.returnable.add(word));
         this.people[number] = new Person(this.service);
         return;
       default:
@@ -192,8 +208,24 @@ export class Schedule {
     if (!errand) return;
     if (how === 'double' && errand.subscription) errand.go();
     else if (how === 'cut' && errand.cut) this.service.take(errand).cut?.();
-    else if (how === 'refuse' && errand.refuse) this.service.take(errand).refuse?.(status);
-    else this.service.take(errand).go();
+    else if (how === 'refuse' && errand.refuse) {
+      wordsOf(errand.message?.message).forEach((word) => this.returnable.add(word));
+      this.service.take(errand).refuse?.(status);
+    } else this.service.take(errand).go();
+  }
+
+  private recall({ room, cache, composer }: Person) {
+    const unsent = readRoom(cache, room ?? '').items.findLast(({ isUnconfirmed }) => isUnconfirmed);
+    if (!unsent) return;
+    wordsOf(unsent.message).forEach((word) => this.returnable.add(word));
+    // The request may still arrive.
+    this.service.denied.add(unsent.id);
+    composer?.takeBack(unsent.id);
+  }
+
+  private deafen(person: Person) {
+    person.missesEvents = true;
+    this.service.deafTabs.add(person.life);
   }
 
   private write(person: Person | undefined, isBelow: boolean) {
@@ -233,18 +265,19 @@ export class Schedule {
     }
   }
 
-  /** The room shows the newest messages as the service has them, and another one can be sent. */
-  private checkOpenRoom({ room, cache, isLocked }: Person): string[] {
+  private checkLock({ room, isLocked }: Person): string[] {
+    return room && isLocked ? [`${room} is locked`] : [];
+  }
+
+  /** The room shows the newest messages as the service has them. */
+  private checkOpenRoom({ room, cache }: Person): string[] {
     if (!room) return [];
     const { items, hasOlder } = readRoom(cache, room);
     const shown = items.map(describe);
     const held = this.service.room(room).map(describe);
     const expected = hasOlder ? held.slice(held.length - shown.length) : held;
     const isSame = shown.join() === expected.join();
-    return [
-      ...(isSame ? [] : [`${room} shows ${shown.join(', ')} instead of ${expected.join(', ')}`]),
-      ...(isLocked ? [`${room} is locked`] : []),
-    ];
+    return isSame ? [] : [`${room} shows ${shown.join(', ')} instead of ${expected.join(', ')}`];
   }
 
   /** Opens each room, loads it up to its first message, and notes what is in the text fields. */
@@ -270,14 +303,18 @@ export class Schedule {
     const messages = ROOMS.flatMap((room) => this.service.room(room));
     const all = [...messages.flatMap(({ message }) => wordsOf(message)), ...this.written];
     const lost = [...this.stored].filter((word) => !all.includes(word) && !this.erased.has(word));
-    // Allowed twice: the service did not know the message, so its text came back and was changed.
+    // Allowed twice: the service did not know or want the message, so its text came back and was changed.
     // Then the first one arrived after all.
     const cameTooLate = (word: string) =>
       this.reworded.has(word) &&
       messages.some(({ id, message }) => this.service.denied.has(id) && message?.includes(word));
     const doubled = all.filter((word, at) => all.indexOf(word) < at && !cameTooLate(word));
+    const returned = this.written.filter(
+      (word) => this.sent.has(word) && !this.returnable.has(word),
+    );
     return [
       ...lost.map((word) => `${word} is lost`),
+      ...returned.map((word) => `${word} came back, though nobody refused it`),
       ...doubled.map((word) => `${word} is there twice`),
     ];
   }

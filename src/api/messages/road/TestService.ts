@@ -13,6 +13,8 @@ import type { MessageDependencies } from '@/api/messages/road/MessageDependencie
  */
 export type Errand = {
   name: string;
+  /** The message that is being sent. */
+  message?: NewChatbotMessage;
   go: () => void;
   /** Fails because the connection is lost. */
   cut?: () => void;
@@ -54,7 +56,7 @@ export class TestService {
   balance = 1_000;
   errands: Errand[] = [];
   readonly rooms = new Map<string, ChatbotMessage[]>();
-  /** Ids of messages that the service did not know when it was asked for them. */
+  /** Ids of messages that were refused, or that the service did not know when it was asked for them. */
   readonly denied = new Set<string>();
   readonly storage = new Map<string, string>();
   private timers: Timer[] = [];
@@ -63,6 +65,8 @@ export class TestService {
   private ids = 0;
   /** Tabs whose writes take time, so that the app can be killed between two of them. */
   readonly slowStorage = new Set<TestTab>();
+  /** Tabs that get no events of messages, though their connection stands. */
+  readonly deafTabs = new Set<TestTab>();
 
   dependencies(tab: TestTab): MessageDependencies {
     return {
@@ -88,7 +92,7 @@ export class TestService {
         return () => void this.locks.delete(name);
       },
       service: {
-        create: (message) => this.request(tab, 'create', () => this.create(message)),
+        create: (message) => this.request(tab, 'create', () => this.create(message), message),
         get: ({ threadId, messageId }) =>
           this.request(tab, 'get', () => {
             const message = this.room(threadId).find(({ id }) => id === messageId);
@@ -143,6 +147,7 @@ export class TestService {
   }
 
   disconnect(tab: TestTab) {
+    this.deafTabs.delete(tab);
     for (const subscription of this.subscriptions.filter((each) => each.tab === tab)) {
       subscription.isStarted = false;
       // Events for the old connection are lost.
@@ -197,7 +202,12 @@ export class TestService {
     });
   }
 
-  private request<Answer>(tab: TestTab, name: string, work: () => Answer): Promise<Answer> {
+  private request<Answer>(
+    tab: TestTab,
+    name: string,
+    work: () => Answer,
+    message?: NewChatbotMessage,
+  ): Promise<Answer> {
     return new Promise((resolve, reject) => {
       const answer = (settle: () => void, cause: string) =>
         this.add({
@@ -207,6 +217,7 @@ export class TestService {
         });
       this.add({
         name,
+        message,
         until: this.time + LATEST_REQUEST,
         go: () => {
           try {
@@ -217,12 +228,14 @@ export class TestService {
           }
         },
         cut: () => tab.isAlive && reject(noConnection()),
-        refuse: (status) =>
+        refuse: (status) => {
+          if (message?.id) this.denied.add(message.id);
           answer(
             // The service refuses only new messages. Reading fails at a gateway.
             () => reject(new ApiError('REFUSED', name === 'create' ? status : 502)),
             ' (refused)',
-          ),
+          );
+        },
       });
     });
   }
@@ -257,6 +270,7 @@ export class TestService {
     const text = JSON.stringify(record);
     for (const subscription of this.subscriptions) {
       if (subscription.channel !== channel || !subscription.isStarted) continue;
+      if (channel !== 'balance' && this.deafTabs.has(subscription.tab)) continue;
       this.add({
         name: `event of ${channel}`,
         subscription,

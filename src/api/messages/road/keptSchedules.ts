@@ -3,6 +3,7 @@
  * from the report of the failed test.
  */
 export const keptSchedules: Record<string, string> = {
+  'a room that waits for events that were lost': 'write 0 on, send 0, deafen 0',
   'no answer taken for "not sent"': 'say 0 on, wait 60, say 0 on',
   'a message sent before it is noted in the storage': 'write 1 on, stall 1, say 1 below, kill 1',
   'the draft emptied before the message is noted':

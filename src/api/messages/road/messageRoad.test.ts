@@ -25,7 +25,19 @@ const step: fc.Arbitrary<Step> = fc.oneof(
     weight: 8,
     arbitrary: fc
       .tuple(
-        of('leave', 'erase', 'older', 'return', 'disconnect', 'kill', 'kill', 'stall', 'stall'),
+        of(
+          'leave',
+          'erase',
+          'older',
+          'return',
+          'disconnect',
+          'kill',
+          'kill',
+          'stall',
+          'stall',
+          'deafen',
+          'recall',
+        ),
         tab,
       )
       .map(([what, who]) => `${what} ${who}` as const),

@@ -36,6 +36,7 @@ const looks: Readonly<Record<MessageOption, OptionLook>> = {
   bookmark: { iconName: 'bookmark', label: 'chatbotThreadBookmarksScreen.do-bookmark' },
   edit: { iconName: 'edit', label: 'edit_message.option' },
   copy: { iconName: 'copy', label: 'copy_message.option' },
+  cancelSending: { iconName: 'close', label: 'ui.message.cancel_sending' },
   delete: { iconName: 'trash', label: 'delete_message.option', color: Palette.alert._50 },
 };
 

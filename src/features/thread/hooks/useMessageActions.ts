@@ -5,6 +5,7 @@ import {
   useRetryChatMessage,
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
+import { useComposer } from '@/api/messages/useComposer';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { copyText } from '@/platform/copyText';
@@ -31,6 +32,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const uid = useAuthUserId();
+  const composer = useComposer(threadId);
   const toast = useToast();
   const { show: showMenu } = useAsyncModal(MessageLongPressModal);
   const { show: showNotice } = useAsyncModal(AgreeModal);
@@ -67,6 +69,8 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
         return handlePressEdit(message);
       case 'copy':
         return copy(message);
+      case 'cancelSending':
+        return composer.takeBack(message.id);
       case 'delete':
         return remove(message);
       case 'feedback':
