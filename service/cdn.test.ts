@@ -22,7 +22,7 @@ test.each([
 ])('%s is a picture', async (address) => {
   const answer = await send(address);
   expect(answer.headers.get('content-type')).toBe('image/svg+xml');
-  expect(await answer.text()).toMatch(/^<svg [^]*<\/svg>\s*$/);
+  expect(await answer.text()).toMatch(/^<svg [^>]*width="\d+" height="\d+"[^]*<\/svg>\s*$/);
 });
 
 test.each([
@@ -47,7 +47,10 @@ test('every picture and voice that the demo account meets is there', async () =>
   );
   expect(addresses?.length).toBeGreaterThan(20);
   for (const address of new Set(addresses)) {
-    expect([address, (await send(address)).status]).toEqual([address, 200]);
+    const answer = await send(address);
+    expect([address, answer.status]).toEqual([address, 200]);
+    if (answer.headers.get('content-type') === 'image/svg+xml')
+      expect(await answer.text()).toMatch(/^<svg [^>]*width="\d+" height="\d+"/);
   }
 });
 

@@ -7,12 +7,17 @@ import { serviceSettings } from './settings';
 
 const folder = path.join(import.meta.dirname, 'static');
 
+/** Without a size of its own, a browser paints only the corner of a drawing into a captured picture. */
+const sized = (drawing: string) =>
+  drawing.replace(/^<svg [^>]*viewBox="0 0 ([\d.]+) ([\d.]+)"/, '$& width="$1" height="$2"');
+
 /** Drawings are kept as SVG, whatever ending a client asks for. */
 async function file(name: string): Promise<Response> {
   const drawn = name.replace(/\.png$/, '.svg');
   const answer = (await fileAnswer(folder, name)) ?? (await fileAnswer(folder, drawn));
   if (!answer) throw notFound();
-  return answer;
+  if (answer.headers.get('content-type') !== 'image/svg+xml') return answer;
+  return new Response(sized(await answer.text()), answer);
 }
 
 /** What the real service leaves to others: static files, flags of an object store, web pages. */

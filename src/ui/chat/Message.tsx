@@ -9,8 +9,22 @@ import { SystemNotice } from './SystemNotice';
 
 type MessageKind = 'character' | 'person' | 'narration' | 'notice';
 
+/** What is drawn of a message: those of group rooms, scenes and stories have it as well. */
+export type DrawnMessage = Pick<
+  ChatbotMessage,
+  | 'type'
+  | 'status'
+  | 'reserveMessageStatus'
+  | 'message'
+  | 'imageUrl'
+  | 'photoUrls'
+  | 'createdAt'
+  | 'bookmarkedAt'
+  | 'errorReason'
+>;
+
 export type MessageProps = {
-  message: ChatbotMessage;
+  message: DrawnMessage;
   look: MessageLook;
   /** For screens that draw this type of message in another way than rooms do. */
   kind?: MessageKind;

@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Markdown } from './Markdown';
+import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
 import { tidyReply } from './tidyReply';
 import { TypingIndicator } from './TypingIndicator';
 
 type MessageContentProps = {
-  message: ChatbotMessage;
+  message: DrawnMessage;
   look: MessageLook;
   speaker: 'character' | 'person';
   sender?: string;

@@ -2,19 +2,19 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 import { textColor } from '@/ui/theme/styleBy';
+import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
 
 const PATIENCE = 3000;
 
 type MessageMarksProps = {
   /** `isUnconfirmed`: the service has not said yet that it has the message. */
-  message: ChatbotMessage & { isUnconfirmed?: boolean };
+  message: DrawnMessage & { isUnconfirmed?: boolean };
   look: MessageLook;
   isRight: boolean;
 };

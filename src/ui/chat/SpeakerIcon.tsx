@@ -24,7 +24,9 @@ type PeopleInRoom = {
   multiProfileId?: string;
 };
 
-export function speakerOf(message: ChatbotMessage, room: PeopleInRoom): Speaker {
+type Spoken = Pick<ChatbotMessage, 'type' | 'userChatbotId' | 'multiProfileId'>;
+
+export function speakerOf(message: Spoken, room: PeopleInRoom): Speaker {
   if (message.type !== 'user') return { kind: 'character', id: room.chatbotId ?? '' };
   if (message.userChatbotId) return { kind: 'character', id: message.userChatbotId };
   const persona = room.multiProfileId ?? message.multiProfileId;

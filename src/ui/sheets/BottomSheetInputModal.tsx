@@ -18,6 +18,8 @@ export type BottomSheetInputModalParams = {
   label?: string;
   placeholder?: string;
   defaultValue?: string;
+  /** The text of an earlier attempt that could not be saved. */
+  draft?: string;
   /** The text must not be empty and must differ from `defaultValue`. */
   isRequired?: boolean;
   maxCount?: number;
@@ -35,6 +37,7 @@ function BottomSheetInputModalBody({
   label,
   placeholder,
   defaultValue = '',
+  draft = defaultValue,
   isRequired = false,
   maxCount,
   multiline = false,
@@ -48,7 +51,7 @@ function BottomSheetInputModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { height } = useWindowDimensions();
-  const [text, setText] = useState(defaultValue);
+  const [text, setText] = useState(draft);
   const isMissing = isRequired && (text.trim() === '' || text === defaultValue);
   const isTooLong = Boolean(maxCount) && text.length > Number(maxCount);
   const canSubmit = !isMissing && !isTooLong;

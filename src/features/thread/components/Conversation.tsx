@@ -2,11 +2,13 @@ import { type ComponentProps, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CachedRoom } from '@/api/messages/cachedRoom';
+import type { ChatbotMessage } from '@/api/messages/contract';
 import { useChatbotMessages } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
+import { type DayHeading, isDayHeading, withDays } from '@/ui/chat/withDays';
 import { Spinner } from '@/ui/display/Spinner';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -15,7 +17,6 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useReceiveAnswers } from '../hooks/useReceiveAnswers';
 import { useTapGesture } from '../hooks/useTapGesture';
-import { isDayHeading, type RoomRow, roomRows } from '../roomRows';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -101,7 +102,7 @@ function Messages({
       <MessageList
         ref={list}
         listId={threadId}
-        rows={roomRows(messages, hasOlder)}
+        rows={withDays(messages.filter(isShown), hasOlder)}
         keyOf={idOf}
         typeOf={typeOfRow}
         isHeading={isDayHeading}
@@ -135,6 +136,9 @@ const MessageRow = memo(function MessageRow(props: ComponentProps<typeof Chatbot
   );
 });
 
+type RoomRow = ChatbotMessage | DayHeading;
+
+const isShown = ({ status }: ChatbotMessage) => status !== 'ABORTED';
 const idOf = ({ id }: RoomRow) => id;
 const typeOfRow = (row: RoomRow) => (isDayHeading(row) ? 'day' : row.type);
 

@@ -7,36 +7,14 @@ import {
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { type MessageEdit, MessageEditModal } from '@/ui/chat/MessageEditModal';
-import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { EditTextModal } from '@/ui/dialogs/EditTextModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useToast } from '@/ui/toasts/useToast';
+import { useReword } from '@/ui/dialogs/useReword';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 import { messageLimit } from '../messageLimit';
 
 const SITUATION_LIMIT = { short: 700, long: 1000 };
-
-type Rewording<Edit> = {
-  ask: (draft?: Edit) => Promise<Edit>;
-  save: (edit: Edit) => Promise<unknown>;
-  onSaved: () => void;
-  onFailure: (error: unknown) => void;
-};
-
-/** If a text could not be saved, the dialog opens again with it, until the person cancels. */
-async function reword<Edit>({ ask, save, onSaved, onFailure }: Rewording<Edit>) {
-  let edit = await askOrNull(ask());
-  while (edit !== null) {
-    try {
-      await save(edit);
-      return onSaved();
-    } catch (error) {
-      onFailure(error);
-      edit = await askOrNull(ask(edit));
-    }
-  }
-}
 
 /** Lets the person reword a message. */
 export function useHandleMessageEdit() {
@@ -48,8 +26,7 @@ export function useHandleMessageEdit() {
   const { show: askForSituation } = useAsyncModal(EditTextModal);
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
-  const toast = useToast();
-  const onFailure = (error: unknown) => toast.showError(error);
+  const reword = useReword();
 
   const editMessage = ({ id: messageId, type, message: defaultValue }: ChatbotMessage) =>
     reword<MessageEdit>({
@@ -66,8 +43,7 @@ export function useHandleMessageEdit() {
         }),
       save: ({ message, reason: modifiedReason }) =>
         updateMessage({ threadId, messageId, message, modified: true, modifiedReason }),
-      onSaved: () => toast.show({ message: translations['edit_message.success'] }),
-      onFailure,
+      success: translations['edit_message.success'],
     });
 
   const editSituation = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
@@ -84,11 +60,7 @@ export function useHandleMessageEdit() {
         }),
       save: (situationDescription) =>
         updateSituation({ threadId, messageId, situationDescription }),
-      onSaved: () =>
-        toast.show({
-          message: translations['chatbotthreadscreen.situationdescsavedtxt'],
-        }),
-      onFailure,
+      success: translations['chatbotthreadscreen.situationdescsavedtxt'],
     });
 
   return {
