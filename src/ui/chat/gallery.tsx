@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
@@ -9,6 +10,7 @@ import type { GallerySection } from '@/ui/layout/GallerySection';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatDateSeparator } from './ChatDateSeparator';
 import { Message, type MessageProps } from './Message';
+import { MessageField } from './MessageField';
 import { type MessageLook, plainPalettes } from './messageLook';
 import { SpeakerIcon, speakerOf } from './SpeakerIcon';
 import { useRoomLook } from './useRoomLook';
@@ -144,7 +146,22 @@ const OutsideOfRooms = () => (
   </View>
 );
 
+function Fields() {
+  const [text, write] = useState('');
+  const { translations } = useTranslations();
+  const label = translations['chat.message_input.placeholder'];
+  const field = { text, write, send: () => write(''), label };
+  return (
+    <View style={{ gap: 12, marginHorizontal: -20 }}>
+      <MessageField {...field} hasActions maxMessageLength={30} />
+      <MessageField {...field} canSend={false} />
+      <MessageField {...field} text="" barrier={{ reason: translations['ui.thread.deleted'] }} />
+    </View>
+  );
+}
+
 export const gallery: GallerySection[] = [
   { title: 'Message', isInRoom: true, render: () => <InRoom /> },
+  { title: 'MessageField', isInRoom: true, render: () => <Fields /> },
   { title: 'Message, outside of rooms', render: () => <OutsideOfRooms /> },
 ];

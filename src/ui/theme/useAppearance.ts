@@ -52,6 +52,13 @@ export function useThreadAppTheme(threadType?: ThreadType): AppTheme {
   return (threadType ?? room.threadType) === 'LITE' ? LITE_MODE_APP_THEME : theme;
 }
 
+/** Of the room that a component stands in; elsewhere the product's own colours. */
+export function useConversationTheme(): AppTheme {
+  const { inheritThreadTheme } = use(AppearanceContext);
+  const theme = useThreadAppTheme();
+  return inheritThreadTheme ? theme : PINK_APP_THEME;
+}
+
 /** The colours and appearance mode for a component. */
 export function useAppearance(own: AppearanceProps = {}): Appearance {
   const { inheritThreadTheme, threadType } = withRoomAppearance(own, use(AppearanceContext));

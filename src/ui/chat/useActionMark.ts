@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { cursorInEmptyMark, type TextSelection, toggleActionMark } from '../actionMark';
+import { cursorInEmptyMark, type TextSelection, toggleActionMark } from './actionMark';
 
 type ComposerField = {
   text: string;

@@ -1,0 +1,188 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { FieldBox } from '@/ui/controls/FieldBox';
+import { growingField } from '@/ui/controls/growingField';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Typography } from '@/ui/text/typography';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+import { useConversationTheme } from '@/ui/theme/useAppearance';
+import { useUserFontSize } from '@/ui/theme/userPreferences';
+
+import { MessageSendButton, SEND_BUTTON_HEIGHT } from './MessageSendButton';
+import { useActionMark } from './useActionMark';
+
+const FIELD_HEIGHT = 40;
+const PADDING = (FIELD_HEIGHT - SEND_BUTTON_HEIGHT) / 2;
+const TALLEST = 144;
+
+type MessageFieldProps = {
+  text: string;
+  write: (text: string) => void;
+  /** Its promise is awaited before the next press counts. */
+  send: () => unknown;
+  /** False while something else has to end first. The person can go on typing. */
+  canSend?: boolean;
+  /** Names the field, also while another placeholder is shown. */
+  label: string;
+  placeholder?: string;
+  maxMessageLength?: number;
+  /** Offers the mark for actions, and counts the letters. */
+  hasActions?: boolean;
+  /** Why nothing can be written here. A press tells more or leads to the remedy. */
+  barrier?: { reason: string; onPress?: () => void };
+  /** To the left of the field: tools, a photo. */
+  start?: ReactNode;
+  /** Shown above while the field has the focus. */
+  notice?: ReactNode;
+  /** Replaces the send button. */
+  button?: ReactNode;
+  onFocus?: () => void;
+};
+
+/** The field at the bottom of a conversation, with its send button. */
+export function MessageField({
+  text,
+  write,
+  send,
+  canSend = true,
+  label,
+  placeholder = label,
+  maxMessageLength,
+  hasActions = false,
+  barrier,
+  start,
+  notice,
+  button,
+  onFocus,
+}: MessageFieldProps) {
+  const { screen, message } = useConversationTheme();
+  const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
+  const { height } = useWindowDimensions();
+  const { cursor, select, toggleMark } = useActionMark({ text, write });
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+
+  useHardwareBackButton(() => {
+    field.current?.blur();
+    return true;
+  }, isFocused);
+
+  const { background, text: textColors } = barrier ? message.system : message.chatbot;
+  const color = textColors._50;
+
+  return (
+    <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
+      {isFocused && notice}
+      {isFocused && hasActions && (
+        <ActionBar length={text.length} limit={maxMessageLength} toggleMark={toggleMark} />
+      )}
+      <View style={styles.row}>
+        {start}
+        <FieldBox
+          field={field}
+          disabled={barrier !== undefined}
+          style={[styles.frame, { backgroundColor: background._10 }]}
+        >
+          <TextInput
+            ref={field}
+            aria-label={label}
+            multiline
+            editable={!barrier}
+            value={text}
+            selection={hasActions ? cursor : undefined}
+            placeholder={barrier?.reason ?? placeholder}
+            placeholderTextColor={hexToRGBA(color, 0.6)}
+            onChangeText={write}
+            onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
+            onFocus={() => {
+              onFocus?.();
+              setFocused(true);
+            }}
+            onBlur={() => setFocused(false)}
+            style={[
+              font,
+              styles.text,
+              growingField,
+              {
+                lineHeight: Math.round(font.fontSize * 1.35),
+                color,
+                maxHeight: Math.min(height * 0.17, TALLEST),
+              },
+            ]}
+          />
+          {button ?? (
+            <MessageSendButton
+              text={text}
+              disabled={!canSend || barrier !== undefined}
+              maxMessageLength={maxMessageLength}
+              send={send}
+            />
+          )}
+          {barrier?.onPress && (
+            <Touchable
+              aria-label={barrier.reason}
+              onPress={barrier.onPress}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </FieldBox>
+      </View>
+    </View>
+  );
+}
+
+type ActionBarProps = {
+  length: number;
+  limit?: number;
+  toggleMark: () => void;
+};
+
+function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
+  const { translations } = useTranslations();
+  const { background, text } = useConversationTheme().screen;
+  return (
+    <View style={styles.actions}>
+      <Touchable onPress={toggleMark} style={[styles.mark, { backgroundColor: background._10 }]}>
+        <ThemedText variant="p13" color={text._10}>
+          {`*(${translations.action})*`}
+        </ThemedText>
+      </Touchable>
+      {limit < Infinity && (
+        <ThemedText variant="p12" color={length >= limit ? Palette.alert._50 : text._50}>
+          {`${length} / ${limit}`}
+        </ThemedText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  mark: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  frame: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minHeight: FIELD_HEIGHT,
+    padding: PADDING,
+    borderRadius: FIELD_HEIGHT / 2,
+  },
+  text: {
+    flex: 1,
+    minHeight: SEND_BUTTON_HEIGHT,
+    margin: 0,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    textAlignVertical: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

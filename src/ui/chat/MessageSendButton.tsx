@@ -1,0 +1,71 @@
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { legible } from '@/ui/theme/legible';
+import { useConversationTheme } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+export const SEND_BUTTON_HEIGHT = 30;
+const SEND_ICON_SIZE = 20;
+const SEND_ICON_PADDING = 5;
+
+type MessageSendButtonProps = {
+  text: string;
+  disabled: boolean;
+  maxMessageLength?: number;
+  send: () => unknown;
+};
+
+/** Sends a text that is not blank. One that is too long stays, and the person reads why. */
+export function MessageSendButton({
+  text,
+  disabled,
+  maxMessageLength = Infinity,
+  send,
+}: MessageSendButtonProps) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+
+  function handlePress() {
+    if (text.length <= maxMessageLength) return send();
+    const message = fillPlaceholders(
+      translations['chatbotThread.messageSendButton.warn-maxLength'],
+      { MAX_MESSAGE_LENGTH: maxMessageLength },
+    );
+    toast.show({ message, status: 'error' });
+  }
+
+  return (
+    <ChatbotMessageSendButton disabled={disabled || text.trim() === ''} handlePress={handlePress} />
+  );
+}
+
+type ChatbotMessageSendButtonProps = {
+  disabled: boolean;
+  handlePress: () => unknown;
+};
+
+function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
+  const { background, text } = useConversationTheme().screen;
+  const { translations } = useTranslations();
+  return (
+    <Touchable
+      aria-label={translations['ui.send']}
+      disabled={disabled}
+      onPress={handlePress}
+      style={{
+        padding: SEND_ICON_PADDING,
+        borderRadius: SEND_BUTTON_HEIGHT / 2,
+        backgroundColor: background._90,
+        opacity: disabled ? 0.5 : 1,
+      }}
+    >
+      <SvgIcon
+        name="send"
+        size={SEND_ICON_SIZE}
+        color={legible(background._10, text._50, background._90)}
+      />
+    </Touchable>
+  );
+}
