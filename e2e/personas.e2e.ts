@@ -140,6 +140,8 @@ test('a changed persona is left only after a question, by whatever way', async (
 
   await page.getByRole('button', { name: '류하' }).click();
   await habits.fill('웃는다.');
+  await page.goBack();
+  await question.getByRole('button', { name: '취소' }).click();
   await page.getByRole('button', { name: '프로필 삭제' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
   await expect(create).toBeVisible();

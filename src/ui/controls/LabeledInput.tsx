@@ -11,6 +11,7 @@ import {
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { FieldBox } from './FieldBox';
+import { growingField } from './growingField';
 import { Input } from './Input';
 import type { OptionalElement } from './OptionalElement';
 
@@ -106,8 +107,8 @@ export function LabeledInput({
         disabled={disabled}
         multiline={multiline}
         inheritThreadTheme={inheritThreadTheme}
-        style={{ textAlignVertical: multiline ? 'top' : 'center' }}
-        containerStyle={[styles.input, inputContainerStyle]}
+        style={multiline ? [styles.lines, growingField] : styles.line}
+        containerStyle={[styles.input, multiline && styles.tall, inputContainerStyle]}
         onFocus={() => {
           onFocus?.();
           setFocused(!preventFocusStyle);
@@ -134,4 +135,8 @@ const styles = StyleSheet.create({
   labelLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   labels: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: 2 },
   input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0, borderRadius: 4 },
+  line: { textAlignVertical: 'center' },
+  // As high as the box leaves room, and higher with its text unless the box has a height.
+  tall: { flexShrink: 1, alignItems: 'stretch' },
+  lines: { textAlignVertical: 'top' },
 });

@@ -72,5 +72,5 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
 
 const styles = StyleSheet.create({
   fields: { gap: 20 },
-  longField: { height: 180 },
+  longField: { minHeight: 180 },
 });
