@@ -33,6 +33,15 @@ test('a withdrawn account takes its things along and lets nobody in again', asyn
   expect((await asNewcomer('GET /chatbots', { query: { uid: 'demo' } })).answer).toEqual([]);
 });
 
+test('characters outlive their creator where others may know them', async () => {
+  const keptAs = (id: string) => records('chatbots').get(id);
+  save('chatbots', { id: 'shared', name: '별', scope: 'PUBLIC', uid: 'demo' });
+  save('chatbots', { id: 'secret', name: '달', scope: 'PRIVATE', uid: 'demo' });
+  await asDemo('DELETE /me');
+  expect(keptAs('shared')).toEqual({ id: 'shared', name: '별', scope: 'PUBLIC' });
+  expect(keptAs('secret')).toBeUndefined();
+});
+
 test('people change their own record only, and only what is theirs to say', async () => {
   const body = { nickname: '구름', isTeam: true, badges: ['CREATOR'] };
   expect((await asDemo('PUT /users/:id', { params: { id: 'newcomer' }, body })).status).toBe(404);
@@ -85,15 +94,42 @@ test('the PIN of restricted mode is asked for each change and never shown', asyn
   expect(JSON.stringify(records('users').get('demo'))).not.toContain('5678');
 });
 
-test('a minor stays in restricted mode', async () => {
+test('whoever turns out to be a minor is in restricted mode, and stays there', async () => {
   const identityToken = `${tokenFor('demo')}.15`;
   await asDemo('PUT /me/identity', { body: { identityToken } });
-  await asDemo('POST /me/restricted-mode/password', { body: { password: '1234' } });
-  const turn = (restrictedMode: boolean) =>
-    asDemo('POST /me/restricted-mode', { body: { restrictedMode, password: '1234' } });
-  expect((await turn(true)).status).toBe(200);
-  expect((await turn(false)).status).toBe(403);
   expect(records('users').get('demo')).toMatchObject({ restrictedMode: true });
+  await asDemo('POST /me/restricted-mode/password', { body: { password: '1234' } });
+  const off = { restrictedMode: false, password: '1234' };
+  expect((await asDemo('POST /me/restricted-mode', { body: off })).status).toBe(403);
+  const written = { restrictedMode: false, identity: { age: 30 } };
+  await asDemo('PUT /users/:id', { params: { id: 'demo' }, body: written });
+  expect(records('users').get('demo')).toMatchObject({
+    restrictedMode: true,
+    identity: { age: 15 },
+  });
+});
+
+test('in restricted mode characters are hidden and shared, but not written', async () => {
+  save('chatbots', { id: 'own', name: '별', scope: 'PUBLIC', uid: 'minor' });
+  const change = (body: object) =>
+    callAs('minor')('PUT /chatbots/:id', { params: { id: 'own' }, body });
+  expect((await change({ scope: 'PRIVATE', isHidden: true })).status).toBe(200);
+  expect((await change({ scope: 'PUBLIC', name: '달' })).message).toBe('SOFT_RESTRICTED_TIME');
+  const made = await callAs('minor')('POST /chatbots', { body: { name: '해' } });
+  expect(made.message).toBe('SOFT_RESTRICTED_TIME');
+  expect(records('chatbots').get('own')).toMatchObject({ name: '별', scope: 'PRIVATE' });
+});
+
+test('notifications are shown to their person alone, the newest first', async () => {
+  const query = { limit: '20', from: '20' };
+  const own = await asDemo('GET /notifications', { query });
+  expect(own.answer.map(({ id }) => id)).toEqual(
+    [21, 22, 23, 24, 25].map((number) => `notification-${number}`),
+  );
+  expect((await asNewcomer('GET /notifications')).answer).toEqual([]);
+  const foreign = { params: { id: 'notification-1' } };
+  expect((await asNewcomer('GET /notifications/:id', foreign)).status).toBe(404);
+  expect((await asDemo('GET /notifications/:id', foreign)).status).toBe(200);
 });
 
 describe('invitation codes', () => {

@@ -5,6 +5,8 @@ import type { MessageFeedback } from '../src/api/feedbacks/contract';
 import type { Hashtag } from '../src/api/hashtags/contract';
 import type { ChatbotThreadMemory } from '../src/api/memories/contract';
 import type { ChatbotMessage, ChatbotMessageEvent } from '../src/api/messages/contract';
+import type { Notice } from '../src/api/notices/contract';
+import type { Notification } from '../src/api/notifications/contract';
 import type { UserMultiProfile } from '../src/api/personas/contract';
 import type { UserPoint, UserPointTransaction } from '../src/api/points/contract';
 import type { ContentReport } from '../src/api/reports/contract';
@@ -32,6 +34,8 @@ export type Families = {
   'content-blocks': ContentBlock & { id: string };
   'content-reports': Owned<ContentReport>;
   'content-feedbacks': Owned<MessageFeedback>;
+  notices: Notice;
+  notifications: Owned<Notification>;
 };
 
 export type Family = keyof Families;
@@ -51,6 +55,8 @@ const families: { [F in Family]: Map<string, Families[F]> } = {
   'content-blocks': new Map(),
   'content-reports': new Map(),
   'content-feedbacks': new Map(),
+  notices: new Map(),
+  notifications: new Map(),
 };
 
 export const isFamily = (name: string): name is Family => Object.hasOwn(families, name);

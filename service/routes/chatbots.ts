@@ -17,7 +17,7 @@ import {
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound } from '../requests/Refusal';
-import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
+import { refuseAuthorInMinorMode, refuseRestrictedMinor } from '../rules/minorMode';
 
 /** What an owner writes; badges, counts and the like are the service's. */
 type Form = Pick<
@@ -187,6 +187,7 @@ export const chatbotRoutes = {
   },
   'POST /chatbots': ({ body, caller }) => {
     refuseRestrictedMinor(caller);
+    refuseAuthorInMinorMode(caller);
     const form = readForm(body);
     const name = form.name ?? form.instructionInfos?.characterName;
     if (!name?.trim()) throw badRequest();
@@ -206,6 +207,8 @@ export const chatbotRoutes = {
     const chatbot = ownChatbot(caller, params.id);
     refuseRestrictedMinor(caller);
     const form = readForm(body);
+    const isOnlyMoved = Object.keys(form).every((name) => name === 'scope' || name === 'isHidden');
+    if (!isOnlyMoved) refuseAuthorInMinorMode(caller);
     const instructionInfos = { ...chatbot.instructionInfos, ...form.instructionInfos };
     keep({ ...chatbot, ...form, instructionInfos });
     return done;

@@ -7,6 +7,8 @@ import { hashtagRoutes } from './hashtags';
 import { imageRoutes } from './images';
 import { memoryRoutes } from './memories';
 import { messageRoutes } from './messages';
+import { noticeRoutes } from './notices';
+import { notificationRoutes } from './notifications';
 import { operationRoutes } from './operations';
 import { personaRoutes } from './personas';
 import { pointRoutes } from './points';
@@ -25,6 +27,8 @@ const answers: Required<Handlers> = {
   ...imageRoutes,
   ...memoryRoutes,
   ...messageRoutes,
+  ...noticeRoutes,
+  ...notificationRoutes,
   ...operationRoutes,
   ...personaRoutes,
   ...pointRoutes,

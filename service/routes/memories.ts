@@ -4,8 +4,8 @@ import { fieldsOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { notFound } from '../requests/Refusal';
+import { refuseRestrictedMinor } from '../rules/minorMode';
 import { ownThread } from '../rules/owned';
-import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 
 const done = { success: true };
 

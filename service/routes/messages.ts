@@ -20,10 +20,10 @@ import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { spendable } from '../rules/jam';
+import { refuseRestrictedMinor } from '../rules/minorMode';
 import { nextMoment } from '../rules/nextMoment';
 import { ownMessage, ownThread } from '../rules/owned';
 import { refreshThread } from '../rules/refreshThread';
-import { refuseRestrictedMinor } from '../rules/refuseRestrictedMinor';
 import { isUnderWay, owed, receive } from '../rules/replies';
 
 const done = { success: true };

@@ -3,7 +3,7 @@ import { now } from '../clock';
 import { records, save } from '../records';
 import { fieldsOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
-import { numberIn } from '../requests/numberIn';
+import { newestPage } from '../requests/newestPage';
 import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { inviterBy, isInviteCode } from '../rules/inviteCodes';
 import { earn, spendable } from '../rules/jam';
@@ -33,13 +33,10 @@ export const pointRoutes = {
   'GET /user-points': ({ caller }) => ({ id: caller.id, amount: spendable(caller.id) }),
   'GET /user-point-transactions': ({ query, caller }) => {
     if (query.uid !== caller.id) throw notFound();
-    const from = numberIn(query.from, 0);
-    const userPointTransactions = [...records('user-point-transactions').values()]
+    const asked = [...records('user-point-transactions').values()]
       .filter(({ userId }) => userId === caller.id)
-      .filter(({ transactionType: type }) => type === (query.transactionType ?? type))
-      .sort((one, other) => other.createdAt - one.createdAt)
-      .slice(from, from + numberIn(query.size, 20));
-    return { userPointTransactions };
+      .filter(({ transactionType: type }) => type === (query.transactionType ?? type));
+    return { userPointTransactions: newestPage(asked, query) };
   },
   'POST /user-points/invitation': ({ body, caller }) => {
     const { invitationCode = '' } = fieldsOf<{ invitationCode?: string }>(body, {

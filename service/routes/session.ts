@@ -7,6 +7,7 @@ import { badRequest, Refusal } from '../requests/Refusal';
 import { accountOf, ageOf } from '../requests/tokens';
 import { forgetAccount } from '../rules/forgetAccount';
 import { newInviteCode } from '../rules/inviteCodes';
+import { isMinor } from '../rules/minorMode';
 
 type Identity = { id: string; identityToken: string; idp: string };
 type Switch = { restrictedMode: boolean; password: string };
@@ -21,8 +22,8 @@ function checkPin(caller: User, pin: string | undefined) {
 }
 
 /** A minor cannot leave the mode, and nobody can once an operator has locked it. */
-const isLocked = ({ restrictedModeLockedByGM, identity }: User, wanted: boolean) =>
-  restrictedModeLockedByGM || (!wanted && Boolean(identity?.age) && Number(identity?.age) < 18);
+const isLocked = (caller: User, wanted: boolean) =>
+  caller.restrictedModeLockedByGM || (!wanted && isMinor(caller));
 
 export const sessionRoutes = {
   'POST /me': ({ body }) => {
@@ -59,7 +60,9 @@ export const sessionRoutes = {
     );
     const age = ageOf(identityToken);
     if (accountOf(identityToken) !== caller.id || !age) throw badRequest('INVALID_IDENTITY_TOKEN');
-    save('users', { ...caller, identity: { age } });
+    const identified = { ...caller, identity: { age } };
+    // Minors can only use the app in the minor mode.
+    save('users', isMinor(identified) ? { ...identified, restrictedMode: true } : identified);
     return done;
   },
   'POST /me/restricted-mode/password': ({ body, caller }) => {

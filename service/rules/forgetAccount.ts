@@ -8,10 +8,12 @@ const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = 
   'restricted-mode-pins': ({ id }) => id,
   'user-point-transactions': ({ userId }) => userId,
   'user-multi-profiles': ({ userId }) => userId,
-  chatbots: ({ uid }) => uid,
+  // Public characters stay for those who talk to them.
+  chatbots: ({ uid, scope }) => (scope === 'PUBLIC' ? undefined : uid),
   'content-blocks': ({ reporterId }) => reporterId,
   'content-reports': ({ userId }) => userId,
   'content-feedbacks': ({ userId }) => userId,
+  notifications: ({ userId }) => userId,
 };
 
 function forgetIn<F extends Family>(family: F, userId: string) {
@@ -26,5 +28,8 @@ export function forgetAccount(id: string) {
     if (thread.userId === id) removeThread(thread);
   }
   (Object.keys(owners) as Family[]).forEach((family) => forgetIn(family, id));
+  for (const { uid, ...chatbot } of records('chatbots').values()) {
+    if (uid === id) save('chatbots', chatbot);
+  }
   save('users', { id, deletedAt: now() });
 }

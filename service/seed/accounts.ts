@@ -9,7 +9,9 @@ const day = 24 * 60 * minute;
 
 type Account = User & { jam: number };
 
-/** Who can sign in: a person with a life in the app, a newcomer, one of the staff, a creator. */
+/**
+ * Who can sign in: a person with a life in the app, a newcomer, a minor, one of the staff,
+ * a creator. */
 const accounts = (): Account[] => [
   {
     id: 'demo',
@@ -27,6 +29,8 @@ const accounts = (): Account[] => [
     chatPreferenceSettings: { appThemeId: 'pink', fontSize: 'M' },
     // Asked a moment ago, so that the store's question comes into nobody's way.
     storeReviewRequestedAt: now(),
+    // Between the third and the fourth of the seeded notifications.
+    lastNotificationReadAt: now() - 12 * 60 * minute,
     followerCount: 128,
     followingCount: 42,
     jam: 1280,
@@ -41,6 +45,20 @@ const accounts = (): Account[] => [
     myInviteCode: 'SPRNGBY2',
     invitationCount: 0,
     jam: 30,
+  },
+  {
+    id: 'minor',
+    nickname: '지우',
+    introduction: '중학생이에요',
+    languageCode: 'ko',
+    signInMethod: 'phone',
+    createdAt: Date.UTC(2025, 8, 1),
+    identity: { age: 15 },
+    restrictedMode: true,
+    restrictedModePasswordHash: 'set',
+    myInviteCode: 'JWQMNRS5',
+    invitationCount: 0,
+    jam: 120,
   },
   {
     id: 'staff',
@@ -107,5 +125,6 @@ export function plantAccounts() {
     save('users', { restrictedMode: false, ...user });
     save('user-points', { id: user.id, amount: jam });
   }
+  save('restricted-mode-pins', { id: 'minor', pin: '1234' });
   plantHistory('demo');
 }

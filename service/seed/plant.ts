@@ -2,13 +2,23 @@ import { clearRecords } from '../records';
 import { clearUploads } from '../uploads';
 import { plantAccounts } from './accounts';
 import { plantChatModes } from './chatModes';
+import { plantNotices } from './notices';
+import { plantNotifications } from './notifications';
 import { plantPersonas } from './personas';
 import { plantCharacters } from './plantCharacters';
 import { plantThreads } from './threads';
 
 /** What the service holds after a reset. `empty` has nobody in it. */
 const seeds = {
-  demo: [plantAccounts, plantCharacters, plantChatModes, plantPersonas, plantThreads],
+  demo: [
+    plantAccounts,
+    plantCharacters,
+    plantChatModes,
+    plantPersonas,
+    plantThreads,
+    plantNotices,
+    plantNotifications,
+  ],
   empty: [],
 } satisfies Record<string, (() => void)[]>;
 

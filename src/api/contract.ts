@@ -7,6 +7,8 @@ import type { HashtagContract } from './hashtags/contract';
 import type { ImageContract } from './images/contract';
 import type { MemoryContract } from './memories/contract';
 import type { MessageContract } from './messages/contract';
+import type { NoticeContract } from './notices/contract';
+import type { NotificationContract } from './notifications/contract';
 import type { OperationContract } from './operations/contract';
 import type { PersonaContract } from './personas/contract';
 import type { PointContract } from './points/contract';
@@ -24,6 +26,8 @@ export type Contract = BlockContract &
   ImageContract &
   MemoryContract &
   MessageContract &
+  NoticeContract &
+  NotificationContract &
   OperationContract &
   PersonaContract &
   PointContract &
