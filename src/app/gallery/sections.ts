@@ -11,6 +11,7 @@ import { gallery as sheets } from '@/ui/sheets/gallery';
 import { gallery as text } from '@/ui/text/gallery';
 import { gallery as theme } from '@/ui/theme/gallery';
 import { gallery as toasts } from '@/ui/toasts/gallery';
+import { gallery as tooltips } from '@/ui/tooltips/gallery';
 
 /** Each folder of the design system shows itself. */
 export const sections: readonly GallerySection[] = [
@@ -19,6 +20,7 @@ export const sections: readonly GallerySection[] = [
   ...dialogs,
   ...sheets,
   ...toasts,
+  ...tooltips,
   ...chat,
   ...identity,
   ...lists,

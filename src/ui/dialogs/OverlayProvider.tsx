@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { OpenLinkContext } from '@/ui/layout/openLink';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
+import { OnboardingTooltipProvider } from '@/ui/tooltips/OnboardingTooltipProvider';
 
 import { AsyncModalRoot } from './AsyncModalRoot';
 import { BackButtonStackProvider } from './BackButtonStackProvider';
@@ -14,15 +15,17 @@ type OverlayProviderProps = {
 };
 
 /**
- * Everything above the screens, from back to front: the loading overlay, dialogs and sheets in the
- * order in which they opened, toasts.
+ * Everything above the screens, from back to front: a tooltip, the loading overlay, dialogs and
+ * sheets in the order in which they opened, toasts.
  */
 export function OverlayProvider({ openLink, children }: OverlayProviderProps) {
   return (
     <OpenLinkContext value={openLink}>
       <BackButtonStackProvider>
         <ToastProvider>
-          <GlobalLoadingProvider>{children}</GlobalLoadingProvider>
+          <GlobalLoadingProvider>
+            <OnboardingTooltipProvider>{children}</OnboardingTooltipProvider>
+          </GlobalLoadingProvider>
           <AsyncModalRoot />
         </ToastProvider>
       </BackButtonStackProvider>

@@ -1,0 +1,90 @@
+import { createContext, type ReactNode, use, useEffect, useReducer, useRef } from 'react';
+
+import { jsonStorage } from '@/platform/useStorage';
+
+import type { Anchor, TooltipConfig } from './TooltipConfig';
+import { TooltipLayer } from './TooltipLayer';
+import { changeTooltips, type TooltipState } from './tooltipQueue';
+
+const STORAGE_KEY = '@onboarding_tooltips_shown';
+
+type OnboardingTooltips = Pick<TooltipState, 'currentTooltip' | 'tooltipQueue'> & {
+  /** Shows a tooltip, or queues it behind the one that is shown. */
+  showTooltip: (tooltip: TooltipConfig) => void;
+  /** Without an id, the one that is shown. */
+  hideTooltip: (id?: string) => void;
+  hideAllTooltips: () => void;
+  /** Leaves the one that is shown. */
+  clearQueue: () => void;
+  registerAnchor: (id: string, anchorRef: Anchor) => void;
+  unregisterAnchor: (id: string) => void;
+  /** Whether this device has shown a persistent tooltip. */
+  isTooltipShown: (id: string) => boolean;
+};
+
+const OnboardingTooltipContext = createContext<OnboardingTooltips | null>(null);
+
+export function useOnboardingTooltipContext(): OnboardingTooltips {
+  const tooltips = use(OnboardingTooltipContext);
+  if (tooltips) return tooltips;
+  throw new Error('useOnboardingTooltipContext must be used within OnboardingTooltipProvider');
+}
+
+/** Shows one tooltip at a time above the screens. */
+export function OnboardingTooltipProvider({ children }: { children: ReactNode }) {
+  const [state, dispatch] = useReducer(changeTooltips, { tooltipQueue: [] });
+  const { shown, currentTooltip, tooltipQueue } = state;
+  const anchors = useRef(new Map<string, Anchor>());
+  const stored = useRef<readonly string[]>(undefined);
+
+  useEffect(() => {
+    void jsonStorage.getData(STORAGE_KEY).then((ids) => {
+      stored.current = Array.isArray(ids) ? ids : [];
+      dispatch({ do: 'load', shown: stored.current });
+    });
+  }, []);
+
+  useEffect(() => {
+    if (!shown || shown === stored.current) return;
+    stored.current = shown;
+    void jsonStorage.setData({ key: STORAGE_KEY, value: shown });
+  }, [shown]);
+
+  const closeCurrent = () => currentTooltip?.interaction?.onClose?.();
+
+  const tooltips: OnboardingTooltips = {
+    currentTooltip,
+    tooltipQueue,
+    showTooltip(tooltip) {
+      const anchorRef = tooltip.placement?.anchorRef ?? anchors.current.get(tooltip.id);
+      const placement = { ...tooltip.placement, anchorRef };
+      dispatch({ do: 'show', tooltip: { ...tooltip, placement } });
+    },
+    hideTooltip(id = currentTooltip?.id) {
+      if (id === undefined) return;
+      dispatch({ do: 'hide', id });
+      if (id === currentTooltip?.id) closeCurrent();
+    },
+    hideAllTooltips() {
+      dispatch({ do: 'clear', hidesCurrent: true });
+      closeCurrent();
+    },
+    clearQueue: () => dispatch({ do: 'clear', hidesCurrent: false }),
+    registerAnchor: (id, anchorRef) => void anchors.current.set(id, anchorRef),
+    unregisterAnchor: (id) => void anchors.current.delete(id),
+    isTooltipShown: (id) => shown?.includes(id) ?? false,
+  };
+
+  return (
+    <OnboardingTooltipContext value={tooltips}>
+      {children}
+      {currentTooltip && (
+        <TooltipLayer
+          key={currentTooltip.id}
+          tooltip={currentTooltip}
+          hide={() => tooltips.hideTooltip(currentTooltip.id)}
+        />
+      )}
+    </OnboardingTooltipContext>
+  );
+}

@@ -1,0 +1,31 @@
+import { View, type ViewProps } from 'react-native';
+
+import { useOnboardingTooltipContext } from './OnboardingTooltipProvider';
+import { pressAnchor } from './pressAnchor';
+import type { Anchor } from './TooltipConfig';
+
+type TooltipAnchorProps = {
+  anchorRef: Anchor;
+} & ViewProps;
+
+/** Stands around what a tooltip points at. */
+export function TooltipAnchor({ anchorRef, ...view }: TooltipAnchorProps) {
+  const { currentTooltip, hideTooltip } = useOnboardingTooltipContext();
+
+  function notePress() {
+    const isAnchor = currentTooltip?.placement?.anchorRef === anchorRef;
+    if (isAnchor && currentTooltip.interaction?.allowAnchorClick)
+      pressAnchor(currentTooltip, () => hideTooltip(currentTooltip.id));
+    // The press itself belongs to what stands inside.
+    return false;
+  }
+
+  return (
+    <View
+      {...view}
+      ref={anchorRef}
+      collapsable={false}
+      onStartShouldSetResponderCapture={notePress}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import type { TooltipConfig } from './TooltipConfig';
+import { changeTooltips, type TooltipAction, type TooltipState } from './tooltipQueue';
+
+type Queue = TooltipConfig['queue'];
+
+const load = (...shown: string[]): TooltipAction => ({ do: 'load', shown });
+const hide = (id: string): TooltipAction => ({ do: 'hide', id });
+const show = (id: string, queue?: Queue): TooltipAction => ({
+  do: 'show',
+  tooltip: { id, content: null, queue },
+});
+const showOnce = (id: string): TooltipAction => ({
+  do: 'show',
+  tooltip: { id, content: null, persistent: true },
+});
+
+const waiting = [load(), show('a'), show('low', { priority: 1 }), show('high', { priority: 5 })];
+
+test.each<[string, TooltipAction[], string]>([
+  ['one at a time, the highest priority next', waiting, 'a | high low'],
+  ['the next one comes by itself', [...waiting, hide('a')], 'high | low'],
+  ['a waiting one is taken out', [...waiting, hide('low')], 'a | high'],
+  ['equal ones in their order', [load(), show('a'), show('b'), show('c'), hide('a')], 'b | c'],
+  ['one that does not wait', [...waiting, show('now', { sequential: false })], 'now | high low'],
+  ['the queue without the current one', [...waiting, { do: 'clear', hidesCurrent: false }], 'a | '],
+  ['everything', [...waiting, { do: 'clear', hidesCurrent: true }], ' | '],
+  ['nothing before the device has told what it showed', [showOnce('a'), show('b')], ' | a b'],
+  ['what it has shown stays away', [showOnce('a'), show('b'), load('a')], 'b | '],
+  ['once', [load(), showOnce('a'), hide('a'), showOnce('a')], ' | '],
+  ['twice', [load(), show('a'), hide('a'), show('a')], 'a | '],
+])('%s', (_, actions, expected) => {
+  const start: TooltipState = { tooltipQueue: [] };
+  const { currentTooltip, tooltipQueue } = actions.reduce(changeTooltips, start);
+  const queue = tooltipQueue.map(({ id }) => id).join(' ');
+  expect(`${currentTooltip?.id ?? ''} | ${queue}`).toBe(expected);
+});
+
+test('a tooltip counts as shown once it is on the screen, beside those of earlier starts', () => {
+  const { shown } = [showOnce('new'), showOnce('next'), load('old')].reduce(changeTooltips, {
+    tooltipQueue: [],
+  } as TooltipState);
+  expect(shown).toEqual(['old', 'new']);
+});
