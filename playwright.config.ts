@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { availableParallelism } from 'node:os';
 
 /** `npm test` says where the built client and its own reports are. */
-const workers = Number(process.env.E2E_WORKERS ?? Math.min(4, availableParallelism()));
+const workers = Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() / 2));
 
 export default defineConfig({
   testDir: 'e2e',

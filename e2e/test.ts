@@ -1,4 +1,5 @@
 import { type Page, test as base } from '@playwright/test';
+import { writeFile } from 'node:fs/promises';
 
 import { Service } from './Service';
 
@@ -60,9 +61,12 @@ export const test = base.extend<Scenario, { workerService: Service }>({
     await use(workerService);
     if (testInfo.status === testInfo.expectedStatus) return;
     const requests = await workerService.requests().catch(() => []);
-    await testInfo.attach('requests.json', {
-      body: JSON.stringify(requests, null, 2),
-      contentType: 'application/json',
+    await writeFile(testInfo.outputPath('requests.json'), JSON.stringify(requests, null, 2));
+    // Short texts are shown in the output itself, beside the path of the screenshot.
+    const last = requests.filter(({ path }) => !path.startsWith('/static/')).slice(-6);
+    await testInfo.attach('the last requests; all are in requests.json beside the screenshot', {
+      body: last.map(({ method, path, status }) => `${method} ${path} ${status}`).join('\n'),
+      contentType: 'text/plain',
     });
   },
 

@@ -189,17 +189,25 @@ export async function builtClient() {
   throw new Problem('The client could not be built; the reason stands above.');
 }
 
-/** The browser of the scenarios and the bench. */
+/**
+ * The browser of the scenarios and the bench. The one without windows needs little more than half of
+ * the processor's time.
+ */
 export async function findChromium() {
-  const places = [process.env.CHROMIUM_PATH, '/usr/bin/chromium', '/usr/bin/chromium-browser'];
+  const places = [
+    process.env.CHROMIUM_PATH,
+    '/usr/bin/chromium-headless-shell',
+    '/usr/bin/chromium',
+    '/usr/bin/chromium-browser',
+  ];
   const found = places.find((place) => place && existsSync(place));
   if (found) return found;
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
     throw new Problem('Chromium is needed for the scenarios: install it, or set CHROMIUM_PATH.');
   }
   console.log('Installing Chromium …');
-  const install = 'apt-get update && apt-get install -y chromium fonts-noto-cjk';
+  const install = 'apt-get update && apt-get install -y chromium-headless-shell fonts-noto-cjk';
   const { code, output } = await finished(run('sh', ['-c', install], { stdio: 'pipe' }));
   if (code !== 0) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
-  return '/usr/bin/chromium';
+  return '/usr/bin/chromium-headless-shell';
 }

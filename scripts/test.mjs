@@ -58,7 +58,7 @@ async function unitTests(folder) {
     report,
     () =>
       piped(binary('jest'), [
-        ...['--ci', '--reporters=summary', '--maxWorkers=50%'],
+        ...['--ci', '--reporters=summary', '--maxWorkers=25%'],
         ...['--json', `--outputFile=${report}`],
       ]),
     ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
@@ -100,9 +100,8 @@ async function androidProject(folder) {
   return isThere ? result : { code: 1, output: result.output };
 }
 
-async function scenarios(folder, app) {
+async function scenarios(folder, app, chromium) {
   const report = path.join(folder, 'scenarios.json');
-  const chromium = await findChromium();
   await counted(
     'scenarios in a browser',
     report,
@@ -116,22 +115,25 @@ async function scenarios(folder, app) {
   );
 }
 
+/** Few at a time: the scenarios run beside them, and browsers that wait for a processor time out. */
+async function otherChecks(folder, build) {
+  await Promise.all([check('lint and import rules', lint), check('types', types)]);
+  await unitTests(folder);
+  await build;
+  await check('Android bundle', () => androidBundle(folder));
+  await check('Android project', () => androidProject(folder));
+}
+
 await main(async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'vantle-test-'));
   try {
     const app = path.join(folder, 'web');
-    const checks = Promise.all([
-      check('lint and import rules', lint),
-      check('types', types),
-      unitTests(folder),
-    ]);
-    const isBuilt = await check('browser build', () => buildForBrowser(app));
-    await checks;
-    await Promise.all([
-      isBuilt && scenarios(folder, app),
-      check('Android bundle', () => androidBundle(folder)),
-      check('Android project', () => androidProject(folder)),
-    ]);
+    const build = check('browser build', () => buildForBrowser(app));
+    const others = otherChecks(folder, build);
+    const [isBuilt, chromium] = await Promise.all([build, findChromium()]);
+    // The scenarios take the longest, so they wait for their build alone.
+    if (isBuilt) await scenarios(folder, app, chromium);
+    await others;
   } finally {
     await rm(folder, { recursive: true, force: true });
   }
