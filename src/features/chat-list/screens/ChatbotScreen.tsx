@@ -28,7 +28,7 @@ export function ChatbotScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { data, error, refetch } = useMyChatbotThreadsByStatus();
-  const { sortType, setSortType } = useThreadSortType();
+  const [sortType, setSortType] = useThreadSortType();
   const { selection, begin, end } = useThreadSelection();
   const deleteThreads = useDeleteThreads();
   const tellDeletion = useTellDeletion();
