@@ -94,8 +94,15 @@ test('the PIN of restricted mode is asked for each change and never shown', asyn
   expect(JSON.stringify(records('users').get('demo'))).not.toContain('5678');
 });
 
+test.each([
+  ['added to a session', `${tokenFor('demo')}30`],
+  ['put in the place of another', tokenFor('demo', '15').replace(/15$/, '30')],
+])('an age is refused that was %s', async (_how, identityToken) => {
+  expect((await asDemo('PUT /me/identity', { body: { identityToken } })).status).toBe(400);
+});
+
 test('whoever turns out to be a minor is in restricted mode, and stays there', async () => {
-  const identityToken = `${tokenFor('demo')}.15`;
+  const identityToken = tokenFor('demo', '15');
   await asDemo('PUT /me/identity', { body: { identityToken } });
   expect(records('users').get('demo')).toMatchObject({ restrictedMode: true });
   await asDemo('POST /me/restricted-mode/password', { body: { password: '1234' } });

@@ -1,5 +1,6 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage } from 'node:http';
 import { connect } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { fileAnswer } from './files';
@@ -39,9 +40,8 @@ export function bundledApp(port: number): AppSource {
 }
 
 /** Hot reload speaks over sockets of the page's address, which belong to the bundler. */
-export function forwardSockets(server: Server, port: number) {
-  server.on('upgrade', (request, socket, head) => {
-    if (request.url?.startsWith('/graphql/')) return;
+export const forwardSockets =
+  (port: number) => (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     const bundler = connect(port, 'localhost', () => {
       const headers = request.rawHeaders.flatMap((name, index, all) =>
         index % 2 === 0 ? [`${name}: ${all[index + 1]}`] : [],
@@ -52,5 +52,4 @@ export function forwardSockets(server: Server, port: number) {
     });
     bundler.on('error', () => socket.destroy());
     socket.on('error', () => bundler.destroy());
-  });
-}
+  };

@@ -1,4 +1,5 @@
 import type { IncomingMessage, Server } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 
 import type { LiveEvents } from '../src/api/live/contract';
@@ -147,14 +148,23 @@ function accept(client: Client) {
   });
 }
 
+export type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+
+const refuseSocket: Upgrade = (_request, socket) => {
+  socket.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\nContent-Length: 0\r\n\r\n');
+};
+
 /** Serves the subscriptions at /graphql/realtime of the same port. */
-export function attachLive(server: Server) {
+export function attachLive(server: Server, otherSockets: Upgrade = refuseSocket) {
   const socketServer = new WebSocketServer({
     noServer: true,
     handleProtocols: (protocols) => (protocols.has('graphql-ws') ? 'graphql-ws' : false),
   });
   server.on('upgrade', (request, socket, head) => {
-    if (!request.url?.startsWith('/graphql/realtime')) return;
+    if (!request.url?.startsWith('/graphql/realtime')) {
+      otherSockets(request, socket, head);
+      return;
+    }
     if (state === 'down') {
       socket.destroy();
       return;

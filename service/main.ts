@@ -9,15 +9,14 @@ const options = Object.fromEntries(
   }),
 ) as { port?: string; app?: string; bundler?: string };
 
-const appSource = options.bundler
-  ? bundledApp(Number(options.bundler))
-  : builtApp(options.app ?? 'dist');
+const bundler = options.bundler && Number(options.bundler);
+const appSource = bundler ? bundledApp(bundler) : builtApp(options.app ?? 'dist');
+const otherSockets = bundler ? forwardSockets(bundler) : undefined;
 
 plant('demo');
 
 try {
-  const { server, port } = await listen(appSource, Number(options.port ?? 8080));
-  if (options.bundler) forwardSockets(server, Number(options.bundler));
+  const { port } = await listen(appSource, Number(options.port ?? 8080), otherSockets);
   console.log(`ready http://localhost:${port}`);
 } catch (error) {
   const taken = (error as { code?: string }).code === 'EADDRINUSE';

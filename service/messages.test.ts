@@ -70,6 +70,12 @@ test('a message is accepted, answered and paid for, and the room hears each step
   });
 });
 
+test('a mode that does not exist gets no answer', async () => {
+  const count = messagesOf(threadId).length;
+  expect((await post({ modelType: 'FREE' })).status).toBe(400);
+  expect(messagesOf(threadId)).toHaveLength(count);
+});
+
 test('the same id again gets the first answer and costs nothing more', async () => {
   setReplies({ mode: 'hold' });
   const first = await post();

@@ -61,7 +61,7 @@ function answerCall({ operation, argument, choice }: SdkCall) {
   if (operation in silent) return { result: silent[operation] };
   if (choice === undefined) return ask;
   if (operation === 'authRealName') {
-    return { result: { identityToken: `${tokenFor(String(argument?.account))}.${choice}` } };
+    return { result: { identityToken: tokenFor(String(argument?.account), choice) } };
   }
   return { result: { success: true } };
 }

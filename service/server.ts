@@ -1,5 +1,6 @@
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import type { Server } from 'node:http';
@@ -9,13 +10,27 @@ import { cdn } from './cdn';
 import { control } from './control';
 import { holdBack, takeFault } from './faults';
 import { enter } from './journal';
-import { attachLive } from './live';
+import { attachLive, type Upgrade } from './live';
 import { Refusal } from './requests/Refusal';
 import { answerRest, restRoutes } from './requests/rest';
 import { sdk } from './sdk';
 import { uploads } from './uploads';
 
 type Environment = { Bindings: HttpBindings };
+
+const MEGABYTE = 1024 * 1024;
+
+const limited = (maxSize: number) =>
+  bodyLimit({
+    maxSize,
+    onError(context) {
+      // What was not read is still on its way, where the next request would begin.
+      context.header('Connection', 'close');
+      throw new Refusal(413, 'TOO_LARGE');
+    },
+  });
+const pictureLimit = limited(10 * MEGABYTE);
+const textLimit = limited(MEGABYTE);
 
 /** Bodies of pictures are not recorded. */
 const isText = (type = '') => /json|text/.test(type);
@@ -27,7 +42,7 @@ const isPage = ({ req }: Context) =>
 /** Records each request, and applies the faults that a scenario has prepared. */
 async function observe(context: Context<Environment>, next: () => Promise<void>) {
   const { method, path: pathname } = context.req;
-  if (method === 'OPTIONS' || pathname.startsWith('/_control') || isPage(context)) return next();
+  if (method === 'OPTIONS' || isControl(context) || isPage(context)) return next();
 
   const text = isText(context.req.header('content-type')) ? await context.req.text() : '';
   const entry = enter({
@@ -67,29 +82,38 @@ function readable(text: string): unknown {
   }
 }
 
+/** Other web pages on this machine must not read what is recorded here: it contains tokens. */
+const isControl = ({ req }: Context) => req.path.startsWith('/_control');
+
+const crossOrigin = cors({
+  origin: '*',
+  // Clients set their clock by it.
+  exposeHeaders: ['date'],
+  allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+  allowHeaders: [
+    'authorization',
+    'content-type',
+    'x-amz-date',
+    'x-amz-content-sha256',
+    'x-auth-token',
+  ],
+});
+
 export function createApp(appSource: AppSource) {
   const app = new Hono<Environment>();
   app.onError((error, context) => {
     if (error instanceof Refusal) return context.json({ message: error.message }, error.status);
-    // An address with a broken escape, such as "%E0%A4%A".
-    if (error instanceof URIError) return context.json({ message: 'BAD_REQUEST' }, 400);
+    // An address with a broken escape, such as "%E0%A4%A", or a body that is no JSON.
+    if (error instanceof URIError || error instanceof SyntaxError) {
+      return context.json({ message: 'BAD_REQUEST' }, 400);
+    }
     console.error(error);
     return context.json({ message: 'INTERNAL_ERROR' }, 500);
   });
-  app.use(
-    cors({
-      origin: '*',
-      // Clients set their clock by it.
-      exposeHeaders: ['date'],
-      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
-      allowHeaders: [
-        'authorization',
-        'content-type',
-        'x-amz-date',
-        'x-amz-content-sha256',
-        'x-auth-token',
-      ],
-    }),
+  app.use((context, next) => (isControl(context) ? next() : crossOrigin(context, next)));
+  // Before anything reads the body.
+  app.use((context, next) =>
+    (context.req.path.startsWith('/uploads/') ? pictureLimit : textLimit)(context, next),
   );
   app.use(observe);
   app.route('/_control', control);
@@ -108,12 +132,12 @@ export function createApp(appSource: AppSource) {
 }
 
 /** Starts on a port, 0 for any free one; gives the port in use. */
-export function listen(appSource: AppSource, port: number) {
+export function listen(appSource: AppSource, port: number, otherSockets?: Upgrade) {
   return new Promise<{ server: Server; port: number }>((resolve, reject) => {
     const server = serve({ fetch: createApp(appSource).fetch, port }, (address) => {
       resolve({ server, port: address.port });
     }) as Server;
     server.on('error', reject);
-    attachLive(server);
+    attachLive(server, otherSockets);
   });
 }

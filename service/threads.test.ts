@@ -30,6 +30,7 @@ const foreign: [Route, object][] = [
   ['GET /user-multi-profiles/:id', { params: { id: 'persona-ryuha' } }],
   ['PUT /user-multi-profiles/:id', { params: { id: 'persona-ryuha' }, body: { name: '나' } }],
   ['DELETE /user-multi-profiles/:id', { params: { id: 'persona-ryuha' } }],
+  ['POST /chatbot-threads', { body: { chatbotId: 'dohyun' } }],
   ['POST /chatbot-threads', { body: { chatbotId: 'miho', multiProfileId: 'persona-ryuha' } }],
   ['GET /chatbot-thread-memories', { query: { chatbotThreadId: 'room-seoyun' } }],
   ['PUT /chatbot-thread-memories/:id', { params: { id: 'room-seoyun-memory-65' }, body: {} }],

@@ -1,10 +1,7 @@
 import { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { randomUUID } from 'node:crypto';
 
 import { notFound, Refusal } from './requests/Refusal';
-
-const MAX_SIZE = 10 * 1024 * 1024;
 
 /** Pictures that people sent, by name. They last as long as the service runs. */
 const pictures = new Map<string, { type: string; bytes: ArrayBuffer }>();
@@ -26,12 +23,8 @@ export function clearUploads() {
   tickets.clear();
 }
 
-const tooLarge = () => {
-  throw new Refusal(413, 'TOO_LARGE');
-};
-
 export const uploads = new Hono()
-  .put('/*', bodyLimit({ maxSize: MAX_SIZE, onError: tooLarge }), async (context) => {
+  .put('/*', async (context) => {
     const ticket = context.req.query('ticket') ?? '';
     const name = tickets.get(ticket);
     if (!name || addressOf(name) !== context.req.path) throw new Refusal(403, 'INVALID_TICKET');

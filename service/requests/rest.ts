@@ -7,7 +7,7 @@ import { addressedFor } from '../staticAddress';
 import { isRecord } from './fieldsOf';
 import { badRequest, Refusal } from './Refusal';
 import { isExpired, isSigned } from './signature';
-import { accountOf } from './tokens';
+import { readToken } from './tokens';
 
 /** Handlers are typed by their route; here they are all alike. */
 type Handler = (call: Record<string, unknown>) => unknown;
@@ -22,7 +22,7 @@ export const restRoutes = Object.entries(routes as Record<string, Handler>)
 
 function callerOf(context: Context): User | undefined {
   const token = context.req.header('x-auth-token')?.replace(/^Bearer /, '');
-  const user = records('users').get(accountOf(token) ?? '');
+  const user = records('users').get(readToken(token)?.userId ?? '');
   return user?.deletedAt ? undefined : user;
 }
 

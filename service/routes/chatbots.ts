@@ -18,6 +18,7 @@ import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound } from '../requests/Refusal';
 import { refuseAuthorInMinorMode, refuseRestrictedMinor } from '../rules/minorMode';
+import { visibleChatbot } from '../rules/owned';
 
 /** What an owner writes; badges, counts and the like are the service's. */
 type Form = Pick<
@@ -179,12 +180,7 @@ const speaksTo = (language: string, { languageCode, translatedInstructionInfos }
   );
 
 export const chatbotRoutes = {
-  'GET /chatbots/:id': ({ params, caller }) => {
-    const chatbot = records('chatbots').get(params.id);
-    const isForeign = chatbot?.uid !== caller.id;
-    if (!chatbot || (isForeign && chatbot.scope === 'PRIVATE')) throw notFound();
-    return shownTo(caller, chatbot);
-  },
+  'GET /chatbots/:id': ({ params, caller }) => shownTo(caller, visibleChatbot(caller, params.id)),
   'POST /chatbots': ({ body, caller }) => {
     refuseRestrictedMinor(caller);
     refuseAuthorInMinorMode(caller);

@@ -54,7 +54,8 @@ function readNewMessage(body: unknown): NewChatbotMessage {
 
 function priceOf(modeId: string): number {
   const mode = records('chat-modes').get(modeId);
-  return mode?.promotionPrice ?? mode?.price ?? 0;
+  if (!mode) throw badRequest('UNKNOWN_CHAT_MODE');
+  return mode.promotionPrice ?? mode.price ?? 0;
 }
 
 function isWanted(query: Record<string, string | undefined>) {

@@ -4,7 +4,7 @@ import { records, save } from '../records';
 import { fieldsOf, isFlag, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { badRequest, Refusal } from '../requests/Refusal';
-import { accountOf, ageOf } from '../requests/tokens';
+import { readToken } from '../requests/tokens';
 import { forgetAccount } from '../rules/forgetAccount';
 import { newInviteCode } from '../rules/inviteCodes';
 import { isMinor } from '../rules/minorMode';
@@ -33,7 +33,8 @@ export const sessionRoutes = {
       ['id', 'identityToken', 'idp'],
     );
     const known = records('users').get(id);
-    if (accountOf(identityToken) !== id || known?.deletedAt) throw new Refusal(401, 'UNAUTHORIZED');
+    if (readToken(identityToken)?.userId !== id || known?.deletedAt)
+      throw new Refusal(401, 'UNAUTHORIZED');
     if (known?.signInMethod === idp) return known;
     if (known) return save('users', { ...known, signInMethod: idp });
     const myInviteCode = newInviteCode();
@@ -58,8 +59,8 @@ export const sessionRoutes = {
       { identityToken: isText },
       ['identityToken'],
     );
-    const age = ageOf(identityToken);
-    if (accountOf(identityToken) !== caller.id || !age) throw badRequest('INVALID_IDENTITY_TOKEN');
+    const { userId, age } = readToken(identityToken) ?? {};
+    if (userId !== caller.id || !age) throw badRequest('INVALID_IDENTITY_TOKEN');
     const identified = { ...caller, identity: { age } };
     // Minors can only use the app in the minor mode.
     save('users', isMinor(identified) ? { ...identified, restrictedMode: true } : identified);

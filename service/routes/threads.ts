@@ -15,7 +15,7 @@ import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest } from '../requests/Refusal';
 import { openThread } from '../rules/openThread';
-import { ownPersona, ownThread } from '../rules/owned';
+import { ownPersona, ownThread, visibleChatbot } from '../rules/owned';
 import { removeThread } from '../rules/removeThread';
 
 type NewThread = Pick<
@@ -47,6 +47,7 @@ export const threadRoutes = {
       { chatbotId: isText, title: isText, situationDescription: isText, multiProfileId: isText },
       ['chatbotId'],
     );
+    visibleChatbot(caller, fields.chatbotId);
     if (fields.multiProfileId) ownPersona(caller, fields.multiProfileId);
     return openThread({ ...fields, userId: caller.id, languageCode: caller.languageCode }).id;
   },

@@ -1,3 +1,4 @@
+import type { Chatbot } from '../../src/api/chatbots/contract';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import type { User } from '../../src/api/users/contract';
@@ -16,6 +17,14 @@ export function ownMessage(caller: User, id: string): ChatbotMessage {
   if (!message) throw notFound();
   ownThread(caller, message.chatbotThreadId);
   return message;
+}
+
+/** A private character exists for its owner alone. */
+export function visibleChatbot(caller: User, id: string): Chatbot {
+  const chatbot = records('chatbots').get(id);
+  const isForeign = chatbot?.uid !== caller.id;
+  if (!chatbot || (isForeign && chatbot.scope === 'PRIVATE')) throw notFound();
+  return chatbot;
 }
 
 export function ownPersona(caller: User, id: string) {
