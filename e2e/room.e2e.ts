@@ -232,9 +232,11 @@ test('a stopped answer goes, and the next message can be sent', async ({
   await expect(sendButton(page)).toBeEnabled();
 });
 
-test('a room asks for little when it opens', async ({ page, signIn }) => {
+test('a room asks for little when it opens', async ({ page, service, signIn }) => {
   await signIn();
   await expect(page.getByText('한서윤')).toBeVisible();
+  // The home tab is prepared a second after the start, which is not the room's doing.
+  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
   const asked: string[] = [];
   page.on('request', (request) => {
     if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
