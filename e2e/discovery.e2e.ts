@@ -51,6 +51,23 @@ test('each filter of the home tab shows its characters, from the top', async ({
   ]);
 });
 
+test('the home tab asks for four lists, and for no character by itself', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect.poll(() => askedFor(service, '/chatbots/popular')).toHaveLength(1);
+  const before = await service.requests('GET', '/chatbots/');
+  await openHome(page);
+  await expect(card(page, '소렐')).toBeVisible();
+  await expect.poll(() => askedFor(service, '/chatbots/search')).toHaveLength(1);
+  const later = (await service.requests('GET', '/chatbots/')).slice(before.length);
+  expect(later.map(({ path }) => path)).toEqual(['/chatbots/search']);
+  expect(await askedFor(service, '/hashtags')).toHaveLength(1);
+  expect(await askedFor(service, '/content-blocks')).toHaveLength(1);
+});
+
 test('the grid loads on to its end, stays where it was, and starts anew when refreshed', async ({
   page,
   service,

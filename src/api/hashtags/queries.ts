@@ -53,6 +53,8 @@ export function useHashtags() {
 /** The few by which characters are found on the home tab. */
 export const mainHashtags = queryOptions({
   queryKey: hashtagQueryKeys.mainHashtags(),
+  // They are fetched shortly before somebody opens the tab.
+  staleTime: 60_000,
   async queryFn({ client }) {
     const tags = await findMainHashtags();
     seedTags(client, tags);

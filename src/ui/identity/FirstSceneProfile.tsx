@@ -55,7 +55,14 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 20, paddingRight: 60 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingRight: 60,
+    paddingBottom: 10,
+    paddingLeft: 20,
+  },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
 });

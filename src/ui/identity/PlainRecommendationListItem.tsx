@@ -31,7 +31,7 @@ type PlainRecommendationListItemProps = {
   followBadge?: ReactNode;
 };
 
-/** The frame of a first scene: `CARD_STYLE(useAppWidth())`. */
+/** The frame of a first scene: `CARD_STYLE(useAppWidth())`, in a box with a height of its own. */
 export const CARD_STYLE = styleBy((width: number) => ({
   flex: 1,
   width,

@@ -48,8 +48,14 @@ function FirstScenes() {
   };
   return [chatbot, unsaved].map((each) => (
     <Sample key={each.id} name={each.id ? 'of a character' : 'long, not saved yet'}>
-      <View style={[CARD_STYLE(width - 40), FRAME]}>
-        <PlainRecommendationListItem chatbot={each} isPreview hideInput={each === chatbot} />
+      <View style={FRAME}>
+        <View style={CARD_STYLE(width - 40)}>
+          <PlainRecommendationListItem
+            chatbot={each}
+            isPreview={each !== chatbot}
+            hideInput={each === chatbot}
+          />
+        </View>
       </View>
     </Sample>
   ));
