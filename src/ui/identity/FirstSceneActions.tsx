@@ -12,8 +12,9 @@ import { UserIcon } from './UserIcon';
 type FirstSceneActionsProps = {
   creatorId: string | undefined;
   isLiked: boolean;
-  /** Missing while nobody can say whether the scene is liked. */
-  onPressHeart?: () => Promise<void>;
+  /** False while nobody can say whether the scene is liked. */
+  canLike: boolean;
+  onPressHeart: () => Promise<void>;
   followBadge?: ReactNode;
   /** Room below the column. */
   bottom: number;
@@ -23,6 +24,7 @@ type FirstSceneActionsProps = {
 export function FirstSceneActions({
   creatorId,
   isLiked,
+  canLike,
   onPressHeart,
   followBadge,
   bottom,
@@ -38,7 +40,7 @@ export function FirstSceneActions({
         variant="naked"
         size={30}
         color={tokens['base-primary-strong']}
-        disabled={!onPressHeart}
+        disabled={!canLike}
         onPress={onPressHeart}
       />
       {creatorId ? (

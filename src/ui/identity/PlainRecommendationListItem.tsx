@@ -58,6 +58,7 @@ export function PlainRecommendationListItem({
     return handlePressButton();
   }
   const pressTwice = useDoublePress(() => {
+    if (!canLike) return;
     if (!isLiked) return toggleLike();
     if (!isPreview) setCelebrating(true);
   });
@@ -67,7 +68,7 @@ export function PlainRecommendationListItem({
       role="none"
       tabIndex={-1}
       pressedOpacity={1}
-      onPress={canLike ? pressTwice : undefined}
+      onPress={pressTwice}
       style={styles.card}
     >
       {chatbot.chatbotImageUrl ? (
@@ -101,7 +102,8 @@ export function PlainRecommendationListItem({
         <FirstSceneActions
           creatorId={chatbot.uid}
           isLiked={isLiked === true}
-          onPressHeart={canLike ? toggleLike : undefined}
+          canLike={canLike}
+          onPressHeart={toggleLike}
           followBadge={followBadge}
           bottom={isPreview ? 180 : 80}
         />
