@@ -73,7 +73,8 @@ export type AnalyticsEvents = {
   CreateNewChatbotThread: { isOriginal: false } & Character;
   /** The saved fields without `chattingCode`, which opens the character's room. */
   ChatbotEditSuccess: { data: object & { chattingCode?: never } } & Character;
-  ClickChatbotScope: { scope: 'PUBLIC' | 'PRIVATE' } & Character;
+  /** Without `chatbotId` while the character is being made. */
+  ClickChatbotScope: { scope: 'PUBLIC' | 'PRIVATE' } & Partial<Character>;
   ClickEventPageButton: { eventId: string };
   CreateChatbotEvent: { type: 'my' | 'original' } & Language;
   ClickBestCharacter: { from: string; type: 'click-item' } & Language & Character;

@@ -4,6 +4,8 @@ import { cacheRecords } from '../cache/cacheRecords';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { isMissing } from '../client/ApiError';
+import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
 import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
 import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
@@ -37,11 +39,36 @@ export function prefetchChatbots(client: QueryClient, chatbotIds: readonly strin
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery(chatbotById(chatbotId));
 
+/** The character as the service has it now, for who writes it back: an older record would undo changes. */
+export function useFreshChatbotById({ chatbotId }: { chatbotId: string }) {
+  const { data, error, isFetchedAfterMount, refetch } = useQuery({
+    ...chatbotById(chatbotId),
+    refetchOnMount: 'always',
+  });
+  return { data: isFetchedAfterMount && !error ? data : undefined, error, refetch };
+}
+
 export const useChatbotsByChatbotIds = (chatbotIds: readonly string[]) =>
   useQueries({ queries: chatbotIds.map(chatbotById) });
 
 /** Lists contain whole characters, so a profile that is opened from one needs no request. */
 const recordKey = ({ id }: Chatbot) => queryKeys.chatbot(id);
+
+/** How many rooms others have with a character. */
+export const useChatbotThreadCountByChatbotId = (chatbotId: string) =>
+  useQuery({
+    queryKey: queryKeys.chatbotThreadCountByChatbotId(chatbotId),
+    queryFn: () => legacyChatbotThreadApi.getChatbotThreadCountByChatbotId({ chatbotId }),
+  });
+
+export function useMyHiddenChatbots() {
+  const uid = useAuthUserId();
+  return useQuery<Chatbot[]>({
+    queryKey: queryKeys.myHiddenChatbots(uid),
+    queryFn: () => legacyChatbotApi.getHiddenChatbots(uid),
+    enabled: uid !== '',
+  });
+}
 
 export function useMyChatbots() {
   const uid = useAuthUserId();

@@ -13,8 +13,8 @@ export function createChatbot(fields: BodyOf<'POST /chatbots'>, signal?: AbortSi
   return httpClient.post({ path: '/chatbots', body: fields, options: { signal } });
 }
 
-export function getUserChatbots(uid: string) {
-  return httpClient.get({ path: '/chatbots', query: { uid } });
+export function getUserChatbots(uid: string, signal?: AbortSignal) {
+  return httpClient.get({ path: '/chatbots', query: { uid }, options: { signal } });
 }
 
 export function getUserChatbotsBy({

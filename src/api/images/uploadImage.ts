@@ -1,7 +1,11 @@
 import { randomUUID } from 'expo-crypto';
 
+import { answerInTime } from '../client/answerInTime';
 import { ApiError } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
+
+/** Ten megabytes on a weak connection. */
+const SLOWEST_UPLOAD = 180_000;
 
 type Image = {
   /** The picture on this device, as the picker gives it. */
@@ -18,19 +22,22 @@ export async function uploadImage({
   contentType,
   fileName = randomUUID(),
 }: Image): Promise<string> {
-  const { uploadUrl, fileUrl } = await httpClient.post({
-    path: '/images/presigned-url',
-    body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
-  });
+  const { uploadUrl, fileUrl } = await answerInTime((signal) =>
+    httpClient.post({
+      path: '/images/presigned-url',
+      body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
+      options: { signal },
+    }),
+  );
   if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
 
   // No signature and no token: the upload address itself is the permission.
-  const file = await fetch(path);
-  const stored = await fetch(uploadUrl, {
-    method: 'PUT',
-    headers: { 'Content-Type': contentType },
-    body: await file.blob(),
-  });
+  const body = await (await fetch(path)).blob();
+  const headers = { 'Content-Type': contentType };
+  const stored = await answerInTime(
+    (signal) => fetch(uploadUrl, { method: 'PUT', headers, body, signal }),
+    SLOWEST_UPLOAD,
+  );
   if (stored.ok) return fileUrl;
   const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
   throw new ApiError(reason, stored.status);

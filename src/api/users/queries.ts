@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
+import type { User } from './contract';
 import { getUser } from './requests';
 
 export function useUserById({ userId }: { userId: string }) {
@@ -14,3 +16,10 @@ export function useUserById({ userId }: { userId: string }) {
     initialData: () => (isOwn ? (getAuthUser() ?? undefined) : undefined),
   });
 }
+
+/** Creators whom the service has checked. */
+export const useVerifiedUsers = () =>
+  useQuery<User[]>({
+    queryKey: queryKeys.verifiedUsers(),
+    queryFn: () => legacyUserApi.getVerifiedUser(),
+  });

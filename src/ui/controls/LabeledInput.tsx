@@ -42,6 +42,9 @@ export type LabeledInputProps = {
   | 'maxLength'
   | 'keyboardType'
   | 'autoFocus'
+  | 'returnKeyType'
+  | 'submitBehavior'
+  | 'onSubmitEditing'
 >;
 
 /** A row of a form: a framed box with the label, the field and whatever belongs below it. */

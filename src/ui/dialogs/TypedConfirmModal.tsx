@@ -5,6 +5,8 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import type { IconName } from '@/ui/icons/iconPaths';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -16,6 +18,8 @@ import { FirstInput } from './ModalWindow';
 
 type TypedConfirmModalParams = {
   title: string;
+  /** Large, above the description. */
+  icon?: IconName;
   description?: string;
   /** Shows what will be lost, between the description and the field. */
   children?: ReactNode;
@@ -36,6 +40,7 @@ const plain = (text: string) =>
 
 function TypedConfirmModalBody({
   title,
+  icon,
   description,
   children,
   conditionText,
@@ -55,6 +60,9 @@ function TypedConfirmModalBody({
   return (
     <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide}>
       <ModalHeader title={title} onClose={hide} />
+      {icon && (
+        <SvgIcon name={icon} size={88} color={tokens['base-primary-strong']} style={styles.icon} />
+      )}
       {description ? (
         <ThemedText variant="Bd14" selectable>
           {description}
@@ -101,4 +109,4 @@ export const TypedConfirmModal = createAsyncModal<TypedConfirmModalParams, true>
   TypedConfirmModalBody,
 );
 
-const styles = StyleSheet.create({ field: { gap: 8 } });
+const styles = StyleSheet.create({ icon: { alignSelf: 'center' }, field: { gap: 8 } });

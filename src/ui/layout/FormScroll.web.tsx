@@ -1,4 +1,6 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView } from 'react-native';
+
+import type { FormScrollProps } from './FormScrollProps';
 
 /** Browsers scroll the focused field into view by themselves. */
-export const FormScroll = (props: ScrollViewProps) => <ScrollView {...props} />;
+export const FormScroll = (props: FormScrollProps) => <ScrollView {...props} />;

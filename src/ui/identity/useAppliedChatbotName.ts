@@ -1,0 +1,30 @@
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useAuthUser } from '@/api/session/authState';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+
+import { getChatbotName } from './useChatbotName';
+
+/**
+ * A character's name for sentences about its end. It follows the language of the person's record,
+ * and has no blanks, so that it can be typed.
+ */
+export function useAppliedChatbotName(chatbot: Chatbot | null | undefined) {
+  const { translations } = useTranslations();
+  const language = useAuthUser()?.languageCode ?? 'ko';
+
+  const getAppliedChatbotName = () =>
+    getChatbotName(chatbot, language).replace(/\s/g, '') || translations['button.delete'];
+
+  /** For a typed confirmation that asks for the name; `description` has a place for it. */
+  function getDeletionModalProps(title: string, description: string) {
+    const chatbotName = getAppliedChatbotName();
+    return {
+      title,
+      description: fillPlaceholders(description, { chatbotName }),
+      conditionText: chatbotName,
+    };
+  }
+
+  return { getAppliedChatbotName, getDeletionModalProps };
+}
