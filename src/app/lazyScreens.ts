@@ -4,6 +4,7 @@ import './dateFormat';
  * All screens except the first, in one file. With several files, the bundler would put their common
  * code before the first screen.
  */
+export * from '@/features/authoring';
 export * from '@/features/discovery';
 export * from '@/features/personas';
 export * from '@/features/profiles';

@@ -1,3 +1,4 @@
+import type { Chatbot } from '@/api/chatbots/contract';
 import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
@@ -27,7 +28,7 @@ declare global {
         scope: 'PUBLIC' | 'PRIVATE';
       };
       ChatbotEventDetail: { chatbotEvent: Record<string, unknown> };
-      ChatbotFormPreview: { chatbot: Record<string, unknown>; type?: string };
+      ChatbotFormPreview: { chatbot: Chatbot; type?: 'profile' | 'situation' };
       HashTagSelect: {
         defaultSelectedHashtags?: string[];
         isEditScreen?: boolean;
@@ -39,13 +40,11 @@ declare global {
 }
 
 export const authoringRoutes = {
-  ChatbotCreate: { screen: comingScreen('create_character') },
-  ChatbotEdit: { screen: comingScreen('edit') },
-  ChatbotBackgroundStoryEdit: {
-    screen: comingScreen('chatbotbackgroundstoryeditscreen.edittitle'),
-  },
-  EditChatbotStatusMessage: { screen: comingScreen('app.status-message.edit-modal.title') },
-  HiddenChatbotList: { screen: comingScreen('hidden_character.menu.title') },
+  ChatbotCreate: { screen: 'ChatbotCreateScreen', keepsOnSwipe: true },
+  ChatbotEdit: { screen: 'ChatbotEditScreen', keepsOnSwipe: true },
+  ChatbotBackgroundStoryEdit: { screen: 'ChatbotBackgroundStoryEditScreen' },
+  EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
+  HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
   AutoStatusMessageApplication: { screen: comingScreen('app.status-message.edit-modal.title') },
   Event: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
   TranslateField: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
@@ -54,10 +53,10 @@ export const authoringRoutes = {
   ChatbotEventList: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
   ChatbotEventEditor: { screen: comingScreen('app.chatboteventform.edit.title') },
   ChatbotEventDetail: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
-  ChatbotFormPreview: { screen: comingScreen('preview'), presentation: 'modal' },
-  HashTagSelect: { screen: comingScreen('hashtagSelect.header'), presentation: 'verticalCard' },
+  ChatbotFormPreview: { screen: 'ChatbotFormPreviewScreen', presentation: 'modal' },
+  HashTagSelect: { screen: 'HashTagSelectScreen', presentation: 'verticalCard' },
   ChatbotEventReorderScreen: {
     screen: comingScreen('app.chatbotReorder.title'),
     presentation: 'modal',
   },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -10,11 +10,15 @@ export class FormCopy {
   private callOff?: () => void;
   private writing?: Promise<void>;
   private isOutdated = false;
+  /** What need not be written: the form as it was opened, or as it was written last. */
+  private known: string;
 
   constructor(
     private readonly stored: StoredForm,
     private readonly current: () => StoredValues,
-  ) {}
+  ) {
+    this.known = JSON.stringify(current());
+  }
 
   /** Something changed. Further changes don't put the writing off: who types on would never be safe. */
   follow = () => {
@@ -38,6 +42,7 @@ export class FormCopy {
     this.stopWaiting();
     this.isOutdated = false;
     await this.writing;
+    this.known = JSON.stringify(this.current());
     return this.stored.remove();
   }
 
@@ -49,7 +54,9 @@ export class FormCopy {
   private async write() {
     while (this.isOutdated) {
       this.isOutdated = false;
-      await this.stored.write(this.current());
+      const form = this.current();
+      const text = JSON.stringify(form);
+      if (text !== this.known && (await this.stored.write(form))) this.known = text;
     }
     this.writing = undefined;
   }

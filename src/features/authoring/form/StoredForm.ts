@@ -111,6 +111,7 @@ export class StoredForm {
     const used = Object.values(now).map(({ name }) => name);
     for (const { name } of Object.values(before)) {
       if (used.includes(name)) continue;
+      for (const [path, copy] of this.copies) if (copy === name) this.copies.delete(path);
       await this.device.pictures.drop(name).catch(() => undefined);
     }
   }

@@ -44,8 +44,8 @@ export type Creation = {
   /** It is there, and waits for the fields that the first request does not carry. */
   chatbotId?: string;
   /**
-   * The picture of a character that was asked for without an answer. No other one has this address,
-   * so it tells whether the character is there.
+   * The picture with which the character was asked for. No other one has this address, so it tells
+   * whether the character is there when no answer came.
    */
   askedWithImage?: string;
 };

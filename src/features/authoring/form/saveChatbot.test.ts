@@ -6,7 +6,14 @@ import { FormCopy } from './FormCopy';
 import { createFromForm, type SaveSteps } from './saveChatbot';
 import { type FormDevice, StoredForm } from './StoredForm';
 
-const outcomes = ['refused', 'cut before', 'cut after', 'killed before', 'killed after'] as const;
+const outcomes = [
+  'sent twice',
+  'refused',
+  'cut before',
+  'cut after',
+  'killed before',
+  'killed after',
+] as const;
 type Outcome = (typeof outcomes)[number];
 type Mishap = { at: number; outcome: Outcome };
 
@@ -43,7 +50,9 @@ class TestWorld {
     const mishap = this.mishaps.find(({ at }) => at === this.asked.length)?.outcome;
     const outcome = mishap && possible.includes(mishap) ? mishap : undefined;
     if (outcome === 'refused') throw new ApiError('FORBIDDEN_WORDS', 400);
+    if (outcome === 'sent twice') work();
     const answer = outcome?.endsWith('before') ? undefined : work();
+    if (outcome === 'sent twice') return answer as Answer;
     if (outcome?.startsWith('cut')) throw new TypeError('Network request failed');
     if (!outcome) return answer as Answer;
     app.end();
@@ -76,7 +85,7 @@ class TestWorld {
     };
   }
 
-  service(app: App): Pick<SaveSteps, 'upload' | 'create' | 'update' | 'findOwn'> {
+  service(app: App): Pick<SaveSteps, 'upload' | 'create' | 'update' | 'findOwn' | 'remove'> {
     return {
       upload: ({ path }) =>
         this.ask(app, 'upload', () => `https://pictures/${this.newId()}/${path}`),
@@ -92,6 +101,7 @@ class TestWorld {
           if (!known) throw new ApiError('NOT_FOUND', 404);
           this.characters.set(chatbotId, { ...known, ...fields } as Chatbot);
         }),
+      remove: (id) => this.ask(app, 'DELETE', () => this.characters.delete(id)),
       findOwn: () => this.ask(app, 'GET', () => [...this.characters.values()]),
     };
   }
@@ -151,7 +161,7 @@ async function saveThrough(mishaps: readonly Mishap[]) {
   const world = new TestWorld(mishaps);
   let app = new App(world);
   const picked = { chatbotImageUrl: picture('face'), sceneBackgroundImageUrl: picture('sea') };
-  await app.change({ characterName: 'Sol', picked });
+  await app.change({ characterName: 'Sol', characterOrigin: 'OTHER_ENTITY', picked });
   for (let press = 1; press < 9; press += 1) {
     // Every other time a text is emptied, which the service has to learn as well.
     const texts = { greetingMessage: press % 2 ? `Hello ${press}` : '', basicInfo: `${press}` };
@@ -190,7 +200,7 @@ const isRequest = (name: string) => /^(upload|[A-Z]+)$/.test(name);
 
 test('without mishaps a saving takes two uploads, one POST and one PUT', async () => {
   const { world } = await saveThrough([]);
-  expect(world.asked.filter(isRequest)).toEqual(['upload', 'upload', 'POST', 'PUT']);
+  expect(world.asked.filter(isRequest)).toEqual(['upload', 'upload', 'POST', 'PUT', 'GET']);
   expect([...world.copies]).toEqual([]);
 });
 
@@ -240,7 +250,7 @@ test.each([
     await app.change({ characterName: 'Sol', picked: { chatbotImageUrl: picture('face') } });
     world.isSaving = true;
     expect(await app.press()).toBe('failed');
-    expect(world.asked.at(-1)).toBe(request);
+    expect(world.asked[at - 1]).toBe(request);
     await meanwhile(app, world);
     expect(await app.press()).toBe('saved');
     expect([...world.characters.values()]).toEqual([

@@ -22,6 +22,7 @@ export type SaveSteps = {
   create: (fields: BodyOf<'POST /chatbots'>) => Promise<Chatbot>;
   update: (fields: ChatbotUpdate & { chatbotId: string }) => Promise<unknown>;
   findOwn: () => Promise<Chatbot[]>;
+  remove: (chatbotId: string) => Promise<unknown>;
   /** A new character is there, though not yet with all its fields. */
   onCreated: (chatbotId: string) => void;
 };
@@ -75,7 +76,7 @@ async function create({ form, change, create: send, onCreated }: SaveSteps): Pro
       commentEnabled,
       hashtagNames,
     });
-    await change({ creation: { chatbotId: id } });
+    await change({ creation: { chatbotId: id, askedWithImage: chatbotImageUrl } });
     onCreated(id);
     return id;
   } catch (error) {
@@ -90,9 +91,22 @@ async function findCreated({ form, change, findOwn, onCreated }: SaveSteps) {
   if (chatbotId || !askedWithImage) return chatbotId;
   const found = (await findOwn()).find((own) => own.chatbotImageUrl === askedWithImage);
   if (!found) return undefined;
-  await change({ creation: { chatbotId: found.id } });
+  await change({ creation: { chatbotId: found.id, askedWithImage } });
   onCreated(found.id);
   return found.id;
+}
+
+/**
+ * When a connection breaks, phones and browsers repeat a request of themselves, and the first one may
+ * have arrived. Only this creation knows the picture, and only a half-made character has no origin.
+ */
+async function removeTwins({ form, findOwn, remove }: SaveSteps, chatbotId: string) {
+  const { askedWithImage } = form().creation;
+  const twins = (await findOwn()).filter(
+    ({ id, chatbotImageUrl, characterOrigin }) =>
+      id !== chatbotId && chatbotImageUrl === askedWithImage && !characterOrigin,
+  );
+  for (const { id } of twins) await remove(id);
 }
 
 /**
@@ -109,12 +123,15 @@ export async function createFromForm(steps: SaveSteps): Promise<void> {
   // A try before this one may have brought texts that are empty by now.
   const canBeLeftOut = earlierId === undefined;
   try {
-    await steps.update({
-      chatbotId,
-      ...fields,
-      ...((greetingMessage || !canBeLeftOut) && { greetingMessage }),
-      ...((initSituation || !canBeLeftOut) && { initSituation }),
-    });
+    await Promise.all([
+      steps.update({
+        chatbotId,
+        ...fields,
+        ...((greetingMessage || !canBeLeftOut) && { greetingMessage }),
+        ...((initSituation || !canBeLeftOut) && { initSituation }),
+      }),
+      removeTwins(steps, chatbotId),
+    ]);
   } catch (error) {
     if (!earlierId || !isMissing(error)) throw error;
     // The person has deleted the half-made character meanwhile, and still wants this one.

@@ -1,0 +1,122 @@
+import { useController, useFieldArray } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Input } from '@/ui/controls/Input';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { ADDITIONAL_INFO_MAX_LENGTH, MAX_ADDITIONAL_INFOS } from '../form/chatbotFormRules';
+import { useChatbotFormContext } from './ChatbotFormProvider';
+import { FieldPlace } from './FieldPlace';
+
+/** Further facts of the character, each with a title. */
+export function AdditionalInfos() {
+  const { translations } = useTranslations();
+  const { control } = useChatbotFormContext().form;
+  const { fields, append, remove } = useFieldArray({ control, name: 'additionalInfos' });
+  const addTitle = translations['create_character.character_sheet.additional_info.add_button'];
+  return (
+    <FieldPlace name="additionalInfos" style={styles.list}>
+      {fields.map(({ id }, index) => (
+        <AdditionalInfo key={id} index={index} onRemove={() => remove(index)} />
+      ))}
+      <Button
+        variant="border"
+        size="medium"
+        startIconName="plus"
+        disabled={fields.length >= MAX_ADDITIONAL_INFOS}
+        onPress={() => append({ title: '', content: '' }, { shouldFocus: false })}
+      >
+        {`${addTitle} (${fields.length}/${MAX_ADDITIONAL_INFOS})`}
+      </Button>
+    </FieldPlace>
+  );
+}
+
+type AdditionalInfoProps = { index: number; onRemove: () => void };
+
+function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const confirm = useConfirm();
+  const heading = `${translations.additional_info} ${index + 1}`;
+
+  async function remove() {
+    const isSure = await confirm({
+      title: fillPlaceholders(
+        translations['create_character.additional_info.remove.title'],
+        index + 1,
+      ),
+      confirmTitle: translations.remove,
+      isDestructive: true,
+    });
+    if (isSure) onRemove();
+  }
+
+  return (
+    <View role="group" aria-label={heading} style={styles.info}>
+      <View style={styles.heading}>
+        <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
+          {heading}
+        </ThemedText>
+        <IconButton
+          name="round-minus"
+          label={`${translations.remove} ${heading}`}
+          variant="naked"
+          size={20}
+          color={tokens['base-status-error']}
+          onPress={remove}
+        />
+      </View>
+      <InfoText index={index} part="title" />
+      <InfoText index={index} part="content" />
+    </View>
+  );
+}
+
+function InfoText({ index, part }: { index: number; part: 'title' | 'content' }) {
+  const { translations } = useTranslations();
+  const { control } = useChatbotFormContext().form;
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error },
+  } = useController({ control, name: `additionalInfos.${index}.${part}` });
+  const isContent = part === 'content';
+  return (
+    <View style={styles.text}>
+      <Input
+        ref={ref}
+        value={value}
+        onChangeText={onChange}
+        onBlur={onBlur}
+        status={error ? 'danger' : 'basic'}
+        size={isContent ? 'unstyled' : 'xsmall'}
+        multiline={isContent}
+        placeholder={translations[`chatbotSetting.additionalInfo.${part}.placeholder`]}
+        containerStyle={isContent && styles.content}
+        style={isContent && styles.contentText}
+      />
+      <LengthCounter
+        length={value.length}
+        limit={ADDITIONAL_INFO_MAX_LENGTH[part]}
+        form="spaced"
+        isAlert={error !== undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 20 },
+  info: { gap: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { gap: 4 },
+  content: { alignItems: 'stretch', height: 120, paddingVertical: 12, borderRadius: 10 },
+  contentText: { textAlignVertical: 'top' },
+});

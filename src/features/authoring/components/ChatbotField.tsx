@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { FormField } from '@/ui/controls/FormField';
+
+import { CHATBOT_FORM_MAX_LENGTH, type LimitedField } from '../form/chatbotFormRules';
+import type { OpenForm } from '../form/chatbotFormValues';
+import { useChatbotFormContext } from './ChatbotFormProvider';
+import { FieldPlace } from './FieldPlace';
+
+type ChatbotFieldProps = {
+  name: LimitedField;
+  isOptional?: boolean;
+  /** The short field after this one, to which the keyboard leads. */
+  next?: LimitedField;
+} & Pick<
+  ComponentProps<typeof FormField<OpenForm, LimitedField>>,
+  | 'label'
+  | 'labelDescription'
+  | 'labelRightComponent'
+  | 'placeholder'
+  | 'counter'
+  | 'multiline'
+  | 'containerStyle'
+>;
+
+/** "(optional)", as it stands after the label of a field. */
+export function useOptionalMark(): string {
+  const { translations } = useTranslations();
+  return `(${translations['app.select']})`;
+}
+
+/** A text of a character, with its limit. */
+export function ChatbotField({ name, isOptional = false, next, ...field }: ChatbotFieldProps) {
+  const { form } = useChatbotFormContext();
+  const optionalMark = useOptionalMark();
+  return (
+    <FieldPlace name={name}>
+      <FormField
+        {...field}
+        control={form.control}
+        name={name}
+        limit={CHATBOT_FORM_MAX_LENGTH[name]}
+        optionalLabel={isOptional ? optionalMark : undefined}
+        {...(next && {
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => form.setFocus(next),
+        })}
+      />
+    </FieldPlace>
+  );
+}

@@ -1,0 +1,155 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type FieldErrors, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { FormScroll } from '@/ui/layout/FormScroll';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { complaintOf, type ShownField } from '../form/chatbotFormRules';
+import { hashtagFieldsOf, MAX_HASHTAG_COUNT, type OpenForm } from '../form/chatbotFormValues';
+import { useChatbotFormContext } from './ChatbotFormProvider';
+import { DetailSection } from './DetailSection';
+import { FieldPlacesContext, useFieldPlaces } from './FieldPlace';
+import { OriginSection } from './OriginSection';
+import { ProfileSection } from './ProfileSection';
+import { SceneSection } from './SceneSection';
+import { ScopeSection } from './ScopeSection';
+import { SheetSection } from './SheetSection';
+
+type ChatbotFormProps = {
+  buttonText: string;
+  /** What the list of hashtags has handed back. */
+  selectedHashtags?: readonly string[];
+  /** Saves the character, once nothing is wrong with it. */
+  handleUploadChatbot: () => Promise<void>;
+};
+
+const sceneFields: readonly ShownField[] = ['initSituation', 'greetingMessage'];
+const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday', 'additionalInfos'];
+
+/** The form of a character, from its origin to who may find it. */
+export function ChatbotForm({
+  buttonText,
+  selectedHashtags,
+  handleUploadChatbot,
+}: ChatbotFormProps) {
+  const { translations } = useTranslations();
+  const { form, chatbot } = useChatbotFormContext();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const [isSceneOpen, setSceneOpen] = useState(chatbot !== undefined);
+  const [isDetailOpen, setDetailOpen] = useState(chatbot !== undefined);
+  const { places, setScroll, content, bringIntoView } = useFieldPlaces();
+  /** Another object for each request, so that the same field is shown again. */
+  const [wanted, setWanted] = useState<{ field: ShownField }>();
+
+  // After the card of the field has opened.
+  const show = useEffectEvent(bringIntoView);
+  useEffect(() => {
+    if (wanted) show(wanted.field);
+  }, [wanted]);
+
+  const { setValue } = form;
+  useEffect(() => {
+    if (!selectedHashtags) return;
+    const names = selectedHashtags.slice(0, MAX_HASHTAG_COUNT);
+    setValue('hashtagNameFields', hashtagFieldsOf(names), { shouldDirty: true });
+  }, [selectedHashtags, setValue]);
+
+  function complain(field: ShownField | undefined, message: string | undefined) {
+    if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
+    if (!field) return;
+    if (sceneFields.includes(field)) setSceneOpen(true);
+    if (detailFields.includes(field)) setDetailOpen(true);
+    setWanted({ field });
+  }
+
+  function complainOfErrors(errors: FieldErrors<OpenForm>) {
+    const { field, message } = complaintOf(errors, translations);
+    complain(field, message);
+  }
+
+  const submit = form.handleSubmit(async ({ chatbotImageUrl, picked, additionalInfos }) => {
+    if (!chatbotImageUrl && !picked.chatbotImageUrl) {
+      form.setError('chatbotImageUrl', { type: 'required' });
+      complain('chatbotImageUrl', translations['create_character.profile_picture.error.empty']);
+      return;
+    }
+    const gaps = additionalInfos.flatMap(({ title, content: text }, index) => [
+      ...(title ? [] : [`additionalInfos.${index}.title` as const]),
+      ...(text ? [] : [`additionalInfos.${index}.content` as const]),
+    ]);
+    if (gaps.length > 0) {
+      gaps.forEach((name) => form.setError(name, { type: 'required' }));
+      complain('additionalInfos', translations['create_character.additional_info.error.empty']);
+      return;
+    }
+    await handleUploadChatbot();
+  }, complainOfErrors);
+
+  return (
+    <FieldPlacesContext value={places}>
+      <FormScroll ref={setScroll} contentContainerStyle={styles.page}>
+        <View ref={content} collapsable={false} style={styles.cards}>
+          <OriginSection />
+          <ProfileSection />
+          <SheetSection />
+          <SceneSection isOpen={isSceneOpen} onToggle={() => setSceneOpen(!isSceneOpen)} />
+          <DetailSection isOpen={isDetailOpen} onToggle={() => setDetailOpen(!isDetailOpen)} />
+          <ScopeSection />
+        </View>
+      </FormScroll>
+      <BottomBar>
+        <SubmitButton
+          title={buttonText}
+          // While the screen slides away it still takes presses.
+          onPress={() => (navigation.isFocused() ? submit() : undefined)}
+        />
+      </BottomBar>
+    </FieldPlacesContext>
+  );
+}
+
+function BottomBar({ children }: { children: ReactNode }) {
+  const { tokens } = useAppearance();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { paddingBottom: bottom + 10, backgroundColor: tokens['base-grayscale-background'] },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** Alone with the state of the form, which changes with every letter. */
+function SubmitButton({ title, onPress }: { title: string; onPress: () => unknown }) {
+  const { translations } = useTranslations();
+  const { isSubmitting } = useFormState({ control: useChatbotFormContext().form.control });
+  return (
+    <Button disabled={isSubmitting} onPress={onPress}>
+      {isSubmitting ? translations['create_character.submitting'] : title}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 100 },
+  cards: { gap: 16, padding: 16 },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: 20,
+    paddingTop: 10,
+  },
+});

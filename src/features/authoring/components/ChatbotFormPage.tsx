@@ -1,0 +1,54 @@
+import { type ComponentProps, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RestrictedModeScreenGuard } from '@/features/session';
+import { Touchable } from '@/ui/controls/Touchable';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { ChatbotForm } from './ChatbotForm';
+
+type ChatbotFormPageProps = {
+  /** At the right of the header. */
+  actions: ReactElement;
+} & ComponentProps<typeof ChatbotForm>;
+
+/** What the screens of new and of stored characters look like. */
+export function ChatbotFormPage({ actions, ...form }: ChatbotFormPageProps) {
+  const { tokens } = useAppearance();
+  return (
+    <RestrictedModeScreenGuard>
+      <AppearanceSafeArea style={{ backgroundColor: tokens['base-grayscale-light'] }}>
+        <ScreenHeader
+          leftComponent={<BackButton />}
+          rightComponent={<View style={styles.actions}>{actions}</View>}
+        />
+        <ChatbotForm {...form} />
+      </AppearanceSafeArea>
+    </RestrictedModeScreenGuard>
+  );
+}
+
+type HeaderActionProps = { title: string; onPress: () => unknown; isMain?: boolean };
+
+/** A word in the header that does something. */
+export function HeaderAction({ title, onPress, isMain = false }: HeaderActionProps) {
+  const { tokens } = useAppearance();
+  return (
+    <Touchable onPress={onPress}>
+      <ThemedText
+        variant={isMain ? 'h14' : 'p14'}
+        color={tokens[isMain ? 'text-pink-primary' : 'text-grayscale-tertiary']}
+      >
+        {title}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+});

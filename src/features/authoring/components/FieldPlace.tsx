@@ -1,0 +1,54 @@
+import { createContext, type RefObject, use, useRef } from 'react';
+import { type ScrollView, View, type ViewProps } from 'react-native';
+
+import type { ShownField } from '../form/chatbotFormRules';
+
+type Places = RefObject<Map<ShownField, View>>;
+
+/** Where the fields of a form stand, for `useFieldPlaces`. */
+export const FieldPlacesContext = createContext<Places | null>(null);
+
+type FieldPlaceProps = { name: ShownField } & Omit<ViewProps, 'ref'>;
+
+/** Holds a field that can be brought into view by its name. */
+export function FieldPlace({ name, ...view }: FieldPlaceProps) {
+  const places = use(FieldPlacesContext);
+  return (
+    <View
+      {...view}
+      collapsable={false}
+      ref={(place) => {
+        if (place) places?.current.set(name, place);
+        return () => void places?.current.delete(name);
+      }}
+    />
+  );
+}
+
+/** Left free above a field that is brought into view. */
+const ABOVE = 40;
+
+export function useFieldPlaces() {
+  const places: Places = useRef(new Map());
+  const scroll = useRef<Pick<ScrollView, 'scrollTo'>>(null);
+  /** The content of the scroll view, in which places are measured. */
+  const content = useRef<View>(null);
+
+  function bringIntoView(field: ShownField) {
+    if (!content.current) return;
+    places.current
+      .get(field)
+      ?.measureLayout(content.current, (_x, y) =>
+        scroll.current?.scrollTo({ y: Math.max(0, y - ABOVE), animated: false }),
+      );
+  }
+
+  return {
+    places,
+    content,
+    bringIntoView,
+    setScroll(view: typeof scroll.current) {
+      scroll.current = view;
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+type OptionCardProps = {
+  title: string;
+  titleAdditional?: string;
+  description: string;
+  expanded: boolean;
+  selected: boolean;
+  onToggle: () => void;
+  onPick: () => void;
+};
+
+/** One origin of a character: what it means shows when it is opened, and then it can be picked. */
+export function OptionCard({
+  title,
+  titleAdditional,
+  description,
+  expanded,
+  selected,
+  onToggle,
+  onPick,
+}: OptionCardProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <View
+      style={[
+        styles.card,
+        { borderColor: tokens[selected ? 'base-primary-strong' : 'base-grayscale-light'] },
+      ]}
+    >
+      <Touchable aria-expanded={expanded} onPress={onToggle} style={styles.title}>
+        <ThemedText variant="h16">
+          {title}
+          {titleAdditional && <ThemedText variant="p12"> {titleAdditional}</ThemedText>}
+        </ThemedText>
+      </Touchable>
+      {expanded && (
+        <>
+          <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']}>
+            {description}
+          </ThemedText>
+          {!selected && (
+            <Button size="M" startIconName="check-circle-empty" onPress={onPick}>
+              {translations['character_origin.pick_this_type']}
+            </Button>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingHorizontal: 16, paddingVertical: 8, borderWidth: 1, borderRadius: 20 },
+  title: { justifyContent: 'center', minHeight: 44 },
+});

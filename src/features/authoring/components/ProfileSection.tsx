@@ -1,0 +1,100 @@
+import { useFormState } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { GenderChoice } from '@/ui/controls/GenderChoice';
+import { IconButton } from '@/ui/controls/IconButton';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { useImageUploadOnChatbotForm } from '../hooks/useImageUploadOnChatbotForm';
+import { useNicknameTip } from '../hooks/useNicknameTip';
+import { CharacterSettingSection } from './CharacterSettingSection';
+import { ChatbotField } from './ChatbotField';
+import { useChatbotFormContext } from './ChatbotFormProvider';
+import { FieldPlace } from './FieldPlace';
+import { HashtagRow } from './HashtagRow';
+import { PreviewButton } from './PreviewButton';
+
+const texts = fixedTexts.authoring;
+
+/** What everybody sees of the character. */
+export function ProfileSection() {
+  const { translations } = useTranslations();
+  const showTip = useNicknameTip();
+  const { control } = useChatbotFormContext().form;
+  return (
+    <CharacterSettingSection>
+      <PreviewButton type="profile" />
+      <ThemedText role="heading" variant="h18">
+        {translations['create_character.profile.title']}
+      </ThemedText>
+      <ProfilePicture />
+      <GenderChoice control={control} name="gender" otherKey="gender.other" />
+      <ChatbotField
+        name="characterName"
+        label={translations['create_character.name.label']}
+        placeholder={texts.namePlaceholder}
+        next="age"
+      />
+      <ChatbotField
+        name="age"
+        label={translations['create_character.age.label']}
+        placeholder={translations['chatbotSetting.age.placeholder']}
+        next="job"
+      />
+      <ChatbotField
+        name="job"
+        label={translations['create_character.job.label']}
+        placeholder={translations['chatbotSetting.job.placeholder']}
+        next="description"
+      />
+      <ChatbotField
+        name="description"
+        label={texts.description}
+        placeholder={texts.descriptionPlaceholder}
+        isOptional
+        multiline
+        labelRightComponent={
+          <IconButton
+            name="info-circle"
+            label={texts.tip}
+            variant="naked"
+            size={20}
+            onPress={showTip}
+          />
+        }
+      />
+      <ChatbotField
+        name="backgroundStory"
+        label={texts.backgroundStory}
+        labelDescription={texts.shownToAll}
+        placeholder={texts.backgroundStoryPlaceholder}
+        isOptional
+        multiline
+        containerStyle={styles.story}
+      />
+      <HashtagRow />
+    </CharacterSettingSection>
+  );
+}
+
+function ProfilePicture() {
+  const { control } = useChatbotFormContext().form;
+  const { errors } = useFormState({ control, name: 'chatbotImageUrl' });
+  const { uri, pickImage } = useImageUploadOnChatbotForm('chatbotImageUrl');
+  return (
+    <FieldPlace name="chatbotImageUrl">
+      <PictureButton
+        uri={uri}
+        onPress={pickImage}
+        size={88}
+        emptyIcon="no-character"
+        status={errors.chatbotImageUrl ? 'danger' : 'default'}
+      />
+    </FieldPlace>
+  );
+}
+
+const styles = StyleSheet.create({ story: { minHeight: 180 } });

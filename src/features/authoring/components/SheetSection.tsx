@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { CharacterSettingSection } from './CharacterSettingSection';
+import { ChatbotField } from './ChatbotField';
+
+const texts = fixedTexts.authoring;
+
+/** Who the character is, as only its owner reads it. */
+export function SheetSection() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <CharacterSettingSection>
+      <View style={styles.heading}>
+        <ThemedText role="heading" variant="h18">
+          {translations['create_character.character_sheet.title']}
+        </ThemedText>
+        <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
+          {texts.shownToOwner}
+        </ThemedText>
+      </View>
+      <ChatbotField
+        name="basicInfo"
+        label={translations['settings.general.title']}
+        placeholder={texts.basicInfoPlaceholder}
+        counter="spaced"
+        multiline
+        containerStyle={styles.long}
+      />
+      <ChatbotField
+        name="characteristic"
+        label={translations['create_character.character_sheet.characteristic.title']}
+        placeholder={texts.characteristicPlaceholder}
+        counter="spaced"
+        multiline
+        containerStyle={styles.long}
+      />
+      <ChatbotField
+        name="speechPattern"
+        label={translations['create_character.character_sheet.speech_pattern.title']}
+        placeholder={texts.speechPatternPlaceholder}
+        counter="spaced"
+        multiline
+        containerStyle={styles.long}
+      />
+    </CharacterSettingSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 8 },
+  long: { minHeight: 260 },
+});

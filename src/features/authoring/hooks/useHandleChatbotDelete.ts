@@ -1,0 +1,86 @@
+import { useUpdateChatbotMutation, useDeleteChatbotMutation } from '@/api/chatbots/mutations';
+import { useChatbotById, useChatbotThreadCountByChatbotId } from '@/api/chatbots/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useAppliedChatbotName } from '@/ui/identity/useAppliedChatbotName';
+
+import { useTellChatbotFailure } from './useTellChatbotFailure';
+
+/**
+ * Removes a character once its owner has typed its name. One that others talk with is hidden instead,
+ * and one that holds the best-character badge stays.
+ */
+export function useHandleChatbotDelete({ chatbotId }: { chatbotId: string }) {
+  const { translations } = useTranslations();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: threadCount } = useChatbotThreadCountByChatbotId(chatbotId);
+  const { getDeletionModalProps } = useAppliedChatbotName(chatbot);
+  const remove = useDeleteChatbotMutation();
+  const update = useUpdateChatbotMutation();
+  const { show: notify } = useAsyncModal(BasicModal);
+  const { show: askForName } = useAsyncModal(TypedConfirmModal);
+  const { coverWhile } = useGlobalLoading();
+  const tellFailure = useTellChatbotFailure();
+
+  async function succeeds(removal: () => Promise<unknown>): Promise<boolean> {
+    try {
+      await coverWhile(removal);
+      return true;
+    } catch (error) {
+      tellFailure(error, translations['common.temporary_error']);
+      return false;
+    }
+  }
+
+  async function hide(name: string, count: number): Promise<boolean> {
+    const isSure = await askOrNull(
+      askForName({
+        icon: 'alert-circle',
+        title: translations['delete_character.disabled.title'],
+        description: fillPlaceholders(
+          translations['delete_character.disabled.threads.description'],
+          { chatbotThreadCount: count },
+        ),
+        conditionText: name,
+      }),
+    );
+    if (!isSure || !(await succeeds(() => update.mutateAsync({ chatbotId, isHidden: true }))))
+      return false;
+    void notify({
+      title: translations['hide_character.complete.title'],
+      description: translations['hide_character.complete.description'],
+      textDescriptionAlign: 'center',
+    });
+    return true;
+  }
+
+  async function deleteForGood(): Promise<boolean> {
+    const question = getDeletionModalProps(
+      translations['delete_character.title'],
+      translations['delete_character.description'],
+    );
+    const isSure = await askOrNull(askForName({ icon: 'alert-circle', ...question }));
+    return isSure === true && succeeds(() => remove.mutateAsync({ chatbotId }));
+  }
+
+  /** Resolves with whether the character is gone. Of a failure the person has been told. */
+  async function handleDeleteWithConfirm(): Promise<boolean> {
+    if (!chatbot || threadCount === undefined || remove.isPending) return false;
+    if (chatbot.badges?.includes('BEST_CHALLENGE')) {
+      await notify({
+        title: translations['delete_bestchallenge_character.modal.title'],
+        description: translations['delete_bestchallenge_character.modal.description'],
+        textDescriptionAlign: 'center',
+      });
+      return false;
+    }
+    return threadCount > 0 ? hide(chatbot.name ?? '', threadCount) : deleteForGood();
+  }
+
+  return { handleDeleteWithConfirm, isDeleting: remove.isPending };
+}

@@ -1,0 +1,17 @@
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+/** Shows how a text can name its reader. */
+export function useNicknameTip() {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(BasicModal);
+  return () =>
+    show({
+      title: fixedTexts.authoring.tip,
+      // Shown with its placeholder, which is what a person is to type.
+      description: translations['create_character.description.tip.description'],
+      textDescriptionAlign: 'center',
+    });
+}

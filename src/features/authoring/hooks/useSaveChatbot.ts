@@ -1,0 +1,21 @@
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+
+import type { SaveSteps } from '../form/saveChatbot';
+import { useSaveSteps } from './useSaveSteps';
+import { useTellChatbotFailure } from './useTellChatbotFailure';
+
+/** Saves the form while nothing else can be done. `otherwise` tells a failure without a known reason. */
+export function useSaveChatbot() {
+  const steps = useSaveSteps();
+  const tellFailure = useTellChatbotFailure();
+  const { coverWhile } = useGlobalLoading();
+
+  return async (save: (steps: SaveSteps) => Promise<void>, otherwise: string) => {
+    try {
+      await coverWhile(() => save(steps));
+    } catch (error) {
+      tellFailure(error, otherwise);
+      throw error;
+    }
+  };
+}

@@ -1,0 +1,50 @@
+import {
+  useCreateChatbotMutation,
+  useDeleteChatbotMutation,
+  useUpdateChatbotMutation,
+} from '@/api/chatbots/mutations';
+import { getUserChatbots } from '@/api/chatbots/requests';
+import { answerInTime } from '@/api/client/answerInTime';
+import { useAuthUserId } from '@/api/session/authState';
+import { useImageUpload } from '@/features/device';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+
+import { markAsTold } from '@/ui/toasts/toldErrors';
+
+import { useChatbotFormContext } from '../components/ChatbotFormProvider';
+import type { OpenForm } from '../form/chatbotFormValues';
+import type { SaveSteps } from '../form/saveChatbot';
+
+/** Saving as the app does it. */
+export function useSaveSteps(): SaveSteps {
+  const { form, copy } = useChatbotFormContext();
+  const uid = useAuthUserId();
+  const uploadImage = useImageUpload();
+  const { mutateAsync: create } = useCreateChatbotMutation();
+  const { mutateAsync: update } = useUpdateChatbotMutation();
+  const { mutateAsync: remove } = useDeleteChatbotMutation();
+
+  return {
+    form: form.getValues,
+    async change(changes) {
+      const names = Object.keys(changes) as (keyof OpenForm)[];
+      for (const name of names) form.setValue(name, changes[name]);
+      await copy.keep();
+    },
+    async upload(image) {
+      const address = await uploadImage(image);
+      if (address) return address;
+      const failure = new Error('A picture could not be uploaded');
+      markAsTold(failure);
+      throw failure;
+    },
+    create,
+    update,
+    findOwn: () => answerInTime((signal) => getUserChatbots(uid, signal)),
+    remove: (chatbotId) => remove({ chatbotId }),
+    onCreated(chatbotId) {
+      AnalyticsService.track('ChatbotCreateSuccess', { chatbotId });
+      AnalyticsService.track('CreateNewChatbotThread', { chatbotId, isOriginal: false });
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { ApiError } from '@/api/client/ApiError';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { SystemModal } from '@/ui/dialogs/SystemModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { markAsTold, wasTold } from '@/ui/toasts/toldErrors';
+import { useToast } from '@/ui/toasts/useToast';
+
+const { restrictedTime, forbiddenWords, blocked } = fixedTexts.authoring;
+
+/** Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known. */
+export function useTellChatbotFailure() {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const { show } = useAsyncModal(SystemModal);
+
+  const reasons: Readonly<Record<string, string | undefined>> = {
+    SOFT_RESTRICTED_TIME: restrictedTime,
+    FORBIDDEN_WORDS: forbiddenWords,
+    거절: translations['create_character.copyrighted.agree_modal.error'],
+  };
+
+  return (error: unknown, otherwise: string) => {
+    if (wasTold(error)) return;
+    const code = error instanceof ApiError ? error.message : '';
+    if (code === 'BLOCKED_CREATE_CHATBOT') {
+      markAsTold(error);
+      void show({
+        title: blocked.title,
+        description: blocked.description,
+        confirmTitle: blocked.confirm,
+      });
+    } else {
+      const message = reasons[code] ?? otherwise;
+      toast.showError(error, { message, iconLeft: 'alert-circle-border' });
+    }
+  };
+}

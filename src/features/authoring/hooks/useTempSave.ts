@@ -1,0 +1,58 @@
+import { useTranslations } from '@/i18n/useTranslations';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { useChatbotFormContext } from '../components/ChatbotFormProvider';
+import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
+import { openDraft } from '../form/deviceForms';
+
+/** The draft of a new character, which a person saves to go on another day. */
+export function useTempSave() {
+  const { form, copy } = useChatbotFormContext();
+  const { translations, appLanguage } = useTranslations();
+  const toast = useToast();
+  const { show } = useAsyncModal(BasicModal);
+
+  async function handleTempSave() {
+    const isSaved = await openDraft().write(form.getValues());
+    if (isSaved) {
+      toast.show({ message: translations['create_character.temp_save.complete_button.toast'] });
+    } else {
+      toast.show({ message: translations['ui.save_failed'], status: 'error' });
+    }
+  }
+
+  /** Forgets the draft, and the copy of the open form with it. */
+  async function resetTempSave(): Promise<boolean> {
+    const isRemoved = (await openDraft().remove()) && (await copy.remove());
+    if (!isRemoved) toast.show({ message: translations['ui.delete_failed'], status: 'error' });
+    return isRemoved;
+  }
+
+  async function clear() {
+    if (!(await resetTempSave())) return;
+    form.reset({
+      ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
+      characterOrigin: null,
+      birthday: '',
+      languageCode: appLanguage,
+      picked: {},
+      creation: {},
+    });
+    toast.show({ message: translations['create_character.temp_save.clear_button.toast'] });
+  }
+
+  const handleResetTempSave = () =>
+    show({
+      title: translations['create_character.temp_save.clear_button.agreeModal-title'],
+      description: translations['create_character.temp_save.clear_button.agreeModal-description'],
+      textDescriptionAlign: 'center',
+      confirmButtonTitle:
+        translations['create_character.temp_save.clear_button.agreeModal-confirm'],
+      showCancelButton: true,
+      onAgree: clear,
+    });
+
+  return { handleTempSave, handleResetTempSave, resetTempSave };
+}

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChatbotDefaultListItem } from '@/ui/identity/ChatbotDefaultListItem';
+import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+/** A character as others will see it, before it is saved. */
+export function ChatbotFormPreviewScreen() {
+  const { chatbot, type } = useScreenParams('ChatbotFormPreview');
+  const { translations } = useTranslations();
+  const width = useAppWidth();
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={translations.preview} leftComponent={<BackButton />} />
+      {type === 'profile' ? (
+        <ScrollView>
+          <View style={styles.profile}>
+            {chatbot.id !== '' && (
+              <>
+                <ThemedText variant="h16">
+                  {translations['character-preview.list-profile.title']}
+                </ThemedText>
+                <ChatbotDefaultListItem chatbot={chatbot} />
+              </>
+            )}
+            <ThemedText variant="h16">{translations['character-preview.profile.title']}</ThemedText>
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={CARD_STYLE(width)}>
+          <PlainRecommendationListItem chatbot={chatbot} isPreview />
+        </View>
+      )}
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { gap: 16, padding: 20, pointerEvents: 'none' },
+});

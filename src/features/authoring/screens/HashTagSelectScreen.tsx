@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { useHashtags } from '@/api/hashtags/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Input } from '@/ui/controls/Input';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ChosenHashtags } from '@/ui/identity/ChosenHashtags';
+import { TagChoice } from '@/ui/identity/TagChoice';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
+
+/** Nobody looks through more. */
+const MOST_LOADED = 500;
+/** So far from its end the list goes on loading. */
+const NEAR_END = 100;
+
+/** Chooses the hashtags of the character that is being written. */
+export function HashTagSelectScreen() {
+  const {
+    defaultSelectedHashtags = [],
+    isEditScreen,
+    chatbotId = '',
+  } = useScreenParams('HashTagSelect') ?? {};
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const { items: tags, error, refresh, loadMore } = useHashtags();
+  const [selection, setSelection] = useState<readonly string[]>(defaultSelectedHashtags);
+  const [text, setText] = useState('');
+  const [isTyping, setTyping] = useState(false);
+  const isChanged = selection.join('\n') !== defaultSelectedHashtags.join('\n');
+
+  /** False when there is no room for another. */
+  function toggle(name: string): boolean {
+    if (selection.includes(name)) {
+      setSelection(selection.filter((each) => each !== name));
+      return true;
+    }
+    if (selection.length >= MAX_HASHTAG_COUNT) {
+      const message = fillPlaceholders(fixedTexts.authoring.tooManyHashtags, MAX_HASHTAG_COUNT);
+      toast.show({ message, status: 'error' });
+      return false;
+    }
+    setSelection([...selection, name]);
+    return true;
+  }
+
+  function add() {
+    // Keyboards put a blank behind a word that they suggest.
+    const name = text.trim();
+    if (name && toggle(name)) setText('');
+  }
+
+  function complete() {
+    const selectedHashtags = [...selection];
+    if (isEditScreen) navigation.popTo('ChatbotEdit', { chatbotId, selectedHashtags });
+    else navigation.popTo('ChatbotCreate', { selectedHashtags });
+  }
+
+  function loadNearEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (left <= NEAR_END && tags && tags.length < MOST_LOADED) void loadMore();
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={translations['hashtagSelect.header']}
+        leftComponent={<BackButton />}
+        rightComponent={
+          <Touchable onPress={complete}>
+            <ThemedText
+              variant="h16"
+              color={tokens[isChanged ? 'text-pink-primary' : 'text-grayscale-tertiary']}
+            >
+              {translations.complete}
+            </ThemedText>
+          </Touchable>
+        }
+      />
+      <KeyboardAvoidingArea behavior="padding" style={styles.fill}>
+        <View style={styles.chosen}>
+          <ChosenHashtags
+            chosen={selection}
+            tags={selection.map((name) => ({ id: name, name }))}
+            limit={MAX_HASHTAG_COUNT}
+            onRemove={toggle}
+          />
+        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={100}
+          onScroll={loadNearEnd}
+          contentContainerStyle={styles.page}
+        >
+          <ThemedText variant="Hd14">
+            {translations['create_character.tags.button.add_manually']}
+          </ThemedText>
+          <Input
+            size="small"
+            value={text}
+            onChangeText={setText}
+            onFocus={() => setTyping(true)}
+            onBlur={() => setTyping(false)}
+            onSubmitEditing={add}
+            submitBehavior="submit"
+            placeholder={translations['hashtagSelect.placeholder']}
+          />
+          {tags ? (
+            <>
+              <ThemedText variant="Hd14">{translations['chatbotSetting.tag.select']}</ThemedText>
+              <View style={styles.cloud}>
+                {tags.map((tag) => (
+                  <TagChoice
+                    key={tag.id}
+                    tagId={tag.id}
+                    tag={tag}
+                    isChosen={selection.includes(tag.name)}
+                    onPress={() => toggle(tag.name)}
+                  />
+                ))}
+              </View>
+            </>
+          ) : error ? (
+            <ListNotice
+              text={translations['ui.load_failed']}
+              action={translations['ui.retry']}
+              onPress={refresh}
+            />
+          ) : (
+            <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
+          )}
+        </ScrollView>
+        {isTyping && (
+          <Button onPress={add} style={styles.add}>
+            {translations.add}
+          </Button>
+        )}
+      </KeyboardAvoidingArea>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  chosen: { paddingHorizontal: 20 },
+  page: { gap: 16, padding: 20, paddingBottom: 40 },
+  cloud: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  waiting: { paddingVertical: 40 },
+  add: { marginHorizontal: 20, marginBottom: 12 },
+});
