@@ -2,11 +2,19 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
+import { lineBreaks } from '@/ui/text/lineBreaks';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
 import { messageText } from './messageText';
-import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
+import {
+  type Block,
+  readMarkdown,
+  readTyped,
+  type Span,
+  splitBlocks,
+  wordsOf,
+} from './readMarkdown';
 
 type TextLook = {
   variant: TypographyVariant;
@@ -18,14 +26,16 @@ type TextLook = {
 type MarkdownProps = {
   children: string;
   quotes?: boolean;
+  /** Typed by a person, who means no markdown. */
+  isTyped?: boolean;
 } & TextLook;
 
 /** A message's text. The box around it sets the gap between its paragraphs. */
-export function Markdown({ children, quotes = true, ...look }: MarkdownProps) {
+export function Markdown({ children, quotes = true, isTyped = false, ...look }: MarkdownProps) {
   return splitBlocks(children).map((piece, index) => (
     // The index is a stable key: a growing reply only adds pieces at the end and lengthens the last
     // one.
-    <Piece key={index} text={piece} quotes={quotes} {...look} />
+    <Piece key={index} text={piece} quotes={quotes} isTyped={isTyped} {...look} />
   ));
 }
 
@@ -33,9 +43,10 @@ export function Markdown({ children, quotes = true, ...look }: MarkdownProps) {
 const Piece = memo(function Piece({
   text,
   quotes,
+  isTyped,
   ...look
-}: TextLook & { text: string; quotes: boolean }) {
-  return drawBlocks(readMarkdown(text, { quotes }), look);
+}: TextLook & { text: string; quotes: boolean; isTyped: boolean }) {
+  return drawBlocks(isTyped ? readTyped(text) : readMarkdown(text, { quotes }), look);
 });
 
 const drawBlocks = (blocks: readonly Block[], look: TextLook) =>
@@ -44,7 +55,11 @@ const drawBlocks = (blocks: readonly Block[], look: TextLook) =>
 function BlockView({ block, look }: { block: Block; look: TextLook }) {
   switch (block.kind) {
     case 'paragraph':
-      return <Text style={paragraphStyle(look)}>{drawSpans(block.spans, look)}</Text>;
+      return (
+        <Text style={[paragraphStyle(look), lineBreaks(wordsOf(block.spans))]}>
+          {drawSpans(block.spans, look)}
+        </Text>
+      );
     case 'picture':
       return (
         <RemoteImage

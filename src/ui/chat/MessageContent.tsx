@@ -43,7 +43,7 @@ export function MessageContent({ message, look, speaker, sender = '' }: MessageC
       strongVariant={look.strongText}
       color={text}
       softColor={softText}
-      quotes={isCharacter || !look.tidiesReplies}
+      isTyped={!isCharacter}
     >
       {isCharacter && look.tidiesReplies ? tidyReply(written) : written}
     </Markdown>

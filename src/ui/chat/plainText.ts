@@ -1,8 +1,5 @@
-import { type Block, readMarkdown, type Span } from './readMarkdown';
+import { type Block, readMarkdown, wordsOf } from './readMarkdown';
 import { tidyReply } from './tidyReply';
-
-const wordsOf = (spans: readonly Span[]): string =>
-  spans.map((span) => (typeof span === 'string' ? span : wordsOf(span.spans))).join('');
 
 function linesOf(block: Block): string[] {
   switch (block.kind) {

@@ -2,7 +2,7 @@ import { array, assert, boolean, constantFrom, property } from 'fast-check';
 
 import { expectOutcomes } from '@/platform/hostileAddresses';
 
-import { type Block, readMarkdown, type Span, splitBlocks } from './readMarkdown';
+import { type Block, readMarkdown, readTyped, type Span, splitBlocks } from './readMarkdown';
 
 // Writes the result as short text, so that it fits into a table of cases.
 const marks = { soft: '_', strong: '+', struck: '-' };
@@ -70,6 +70,14 @@ test('links lead to the web and nowhere else', () => {
     ours: 'browser',
     foreign: 'browser',
   });
+});
+
+test.each([
+  ['3*4*5, (*_*), **굵게**, a | b', '3*4*5, (*_*), **굵게**, a | b'],
+  ['---', '---'],
+  ['> 안녕*(웃는다)*요 *(손을 흔든다)*', '> 안녕_(웃는다)_요 _(손을 흔든다)_'],
+])('%j reads as a person typed it', (text, shown) => {
+  expect(readTyped(text).map(showBlock)).toEqual([shown]);
 });
 
 test('people may quote nobody', () => {

@@ -12,6 +12,10 @@ export type Span =
   | { kind: 'soft' | 'strong' | 'struck'; spans: Span[] }
   | { kind: 'link'; address: WebAddress; spans: Span[] };
 
+/** The text without its styles. */
+export const wordsOf = (spans: readonly Span[]): string =>
+  spans.map((span) => (typeof span === 'string' ? span : wordsOf(span.spans))).join('');
+
 export type Block =
   | { kind: 'paragraph'; spans: Span[] }
   | { kind: 'picture'; address: WebAddress; description: string }
@@ -184,6 +188,19 @@ const blocksOf = (tokens: readonly Token[]) => tokens.flatMap((token) => toBlock
 export function readMarkdown(text: string, { quotes = true } = {}): Block[] {
   return blocksOf((quotes ? withQuotes : withoutQuotes).lexer(text));
 }
+
+const action = /\*(\([^()]+\))\*/;
+
+/** Reads what a person has typed. It stays as it is, except for actions: `*(smiles)*`. */
+export const readTyped = (text: string): Block[] => [
+  {
+    kind: 'paragraph',
+    spans: text
+      .split(action)
+      .map((part, index): Span => (index % 2 === 1 ? { kind: 'soft', spans: [part] } : part))
+      .filter((span) => span !== ''),
+  },
+];
 
 /**
  * Splits a text at empty lines, so that only the last piece of a growing reply has to be read

@@ -5,7 +5,7 @@ import { useChatbotThread } from '@/api/threads/queries';
 
 /**
  * The service may suggest a better wording of the person's text. It is put into the text field
- * while the room is open.
+ * while the room is open, unless the person has typed something else.
  */
 export function useEnrichedMessage(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
@@ -13,7 +13,9 @@ export function useEnrichedMessage(threadId: string) {
   const enriched = thread && (thread.userMessageAgent?.enrichedUserMessage ?? '');
   const known = useRef(enriched);
 
-  const take = useEffectEvent((text: string) => composer.write(text));
+  const take = useEffectEvent((text: string) => {
+    if (composer.getText() === '') composer.write(text);
+  });
   useEffect(() => {
     const isNew = known.current !== undefined && enriched !== known.current;
     known.current = enriched;
