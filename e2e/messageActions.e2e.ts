@@ -76,9 +76,10 @@ test('copies, likes and bookmarks a reply', async ({ page, service, signIn, cont
     .filter({ hasText: words })
     .getByRole('img', { name: '좋아요 표시함' });
   await expect(heart).toBeHidden();
-  await bubble(page, words).dblclick();
+  // A finger needs more than 100 ms for two taps.
+  await bubble(page, words).dblclick({ delay: 55 });
   await expect(heart).toBeVisible();
-  await bubble(page, words).dblclick();
+  await bubble(page, words).dblclick({ delay: 55 });
   await expect(heart).toBeHidden();
 
   await chooseFor(page, words, '북마크 하기');

@@ -10,7 +10,6 @@ import { MessageMenuButton } from './MessageMenuButton';
 
 export type BubbleActions = {
   onPress?: () => void;
-  /** Called in addition to `onPress`, which a double press calls twice. */
   onDoublePress?: () => void;
   /**
    * Called by a long press, by the context menu, and by a button for keyboards and screen readers.

@@ -2,14 +2,23 @@ import { useRef } from 'react';
 
 const LONGEST_PAUSE = 250;
 
-/** Tells the second of two quick presses, on top of the two presses that it is made of. */
-export function useDoublePress(onDoublePress?: () => unknown, onPress?: () => void) {
-  const lastPress = useRef(-Infinity);
+/**
+ * Tells two quick presses from a single one. Where both mean something, the single one waits for a
+ * moment: it may move what the second press is meant for.
+ */
+export function useDoublePress(onDoublePress?: () => unknown, onPress?: () => unknown) {
+  const firstPress = useRef<ReturnType<typeof setTimeout>>(undefined);
   return () => {
-    const now = performance.now();
-    const isSecond = now - lastPress.current < LONGEST_PAUSE;
-    lastPress.current = isSecond ? -Infinity : now;
-    onPress?.();
-    return isSecond ? onDoublePress?.() : undefined;
+    if (!onDoublePress) return onPress?.();
+    if (firstPress.current === undefined) {
+      firstPress.current = setTimeout(() => {
+        firstPress.current = undefined;
+        onPress?.();
+      }, LONGEST_PAUSE);
+      return undefined;
+    }
+    clearTimeout(firstPress.current);
+    firstPress.current = undefined;
+    return onDoublePress();
   };
 }
