@@ -1,7 +1,11 @@
-import { useEffect, useState } from 'react';
+import { focusManager, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { readRoom } from '@/api/messages/patch';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
+
+import { readUntil } from '../readUntil';
 
 type Visit = {
   threadId: string;
@@ -9,23 +13,31 @@ type Visit = {
   canBegin: boolean;
 };
 
-/** Tells the service when the person came, in which language, and until when they have read. */
+const watchFocus = (onChange: () => void) => focusManager.subscribe(onChange);
+
+/**
+ * Tells the service when a visit begins and ends, in which language it is, and up to where the person
+ * has read. A visit also ends when the app goes to the background, since it may be closed there.
+ */
 export function useSessionMarks({ threadId, canBegin }: Visit) {
   const [hasBegun, setBegun] = useState(canBegin);
   if (canBegin && !hasBegun) setBegun(true);
+  const isInFront = useSyncExternalStore(watchFocus, () => focusManager.isFocused());
   const { appLanguage: languageCode } = useTranslations();
+  const cache = useQueryClient();
   const { mutate } = useUpdateChatbotThreadMutation({});
 
   useEffect(() => {
-    if (!hasBegun) return;
-    const start = Date.now();
+    if (!hasBegun || !isInFront) return;
+    const lastReadAt = () => readUntil(readRoom(cache, threadId).items, Date.now());
     mutate({
       chatbotThreadId: threadId,
-      data: { lastReadAt: start, languageCode, sessionStartedAt: start },
+      data: { lastReadAt: lastReadAt(), languageCode, sessionStartedAt: Date.now() },
     });
-    return () => {
-      const end = Date.now();
-      mutate({ chatbotThreadId: threadId, data: { lastReadAt: end, sessionEndedAt: end } });
-    };
-  }, [mutate, threadId, languageCode, hasBegun]);
+    return () =>
+      mutate({
+        chatbotThreadId: threadId,
+        data: { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() },
+      });
+  }, [mutate, cache, threadId, languageCode, hasBegun, isInFront]);
 }
