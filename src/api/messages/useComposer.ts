@@ -19,3 +19,9 @@ export function useIsSending(threadId: string): boolean {
   const { subscribe, getIsSending } = useMessageRoad().composer(threadId);
   return useSyncExternalStore(subscribe, getIsSending);
 }
+
+/** True while there is text that was typed since the room was opened and is not sent yet. */
+export function useIsTyping(threadId: string): boolean {
+  const { subscribe, getIsTyping } = useMessageRoad().composer(threadId);
+  return useSyncExternalStore(subscribe, getIsTyping);
+}

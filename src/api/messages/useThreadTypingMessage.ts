@@ -1,21 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { jsonStorage } from '@/platform/useStorage';
-
 import { queryKeys } from '../cache/queryKeys';
-import { draftKey } from './road/draftKey';
+import { deviceDependencies } from './road/deviceDependencies';
+import { hasDrafts } from './road/DraftStore';
 
 /**
- * Whether a thread has an unsent draft. Components that use this do not render with every letter.
+ * Whether a thread has text that the service does not have yet: a draft, or a message on its way.
+ * Components that use this do not render with every letter.
  */
 export function useThreadTypingMessage({ threadId }: { threadId: string }): boolean {
   const { data = false } = useQuery({
     queryKey: queryKeys.threadTypingMessage(threadId),
-    queryFn: async () => (await jsonStorage.getData<string>(draftKey(threadId))) ?? '',
-    select: (text) => text !== '',
+    queryFn: () => hasDrafts(deviceDependencies, threadId),
     enabled: threadId !== '',
-    // The composer writes each change into the cache itself.
+    // The composer writes each change into the cache itself. Only other browser tabs do not.
     staleTime: Infinity,
+    refetchOnWindowFocus: 'always',
   });
   return data;
 }

@@ -10,6 +10,8 @@ import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 
+const RETRY_PAUSE = 5_000;
+
 /** As many threads as are drawn at first, seen or just out of sight, and how long they may wait for their names. */
 const FIRST_LOOK = { count: 18, patience: 500 };
 
@@ -75,6 +77,9 @@ export function useChatbotThread(threadId: string) {
     initialDataUpdatedAt: () => client.getQueryState(myThreads.queryKey)?.dataUpdatedAt,
     // The parts of a room that read it appear one after the other.
     staleTime: 10_000,
+    // Nothing can be sent from a room before its record is there.
+    refetchInterval: ({ state: { data, error } }) =>
+      !data && error && !isMissing(error) ? RETRY_PAUSE : false,
   });
 }
 

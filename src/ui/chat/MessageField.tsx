@@ -79,6 +79,12 @@ export function MessageField({
   return (
     <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
       {isFocused && notice}
+      {/* A draft hides the placeholder, which has the reason otherwise. */}
+      {barrier && text !== '' && (
+        <ThemedText variant="p12" color={screen.text._50}>
+          {barrier.reason}
+        </ThemedText>
+      )}
       {isFocused && hasActions && (
         <ActionBar length={text.length} limit={maxMessageLength} toggleMark={toggleMark} />
       )}

@@ -18,6 +18,7 @@ export type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotTh
 export class Composer {
   private text = '';
   private outgoing: readonly Outgoing[] = [];
+  private isTyping = false;
   private users = 0;
   private draftStore?: DraftStore;
   private opening?: Promise<void>;
@@ -38,6 +39,9 @@ export class Composer {
 
   readonly getText = () => this.text;
 
+  /** True while there is text that was typed since the room was opened and is not sent yet. */
+  readonly getIsTyping = () => this.isTyping;
+
   /** True until it is certain what became of the last message. */
   readonly getIsSending = () => this.outgoing.some(({ isReturned }) => !isReturned);
 
@@ -54,6 +58,7 @@ export class Composer {
   write(text: string) {
     // A returned text that was changed is a new message: if the old one still arrives, both count.
     const outgoing = this.outgoing.filter((each) => !each.isReturned || holdsText(text, each.text));
+    this.isTyping = text !== '';
     this.change({ text, outgoing });
   }
 
@@ -71,6 +76,7 @@ export class Composer {
       type: 'user' as const,
     };
     const entry = { id: message.id, text, createdAt: this.delivery.show(message) };
+    this.isTyping = false;
     this.change({ text: '', outgoing: [entry] });
     // Stored before it is sent: if the app is killed now, the next start asks the service for this id.
     await this.opening;
@@ -106,6 +112,7 @@ export class Composer {
 
   forget() {
     this.text = '';
+    this.isTyping = false;
     this.outgoing = [];
   }
 
@@ -149,7 +156,8 @@ export class Composer {
     this.text = text;
     this.outgoing = outgoing;
     void this.draftStore?.save({ text, outgoing });
-    this.cache.setQueryData(queryKeys.threadTypingMessage(this.threadId), text);
+    const hasDrafts = text !== '' || outgoing.length > 0;
+    this.cache.setQueryData(queryKeys.threadTypingMessage(this.threadId), hasDrafts);
     this.listeners.forEach((listener) => listener());
   }
 

@@ -29,6 +29,18 @@ async function readDrafts({ storage }: MessageDependencies, name: string): Promi
   return { text: (text as string) ?? '', outgoing: (outgoing as Outgoing[]) ?? [] };
 }
 
+/** All names under which a room can have drafts: one for each browser tab. */
+const namesOf = ({ tabsPerRoom }: MessageDependencies, threadId: string) =>
+  Array.from({ length: tabsPerRoom }, (_, tab) => (tab === 0 ? threadId : `${threadId}~${tab}`));
+
+/** Whether a room has text that the service does not have yet, from any tab. */
+export async function hasDrafts(dependencies: MessageDependencies, threadId: string) {
+  const drafts = await Promise.all(
+    namesOf(dependencies, threadId).map((name) => readDrafts(dependencies, name)),
+  );
+  return drafts.some(({ text, outgoing }) => text !== '' || outgoing.length > 0);
+}
+
 /** Where one composer keeps its drafts. Browser tabs share the storage, so each locks a name there. */
 export class DraftStore {
   private latest?: Drafts;
@@ -43,8 +55,7 @@ export class DraftStore {
   /** Locks the first free name of a room, and moves there what closed tabs have left under others. */
   static async open(dependencies: MessageDependencies, threadId: string) {
     const free: { name: string; unlock: () => void; drafts: Drafts }[] = [];
-    for (let number = 0; number < dependencies.tabsPerRoom; number += 1) {
-      const name = number === 0 ? threadId : `${threadId}~${number}`;
+    for (const name of namesOf(dependencies, threadId)) {
       const unlock = await dependencies.lock(name);
       if (unlock) free.push({ name, unlock, drafts: await readDrafts(dependencies, name) });
     }

@@ -32,7 +32,7 @@ export function ChatbotThreadFooter({
   const isPersonaMissing = useMyMultiProfileById(multiProfileId).data === null;
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
-  const { isLoading, send } = useSendMessage(threadId);
+  const { canSend, send } = useSendMessage(threadId);
   useEnrichedMessage(threadId);
 
   return (
@@ -41,7 +41,7 @@ export function ChatbotThreadFooter({
       write={(next) => composer.write(next)}
       // Not awaited, because the lock of the room decides when the next message can be sent.
       send={() => void send()}
-      canSend={!relatedDisabled && !isLoading}
+      canSend={!relatedDisabled && canSend}
       label={translations['chat.message_input.placeholder']}
       placeholder={
         relatedDisabled ? translations['chat.message_input.waiting_reply.placeholder'] : undefined

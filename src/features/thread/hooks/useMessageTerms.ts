@@ -4,19 +4,23 @@ import { useTranslations } from '@/i18n/useTranslations';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
-/** How a message that is sent from this room is to be answered. */
-export function useMessageTerms(): MessageTerms {
+/**
+ * How a message of this room is to be answered, and for which price. Undefined until the room's record is
+ * loaded.
+ */
+export function useMessageTerms(): MessageTerms | undefined {
   const { threadId, chatbotId, multiProfileId, threadType } = useChatbotThreadStateContext();
   const { data: thread } = useChatbotThread(threadId);
   const { appLanguage } = useTranslations();
+  if (!thread) return undefined;
   return {
     chatbotId,
     userChatbotId: null,
-    modelType: thread?.threadSettings?.modeId || 'LITE',
+    modelType: thread.threadSettings?.modeId || 'LITE',
     photoUrls: [],
     languageCode: appLanguage,
     threadType: threadType ?? 'PREMIUM',
     multiProfileId,
-    intimacyLevel: thread?.intimacyLevel ?? 1,
+    intimacyLevel: thread.intimacyLevel ?? 1,
   };
 }

@@ -2,6 +2,10 @@ import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact } from '@/api/messages/queries';
 import { useComposer } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { errorSentence } from '@/ui/toasts/errorSentence';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useMessageTerms } from './useMessageTerms';
@@ -12,18 +16,24 @@ export function useSendMessage(threadId: string) {
   // Until the messages are loaded, it is not known whether a reply is still being written.
   const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
-  const { refetch } = useChatbotThread(threadId);
+  const { data: thread, refetch } = useChatbotThread(threadId);
+  const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
   const toast = useToast();
 
   async function send() {
+    if (!terms) return;
     try {
       await composer.send(terms);
     } catch (error) {
       // If the whole room was deleted, its screen shows that.
       if (isMissing(error) && isMissing((await refetch()).error)) return;
-      toast.showError(error);
+      if (navigation.isFocused()) return toast.showError(error);
+      // The person reads this on another screen.
+      toast.showError(error, { message: `${title}: ${errorSentence(error, translations)}` });
     }
   }
 
-  return { isLoading, send };
+  return { canSend: !isLoading && terms !== undefined, send };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useRoomFact } from '@/api/messages/queries';
+import { useIsTyping } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { jsonStorage } from '@/platform/useStorage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -22,8 +23,13 @@ export function useLevelUp(threadId: string) {
   // Waits for the messages, since a dialog above an empty room looks like an error.
   const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
 
+  // The dialog would take the next letters, and a space would close it.
+  const isTyping = useIsTyping(threadId);
+  const shownLevel = useRef(1);
+
   const congratulate = useEffectEvent(async () => {
-    if (level === 1 || thread?.fixedIntimacyLevel) return;
+    if (level === shownLevel.current || thread?.fixedIntimacyLevel) return;
+    shownLevel.current = level;
     const key = `chatbotLevel${level}Exposed-${threadId}`;
     if (await jsonStorage.getData(key)) return;
     const answer = await askOrNull(
@@ -35,6 +41,6 @@ export function useLevelUp(threadId: string) {
     if (answer) void jsonStorage.setData({ key, value: true });
   });
   useEffect(() => {
-    if (isLoaded) void congratulate();
-  }, [isLoaded, level]);
+    if (isLoaded && !isTyping) void congratulate();
+  }, [isLoaded, isTyping, level]);
 }
