@@ -64,7 +64,8 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   for (const [url, sign] of [
     ['vantle://iap', page.getByRole('heading', { name: /잼/ })],
     ['vantle-dev://notice/x5', page.getByRole('heading', { name: /공지사항/ })],
-    ['vantle://chatbot/room-yuzu', page.getByRole('button', { name: '채팅 도구' })],
+    // What follows the path would make the person a mere reader.
+    ['vantle://chatbot/room-yuzu?viewerMode=1', page.getByRole('button', { name: '채팅 도구' })],
   ] as const) {
     await follow(page, url);
     await expect(sign).toBeVisible();

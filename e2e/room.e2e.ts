@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import { composer, enterRoom, messages, openRoom, send, sendButton } from './room';
 import type { Service } from './Service';
-import { expect, type Page, test } from './test';
+import { answer, expect, type Page, test } from './test';
 
 const back = (page: Page) => page.getByRole('button', { name: '뒤로' });
 
@@ -275,4 +275,14 @@ test('a room whose character is gone can be read, and says why nobody answers', 
   await expect(messages(page).last()).toBeVisible();
   await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
   await expect(composer(page)).toBeHidden();
+});
+
+test('who has chat tickets sees them in place of the balance', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await answer(page, { getUserWallet: { ticketCount: 3 } });
+  await expect(page.getByRole('button', { name: '채팅권 3' })).toBeVisible();
 });

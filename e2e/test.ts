@@ -39,7 +39,7 @@ type Json =
 
 /** Makes operations of the retired backend answer again, each with this value. */
 export async function answer(page: Page, answers: { readonly [operation: string]: Json }) {
-  await page.getByRole('tablist').waitFor();
+  await page.waitForFunction('window.vantle');
   for (const [operation, value] of Object.entries(answers)) {
     await page.evaluate(`vantle.answer(${JSON.stringify(operation)}, ${JSON.stringify(value)})`);
   }
