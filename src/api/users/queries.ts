@@ -7,7 +7,9 @@ import type { User } from './contract';
 import { getUser } from './requests';
 
 export function useUserById({ userId }: { userId: string }) {
-  const isOwn = useAuthUserId() === userId;
+  const ownId = useAuthUserId();
+  // Both are empty while the person signs in, and nobody's record is theirs.
+  const isOwn = userId !== '' && userId === ownId;
   return useQuery({
     queryKey: queryKeys.user(userId),
     queryFn: () => getUser({ id: userId }),

@@ -1,8 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { ChatbotBadge } from '@/api/chatbots/contract';
-import { CDN_IMAGE_URL } from '@/platform/settings';
 import { RemoteImage } from '@/ui/display/RemoteImage';
+
+import { CHATBOT_BADGES } from './chatbotBadges';
 
 type ChatbotBadgeIconProps = {
   badge: ChatbotBadge;
@@ -10,18 +11,12 @@ type ChatbotBadgeIconProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const CHATBOT_BADGE_IMAGES: Readonly<Record<string, { uri: string } | undefined>> = {
-  ORIGINAL: { uri: `${CDN_IMAGE_URL}badge_original.png` },
-  BEST_CHALLENGE: { uri: `${CDN_IMAGE_URL}badge_bestChallenge.png` },
-  EARLY: { uri: `${CDN_IMAGE_URL}badge_early.png` },
-};
-
 /** Unknown badges of newer versions leave an empty space. */
 export function ChatbotBadgeIcon({ badge, size = 25, containerStyle }: ChatbotBadgeIconProps) {
   return (
     <View style={containerStyle}>
       <RemoteImage
-        uri={CHATBOT_BADGE_IMAGES[badge]?.uri}
+        uri={CHATBOT_BADGES[badge]?.image}
         fit="contain"
         style={{ width: size, height: size }}
       />

@@ -1,13 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
-import { ModalCard } from '@/ui/dialogs/ModalCard';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { PrimitiveColors } from '@/ui/theme/primitiveColors';
-import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { BadgeCard } from './BadgeCard';
 import { UserBadgeImage } from './UserBadgeImage';
 import { BADGE_INFO } from './userBadges';
 
@@ -17,33 +12,17 @@ type Params = {
 
 function UserProfileBadgeModalBody({ badge, resolveAndHide }: Params & AsyncModalProps<void>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const info = BADGE_INFO[badge];
-  const close = () => void resolveAndHide();
   if (!info) return null;
   return (
-    <ModalCard
-      width={320}
-      backdropColor={PrimitiveColors.etc.black30}
-      onRequestClose={close}
-      onBackdropPress={close}
-      style={styles.card}
-    >
-      <UserBadgeImage badge={badge} size={120} />
-      <ModalTitle variant="h20" style={styles.text}>
-        {translations[info.title]}
-      </ModalTitle>
-      <ThemedText variant="p14" color={tokens['text-grayscale-secondary']} style={styles.text}>
-        {translations[info.description]}
-      </ThemedText>
-    </ModalCard>
+    <BadgeCard
+      picture={<UserBadgeImage badge={badge} size={120} />}
+      title={translations[info.title]}
+      description={translations[info.description]}
+      onClose={() => void resolveAndHide()}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 20 },
-  text: { textAlign: 'center' },
-});
 
 /** Explains a person's badge. */
 export const UserProfileBadgeModal = createAsyncModal<Params>(

@@ -9,6 +9,7 @@ import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 
+import { ChatbotProfileHeader } from './ChatbotProfileHeader';
 import { CARD_STYLE, PlainRecommendationListItem } from './PlainRecommendationListItem';
 import { TagSearchModal } from './TagSearchModal';
 import { TagSelectModal } from './TagSelectModal';
@@ -61,7 +62,24 @@ function FirstScenes() {
   ));
 }
 
+const WHOLE_WIDTH = { marginHorizontal: -20 };
+
+function ProfileHeaders() {
+  const { data: chatbot } = useChatbotById({ chatbotId: 'vex' });
+  if (!chatbot) return null;
+  return (
+    <View style={WHOLE_WIDTH}>
+      <ChatbotProfileHeader chatbot={{ ...chatbot, badges: ['EARLY'] }} />
+      <ChatbotProfileHeader
+        isPreviewMode
+        chatbot={{ ...chatbot, id: '', uid: undefined, chatbotImageUrl: undefined }}
+      />
+    </View>
+  );
+}
+
 export const sceneGallery: GallerySection[] = [
+  { title: 'ChatbotProfileHeader', render: () => <ProfileHeaders /> },
   { title: 'Hashtag sheets', render: () => <TagSheets /> },
   { title: 'PlainRecommendationListItem', render: () => <FirstScenes /> },
 ];
