@@ -189,25 +189,32 @@ export async function builtClient() {
   throw new Problem('The client could not be built; the reason stands above.');
 }
 
-/**
- * The browser of the scenarios and the bench. The one without windows needs little more than half of
- * the processor's time.
- */
+/** The first one has no windows and needs little more than half of the processor's time. */
+const browsers = [
+  process.env.CHROMIUM_PATH,
+  '/usr/bin/chromium-headless-shell',
+  '/usr/bin/chromium',
+  '/usr/bin/chromium-browser',
+];
+const findBrowser = () => browsers.find((place) => place && existsSync(place));
+
+const installBrowser = [
+  'apt-get update',
+  'apt-get install -y fonts-noto-cjk',
+  // Older systems have the whole browser only.
+  '(apt-get install -y chromium-headless-shell || apt-get install -y chromium)',
+].join(' && ');
+
+/** The browser of the scenarios and the bench. */
 export async function findChromium() {
-  const places = [
-    process.env.CHROMIUM_PATH,
-    '/usr/bin/chromium-headless-shell',
-    '/usr/bin/chromium',
-    '/usr/bin/chromium-browser',
-  ];
-  const found = places.find((place) => place && existsSync(place));
+  const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
     throw new Problem('Chromium is needed for the scenarios: install it, or set CHROMIUM_PATH.');
   }
   console.log('Installing Chromium …');
-  const install = 'apt-get update && apt-get install -y chromium-headless-shell fonts-noto-cjk';
-  const { code, output } = await finished(run('sh', ['-c', install], { stdio: 'pipe' }));
-  if (code !== 0) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
-  return '/usr/bin/chromium-headless-shell';
+  const { output } = await finished(run('sh', ['-c', installBrowser], { stdio: 'pipe' }));
+  const installed = findBrowser();
+  if (!installed) throw new Problem(`Chromium could not be installed:\n${output.slice(-2000)}`);
+  return installed;
 }
