@@ -9,13 +9,28 @@ import type { Notice } from '../src/api/notices/contract';
 import type { Notification } from '../src/api/notifications/contract';
 import type { UserMultiProfile } from '../src/api/personas/contract';
 import type { UserPoint, UserPointTransaction } from '../src/api/points/contract';
+import type { IAPProduct } from '../src/api/purchases/contract';
 import type { ContentReport } from '../src/api/reports/contract';
+import type { RewardPoint } from '../src/api/rewards/contract';
 import type { ChatbotThread } from '../src/api/threads/contract';
 import type { User } from '../src/api/users/contract';
 import { now } from './clock';
 import { push } from './live';
 
 type Owned<Item> = Item & { id: string; userId: string };
+
+/** What is the same for everybody; whose limit is used up follows from their paid orders. */
+export type Product = Omit<IAPProduct, 'isLimited' | 'nextAvailableAt'>;
+
+export type Order = {
+  id: string;
+  userId: string;
+  iapProductId: string;
+  orderToken: string;
+  createdAt: number;
+  /** Absent until it is paid. */
+  paidAt?: number;
+};
 
 /** All records of the service, by family; families are called like their REST paths. */
 export type Families = {
@@ -36,6 +51,10 @@ export type Families = {
   'content-feedbacks': Owned<MessageFeedback>;
   notices: Notice;
   notifications: Owned<Notification>;
+  'iap-products': Product;
+  'iap-orders': Order;
+  'daily-check-ins': { id: string; userId: string; createdAt: number };
+  'reward-points': RewardPoint & { id: string };
 };
 
 export type Family = keyof Families;
@@ -57,6 +76,10 @@ const families: { [F in Family]: Map<string, Families[F]> } = {
   'content-feedbacks': new Map(),
   notices: new Map(),
   notifications: new Map(),
+  'iap-products': new Map(),
+  'iap-orders': new Map(),
+  'daily-check-ins': new Map(),
+  'reward-points': new Map(),
 };
 
 export const isFamily = (name: string): name is Family => Object.hasOwn(families, name);

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import { records } from './records';
 import { tokenFor } from './requests/tokens';
+import { payOrder } from './rules/orders';
 
 /** How the next call of an operation is answered, without a dialog. */
 export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
@@ -23,6 +24,7 @@ export function resetSdk() {
 }
 
 const cancelled = { error: { code: 'CANCELLED', message: 'The person closed the dialog' } };
+const notPayable = { error: { code: 'ORDER_REFUSED', message: 'This order cannot be paid' } };
 const ask = { ask: true };
 
 /** What the publisher says of a person, whether or not they have an account here yet. */
@@ -63,6 +65,7 @@ function answerCall({ operation, argument, choice }: SdkCall) {
   if (operation === 'authRealName') {
     return { result: { identityToken: tokenFor(String(argument?.account), choice) } };
   }
+  if (operation === 'purchase' && !payOrder(String(argument?.orderToken))) return notPayable;
   return { result: { success: true } };
 }
 

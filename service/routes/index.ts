@@ -12,7 +12,9 @@ import { notificationRoutes } from './notifications';
 import { operationRoutes } from './operations';
 import { personaRoutes } from './personas';
 import { pointRoutes } from './points';
+import { purchaseRoutes } from './purchases';
 import { reportRoutes } from './reports';
+import { rewardRoutes } from './rewards';
 import { sessionRoutes } from './session';
 import { threadRoutes } from './threads';
 import { userRoutes } from './users';
@@ -32,7 +34,9 @@ const answers: Required<Handlers> = {
   ...operationRoutes,
   ...personaRoutes,
   ...pointRoutes,
+  ...purchaseRoutes,
   ...reportRoutes,
+  ...rewardRoutes,
   ...sessionRoutes,
   ...threadRoutes,
   ...userRoutes,

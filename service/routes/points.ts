@@ -7,9 +7,9 @@ import { newestPage } from '../requests/newestPage';
 import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { inviterBy, isInviteCode } from '../rules/inviteCodes';
 import { earn, spendable } from '../rules/jam';
+import { rewardOf } from '../rules/rewards';
 import { serviceSettings } from '../settings';
 
-const INVITATION_REWARD = 50;
 const INVITATION_WINDOW = 24 * 60 * 60 * 1000;
 
 /** Who invited the caller by this code; a code that doesn't count is refused by its reason. */
@@ -46,7 +46,7 @@ export const pointRoutes = {
     const inviter = inviterOf(caller, code);
     save('users', { ...inviter, invitationCount: (inviter.invitationCount ?? 0) + 1 });
     save('users', { ...caller, referrerInfo: { referralCode: code } });
-    earn(caller.id, INVITATION_REWARD, '邀请奖励');
+    earn(caller.id, rewardOf('INVITATION'), '친구 초대');
     return { success: true };
   },
 } satisfies Handlers;

@@ -14,6 +14,8 @@ const owners: { [F in Family]?: (record: Families[F]) => string | undefined } = 
   'content-reports': ({ userId }) => userId,
   'content-feedbacks': ({ userId }) => userId,
   notifications: ({ userId }) => userId,
+  'iap-orders': ({ userId }) => userId,
+  'daily-check-ins': ({ userId }) => userId,
 };
 
 function forgetIn<F extends Family>(family: F, userId: string) {

@@ -6,6 +6,8 @@ import { plantNotices } from './notices';
 import { plantNotifications } from './notifications';
 import { plantPersonas } from './personas';
 import { plantCharacters } from './plantCharacters';
+import { plantRewards } from './rewards';
+import { plantShop } from './shop';
 import { plantThreads } from './threads';
 
 /** What the service holds after a reset. `empty` has nobody in it. */
@@ -18,6 +20,8 @@ const seeds = {
     plantThreads,
     plantNotices,
     plantNotifications,
+    plantShop,
+    plantRewards,
   ],
   empty: [],
 } satisfies Record<string, (() => void)[]>;

@@ -12,7 +12,9 @@ import type { NotificationContract } from './notifications/contract';
 import type { OperationContract } from './operations/contract';
 import type { PersonaContract } from './personas/contract';
 import type { PointContract } from './points/contract';
+import type { PurchaseContract } from './purchases/contract';
 import type { ReportContract } from './reports/contract';
+import type { RewardContract } from './rewards/contract';
 import type { SessionContract } from './session/contract';
 import type { ThreadContract } from './threads/contract';
 import type { UserContract } from './users/contract';
@@ -31,7 +33,9 @@ export type Contract = BlockContract &
   OperationContract &
   PersonaContract &
   PointContract &
+  PurchaseContract &
   ReportContract &
+  RewardContract &
   SessionContract &
   ThreadContract &
   UserContract;

@@ -77,6 +77,27 @@ test('a stale list that is opened again asks for its first page, not for all tha
   expect(asked()).toEqual([0, 2, 4]);
 });
 
+test('the newest records are put before all loaded pages, by one request', async () => {
+  const { result, service, shown, loadMore, asked } = renderList('bcdefg');
+  await waitFor(() => expect(shown()).toBe('bc'));
+  await loadMore();
+  service.stored = 'abcdefg';
+  await act(async () => {
+    await Promise.all([result.current.loadMore(), result.current.loadNewest()]);
+  });
+  expect(asked()).toEqual([0, 2, 4, 0]);
+  expect(shown()).toBe('abcdef');
+  await loadMore();
+  expect(shown()).toBe('abcdefg');
+
+  // Too much has come for one page: what lies between is loaded by scrolling.
+  service.stored = 'xyzabcdefg';
+  await act(() => result.current.loadNewest());
+  expect(shown()).toBe('xy');
+  await loadMore();
+  expect(shown()).toBe('xyza');
+});
+
 test('rows that take ids find what their list brought, but nothing older than they have', async () => {
   type Note = { id: string; text: string };
   const answers: ((notes: Note[]) => void)[] = [];

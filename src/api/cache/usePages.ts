@@ -22,6 +22,8 @@ export type PageOptions<Item> = {
   queryKey: QueryKey;
   enabled?: boolean;
   staleTime?: number;
+  /** False for lists that are kept current by `loadNewest` and not by loading all pages again. */
+  refetchOnWindowFocus?: boolean;
   /** While a new key loads, the list of the key before it stays on show. */
   keepsPrevious?: boolean;
   /** The key under which a record is cached by itself: each page puts its records there too. */
@@ -42,6 +44,29 @@ function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, 
     if (!byId.has(item.id)) byId.set(item.id, item);
   }
   return [...byId.values()];
+}
+
+/**
+ * Puts the first page, fetched again, before a list that has been loaded further. If the two share
+ * nothing, there is a gap between them, and the list begins anew.
+ */
+function withNewest<Item extends { id: string }, Cursor>(
+  list: PagedList<Item, Cursor> | undefined,
+  newest: ListPage<Item, Cursor>,
+  first: Cursor,
+): PagedList<Item, Cursor> {
+  const known = new Set(list?.pages.flatMap(({ items }) => items.map(({ id }) => id)));
+  const added = newest.items.filter(({ id }) => !known.has(id));
+  if (!list || added.length === newest.items.length)
+    return { pages: [newest], pageParams: [first] };
+
+  // What came twice, because new records had moved it, would be counted twice for the next page.
+  const isFirstOf = ({ id }: Item) => known.delete(id);
+  const [head = newest, ...later] = list.pages.map((page) => ({
+    ...page,
+    items: page.items.filter(isFirstOf),
+  }));
+  return { ...list, pages: [{ ...head, items: [...added, ...head.items] }, ...later] };
 }
 
 /**
@@ -80,7 +105,7 @@ export const prefetchPages = <Item, Cursor>(client: QueryClient, pages: Pages<It
 
 /** A list that loads as it is scrolled. */
 export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item, Cursor>) {
-  const { queryKey, staleTime, keepsPrevious } = pages;
+  const { queryKey, staleTime, refetchOnWindowFocus, keepsPrevious, first, fetchPage } = pages;
   const queryClient = useQueryClient();
   const findQuery = () =>
     queryClient.getQueryCache().find<PagedList<unknown, unknown>>({ queryKey });
@@ -97,6 +122,7 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
   const query = useInfiniteQuery({
     ...pagesQuery(queryClient, pages),
     select: listed<Item, Cursor>,
+    refetchOnWindowFocus,
     placeholderData: keepsPrevious ? keepPreviousData : undefined,
   });
 
@@ -113,6 +139,17 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
     return query.refetch();
   }
 
+  /** Puts what is new at the beginning, by one request however many pages are loaded. */
+  async function loadNewest() {
+    const newest = await fetchPage(first);
+    // A page that is on its way would be added to the list as it was before.
+    const isLoading = findQuery()?.state.fetchStatus === 'fetching';
+    if (isLoading) await query.refetch({ cancelRefetch: false });
+    queryClient.setQueryData<PagedList<Item, Cursor>>(queryKey, (list) =>
+      withNewest(list, newest, first),
+    );
+  }
+
   return {
     items: query.data,
     error: query.error,
@@ -120,6 +157,7 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
     hasNextPage: query.hasNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
     loadMore,
+    loadNewest,
     refresh,
   };
 }

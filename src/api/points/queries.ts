@@ -1,12 +1,15 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useTranslations } from '@/i18n/useTranslations';
 import { after } from '@/platform/after';
 
 import { queryKeys } from '../cache/queryKeys';
+import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUserId } from '../session/authState';
+import type { TransactionType } from './contract';
 import { followUserPoint } from './followUserPoint';
-import { getUserPoint, listenUserPoint } from './requests';
+import { getUserPoint, getUserPointTransactionsBy, listenUserPoint } from './requests';
 
 /** The balance of the signed-in person, kept current by live events. */
 export function useListenMyPoint() {
@@ -30,6 +33,8 @@ export function useListenMyPoint() {
     enabled: uid !== '',
     // Whoever follows it hears of each change.
     staleTime: Infinity,
+    // A connection that broke while the app was away is not always noticed at once.
+    refetchOnWindowFocus: 'always',
   });
 }
 
@@ -37,4 +42,35 @@ export function useListenMyPoint() {
 export function useMyPointAmount() {
   const { data } = useListenMyPoint();
   return { currentLanguageAmount: data?.amount ?? 0 };
+}
+
+/**
+ * Runs whenever the service has told the balance anew: by an event, after a loss of the connection,
+ * when the app comes back to the front. What hangs together with it may have changed too.
+ */
+export function useOnBalanceTold(run: () => unknown) {
+  const { dataUpdatedAt } = useListenMyPoint();
+  const told = useRef(dataUpdatedAt);
+  const tell = useEffectEvent(run);
+  useEffect(() => {
+    if (told.current === dataUpdatedAt) return;
+    told.current = dataUpdatedAt;
+    tell();
+  }, [dataUpdatedAt]);
+}
+
+type HistoryOf = { uid: string; transactionType: TransactionType };
+
+/** The jam that a person got, or that they spent, newest first. */
+export function useUserPointTransactionsBy({ uid, transactionType }: HistoryOf) {
+  const { appLanguage: languageCode } = useTranslations();
+  const history = useOffsetPages({
+    queryKey: queryKeys.userPointTransactions({ uid, transactionType, languageCode }),
+    fetchPage: (from) => getUserPointTransactionsBy({ uid, transactionType, from, size: 20 }),
+    enabled: uid !== '',
+    refetchOnWindowFocus: false,
+  });
+  // Nobody asked for it: what could not be fetched comes with the next event.
+  useOnBalanceTold(() => history.loadNewest().catch(() => {}));
+  return history;
 }

@@ -1,0 +1,31 @@
+import { randomUUID } from 'node:crypto';
+
+import type { BodyOf } from '../../src/api/contract';
+import { now } from '../clock';
+import { records, save } from '../records';
+import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
+import type { Handlers } from '../requests/handlers';
+import { notFound, Refusal } from '../requests/Refusal';
+import { productFor } from '../rules/orders';
+
+export const purchaseRoutes = {
+  'GET /iap-products': ({ caller }) => ({
+    iapProducts: [...records('iap-products').values()].map((each) => productFor(caller.id, each)),
+  }),
+  'POST /iap-orders': ({ body, caller }) => {
+    const { uid, iapProductId } = fieldsOf<BodyOf<'POST /iap-orders'>>(
+      body,
+      { uid: isText, iapProductId: isText, platform: isOneOf('android', 'ios') },
+      ['uid', 'iapProductId', 'platform'],
+    );
+    const product = records('iap-products').get(iapProductId);
+    if (uid !== caller.id || !product) throw notFound();
+    if (productFor(caller.id, product).isLimited) {
+      throw new Refusal(409, 'IAP_ORDER_LIMIT_EXCEEDED');
+    }
+    const orderToken = randomUUID();
+    const id = randomUUID();
+    save('iap-orders', { id, userId: uid, iapProductId, orderToken, createdAt: now() });
+    return { order: { status: 'PENDING', tesselOrderInfo: { orderToken } } };
+  },
+} satisfies Handlers;

@@ -1,0 +1,42 @@
+import type { IAPProduct } from '../../src/api/purchases/contract';
+import { now } from '../clock';
+import { type Product, records, save } from '../records';
+import { endOfMonth, endOfWeek } from './chinaTime';
+import { earn } from './jam';
+
+/** When the limit of a product ends that was bought then; one purchase of a first offer is all. */
+const limitEnds = {
+  firstTime: () => Infinity,
+  weekly: endOfWeek,
+  monthly: endOfMonth,
+};
+
+/** A product as one person sees it. */
+export function productFor(userId: string, product: Product): IAPProduct {
+  const { id, limitType } = product;
+  const paid = [...records('iap-orders').values()].flatMap((order) =>
+    order.userId === userId && order.iapProductId === id && order.paidAt ? [order.paidAt] : [],
+  );
+  if (!limitType || paid.length === 0) return { ...product, isLimited: false };
+  const end = limitEnds[limitType](Math.max(...paid));
+  if (end <= now()) return { ...product, isLimited: false };
+  return { ...product, isLimited: true, ...(end < Infinity && { nextAvailableAt: end }) };
+}
+
+/**
+ * What the publisher tells the service of a payment. The first time an order is told, its jam is
+ * credited. False when the order can no longer be paid.
+ */
+export function payOrder(orderToken: string): boolean {
+  const order = [...records('iap-orders').values()].find((each) => each.orderToken === orderToken);
+  const product = records('iap-products').get(order?.iapProductId ?? '');
+  if (!order || !product) return false;
+  if (order.paidAt) return true;
+  // Another order for it may have been paid since this one was made.
+  if (productFor(order.userId, product).isLimited) return false;
+  save('iap-orders', { ...order, paidAt: now() });
+  const { limitType, isOnPromotion, amount, promotionAmount = amount } = product;
+  const hasOffer = limitType === 'firstTime' || isOnPromotion;
+  earn(order.userId, hasOffer ? promotionAmount : amount, '잼 충전');
+  return true;
+}

@@ -1,0 +1,247 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { after } from '@/platform/after';
+
+import { queryKeys } from '../cache/queryKeys';
+import type { LiveObserver } from '../live/followRecord';
+import type { UserPoint } from '../points/contract';
+import { followUserPoint } from '../points/followUserPoint';
+import { refreshBalance } from '../points/refreshBalance';
+import type { IAPProduct, IapOrder } from './contract';
+import { PurchaseRoad, type PurchaseScreen } from './PurchaseRoad';
+
+const second = 1_000;
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * second);
+
+const jam: IAPProduct = {
+  id: 'jam',
+  productId: 'jam',
+  amount: 100,
+  promotionAmount: 300,
+  price: 6,
+  isLimited: false,
+  isOnPromotion: false,
+};
+const offer: IAPProduct = { ...jam, id: 'offer', limitType: 'firstTime' };
+const pending: IapOrder = { status: 'PENDING', tesselOrderInfo: { orderToken: 'token' } };
+
+type Deposit = { id: string; pointAmount: number };
+type Answer<Value> = { after?: number; value?: Value; error?: string };
+
+/** A service, an SDK and a screen that answer as a case says. */
+function createWorld() {
+  const world = {
+    person: 'demo',
+    order: { value: pending } as Answer<IapOrder>,
+    /** Without a payment the SDK never answers. */
+    payment: { value: { success: true } } as Answer<unknown> | undefined,
+    deposits: [{ id: 'old', pointAmount: 100 }] as Deposit[],
+    depositsAnswer: {} as Answer<never>,
+    /** When the jam comes, in seconds after the payment began. */
+    credit: undefined as { after: number; pointAmount: number } | undefined,
+    payments: 0,
+    refreshes: 0,
+    covers: 0,
+    told: [] as string[],
+    agrees: async () => true,
+    endSession() {
+      world.person = '';
+      ends.splice(0).forEach((end) => end());
+    },
+  };
+  const ends: (() => void)[] = [];
+
+  async function answering<Value>({ after: seconds = 0, value, error }: Answer<Value>) {
+    await new Promise((resolve) => setTimeout(resolve, seconds * second));
+    if (error) throw new Error(error);
+    return value as Value;
+  }
+
+  const road = new PurchaseRoad({
+    whoIsThere: () => world.person,
+    atSessionEnd: (end) => ends.push(end),
+    order: () => answering(world.order),
+    pay() {
+      world.payments += 1;
+      const { credit } = world;
+      if (credit) {
+        const deposit = { id: `new-${world.payments}`, pointAmount: credit.pointAmount };
+        setTimeout(() => world.deposits.unshift(deposit), credit.after * second);
+      }
+      return world.payment ? answering(world.payment) : new Promise(() => {});
+    },
+    async newestDeposits() {
+      await answering(world.depositsAnswer);
+      return [...world.deposits];
+    },
+    refresh: () => (world.refreshes += 1),
+  });
+  const screen: PurchaseScreen = {
+    confirmFirstPurchase: () => world.agrees(),
+    async coverWhile(work) {
+      world.covers += 1;
+      try {
+        return await work();
+      } finally {
+        world.covers -= 1;
+      }
+    },
+    tell: (end) => world.told.push(end),
+  };
+  const press = (product = jam) => void road.buy(product, screen);
+  return Object.assign(world, { press });
+}
+
+type World = ReturnType<typeof createWorld>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const credited = (seconds: number, pointAmount = 100) => ({
+  credit: { after: seconds, pointAmount },
+});
+
+const cases: [name: string, state: Partial<World>, payments: number, told: string[]][] = [
+  ['paid, with the jam at once', credited(0), 1, ['bought']],
+  ['paid, with the jam a minute later', credited(60), 1, ['bought']],
+  ['the limit is used up', { order: { error: 'IAP_ORDER_LIMIT_EXCEEDED' } }, 0, ['limitUsedUp']],
+  ['the order is refused', { order: { error: 'BAD_REQUEST' } }, 0, ['failed']],
+  ['the order is not pending', { order: { value: { status: 'PAID' } } }, 0, ['failed']],
+  ['the order has no token', { order: { value: { status: 'PENDING' } } }, 0, ['failed']],
+  ['the order comes late', { order: { value: pending, after: 10 } }, 1, ['bought']],
+  ['the order comes too late', { order: { value: pending, after: 50 } }, 0, ['failed']],
+  ['no answer to the order', { order: { error: 'Network request failed' } }, 0, ['failed']],
+  ['the payment is cancelled', { payment: { error: 'cancelled', after: 5 } }, 1, ['failed']],
+  ['the payment has an empty answer', { payment: { value: null } }, 1, ['failed']],
+  [
+    'the answer is lost after the charge',
+    { payment: { error: 'Network request failed' }, ...credited(0) },
+    1,
+    ['bought'],
+  ],
+  [
+    'jam of another amount has come',
+    { payment: { error: 'cancelled' }, ...credited(0, 10) },
+    1,
+    ['failed'],
+  ],
+  [
+    'the deposits cannot be read',
+    { payment: { error: 'cancelled' }, depositsAnswer: { error: 'HTTP 500' } },
+    1,
+    ['failed'],
+  ],
+  [
+    'the deposits are not answered',
+    { payment: { error: 'cancelled' }, depositsAnswer: { after: 300 } },
+    1,
+    ['failed'],
+  ],
+  ['the payment is never answered', { payment: undefined }, 1, ['failed']],
+  ['never answered, but the jam has come', { payment: undefined, ...credited(9) }, 1, ['bought']],
+  [
+    'paid after the limit',
+    { payment: { value: true, after: 90 }, ...credited(90) },
+    1,
+    ['failed', 'bought'],
+  ],
+  ['cancelled after the limit', { payment: { error: 'cancelled', after: 90 } }, 1, ['failed']],
+  ['paid just before the limit', { payment: { value: true, after: 59 } }, 1, ['bought']],
+];
+
+test.each(cases)('%s', async (_name, state, payments, told) => {
+  const world = Object.assign(createWorld(), state);
+  world.press();
+  await pass(61);
+  expect(world.covers).toBe(0);
+  await pass(60);
+  expect(world).toMatchObject({ payments, told });
+  expect(world.refreshes).toBeGreaterThan(0);
+
+  // The next press is a purchase of its own.
+  Object.assign(world, { order: { value: pending }, payment: { value: true }, told: [] });
+  world.press();
+  await pass(10);
+  expect(world).toMatchObject({ payments: payments + 1, told: ['bought'], covers: 0 });
+});
+
+test.each([
+  ['on one product', jam, jam],
+  ['on two products', jam, { ...jam, id: 'other' }],
+  ['on two products with a question before', offer, jam],
+])('two presses in one moment %s are one purchase', async (_name, first, other) => {
+  const world = createWorld();
+  world.press(first);
+  world.press(other);
+  await pass(10);
+  expect(world).toMatchObject({ payments: 1, told: ['bought'] });
+});
+
+test('who declines the first purchase, or has used up a limit, orders nothing', async () => {
+  const world = Object.assign(createWorld(), { agrees: async () => false });
+  world.press(offer);
+  await pass(1);
+  world.press({ ...jam, isLimited: true });
+  await pass(1);
+  expect(world).toMatchObject({ payments: 0, told: [], refreshes: 0 });
+});
+
+test('an offer is found among the deposits by the jam that it brings', async () => {
+  const world = createWorld();
+  Object.assign(world, { payment: { error: 'lost' }, ...credited(0, 300) });
+  world.press(offer);
+  await pass(10);
+  expect(world.told).toEqual(['bought']);
+});
+
+test.each([
+  ['before the order is made', 1, 0],
+  ['while the SDK asks', 5, 1],
+])('who signs out %s is not told, and the next person can buy', async (_name, at, payments) => {
+  const world = Object.assign(createWorld(), { payment: undefined });
+  world.order = { value: pending, after: 2 };
+  world.press();
+  await pass(at);
+  world.endSession();
+  await pass(3);
+  expect(world).toMatchObject({ payments, told: [], refreshes: 0, covers: 0 });
+
+  Object.assign(world, { person: 'next', payment: { value: true } });
+  world.press();
+  await pass(10);
+  expect(world).toMatchObject({ payments: payments + 1, told: ['bought'] });
+});
+
+test('a late answer does not cover a newer balance', async () => {
+  const cache = new QueryClient();
+  const queryKey = queryKeys.listenedUserPoint('demo');
+  const answers: ((point: UserPoint) => void)[] = [];
+  const ask = () => new Promise<UserPoint>((resolve) => answers.push(resolve));
+  let live: LiveObserver<UserPoint> | undefined;
+  const listen = (observer: LiveObserver<UserPoint>) => {
+    live = observer;
+    return { unsubscribe() {} };
+  };
+  const shown: unknown[] = [];
+  cache
+    .getQueryCache()
+    .subscribe(() => shown.push(cache.getQueryData<UserPoint>(queryKey)?.amount));
+
+  void cache.fetchQuery({ queryKey, queryFn: ask });
+  answers[0]?.({ amount: 0 });
+  await pass(0);
+  const leave = followUserPoint({ cache, uid: 'demo', listen, ask, after });
+  void refreshBalance(cache, 'demo');
+  live?.callback({ amount: 100 });
+  answers[1]?.({ amount: 0 });
+  await pass(0);
+  expect(answers).toHaveLength(2);
+  expect(shown.at(-1)).toBe(100);
+  leave();
+});

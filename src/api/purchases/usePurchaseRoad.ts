@@ -1,0 +1,39 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { Platform } from 'react-native';
+
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
+import { queryKeys } from '../cache/queryKeys';
+import { refreshBalance } from '../points/refreshBalance';
+import { getUserPointTransactionsBy } from '../points/requests';
+import { getAuthUser } from '../session/authState';
+import { atSessionEnd } from '../session/endSession';
+import { PurchaseRoad } from './PurchaseRoad';
+import { createIapOrder } from './requests';
+
+const roads = new WeakMap<QueryClient, PurchaseRoad>();
+
+/** In a browser the app plays an Android phone. */
+const platform = Platform.OS === 'ios' ? 'ios' : 'android';
+
+function roadOf(client: QueryClient): PurchaseRoad {
+  const known = roads.get(client);
+  if (known) return known;
+  const road = new PurchaseRoad({
+    whoIsThere: () => getAuthUser()?.id ?? '',
+    atSessionEnd,
+    order: ({ id }, uid) => createIapOrder({ uid, iapProductId: id, platform }),
+    pay: (order) => TesselSDKService.purchase(order),
+    newestDeposits: (uid) =>
+      getUserPointTransactionsBy({ uid, transactionType: 'DEPOSIT', from: 0, size: 20 }),
+    refresh(uid) {
+      void refreshBalance(client, uid);
+      void client.invalidateQueries({ queryKey: queryKeys.iapProducts() });
+    },
+  });
+  roads.set(client, road);
+  return road;
+}
+
+/** One for the whole app, so that two screens cannot start two purchases. */
+export const usePurchaseRoad = () => roadOf(useQueryClient());
