@@ -41,6 +41,10 @@ test('a character with all that the form holds is whole on the service, and stan
   page,
   service,
 }) => {
+  // The list is old by the time the character is there.
+  await page.getByRole('tab', { name: '홈' }).click();
+  await page.getByRole('button', { name: '最新', exact: true }).click();
+  await expect(page.getByRole('button', { name: /^9호기/ })).toBeInViewport();
   await openForm(page);
   await fillRequired(page);
   await fillIn(page, ['角色的经典台词', '故事']);
@@ -64,7 +68,8 @@ test('a character with all that the form holds is whole on the service, and stan
   await page.getByRole('radio', { name: '공개', exact: true }).click();
   await field(page, '채팅방 코드 설정').fill('0412');
   await complete(page).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  const cards = page.getByRole('button', { name: new RegExp(`^(${texts.이름}|9호기)`) });
+  await expect(cards.first()).toContainText(texts.이름);
 
   const [character, ...others] = await own(service);
   expect(others).toEqual([]);

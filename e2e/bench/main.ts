@@ -1,6 +1,7 @@
 import { type Browser, chromium } from '@playwright/test';
 
 import { Service } from '../Service';
+import { longForm, plantLongForm } from './longForm';
 import { measureFiles } from './measureFiles';
 import { Phone, type Session } from './Phone';
 import { beginning, mostPopular, plantCharacters, plantRooms, type RoomName, rooms } from './rooms';
@@ -14,6 +15,7 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await service.replies({ mode: 'hold' });
   await plantRooms(service);
   await plantCharacters(service);
+  await plantLongForm(service);
   const { phone, started } = await Phone.start(browser, service, session, rooms.first.row);
   table.add('start to chat list', 'ms', started.ms);
   const files = phone.takeRequests();
@@ -30,8 +32,11 @@ async function measureRound(browser: Browser, service: Service, session: Session
     await page.getByRole('button', { name: '뒤로' }).tap();
     await phone.rest();
   }
-  async function write(text: string, title: string) {
-    const field = page.getByRole('textbox').or(page.getByRole('searchbox'));
+  async function write(
+    text: string,
+    title: string,
+    field = page.getByRole('textbox').or(page.getByRole('searchbox')),
+  ) {
     await field.tap();
     await field.fill(text.slice(0, -1));
     await phone.rest();
@@ -75,6 +80,12 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await page.evaluate(`vantle.open('ChatbotSelect')`);
   await phone.rest();
   await write('고양이z', 'letter in the search field');
+  await leave();
+
+  await page.evaluate(`vantle.open('ChatbotEdit', { chatbotId: '${longForm}' })`);
+  await phone.rest();
+  const personality = page.getByRole('textbox', { name: '성격' });
+  await write(`${'가'.repeat(999)}z`, 'letter in the longest character form', personality);
 
   table.add('requests of an opened room', '', calls.length);
   measureFiles(app, files).forEach(([part, kB]) => table.add(part, 'kB', kB));

@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: EDGE },
   right: { right: EDGE },
-  title: { maxWidth: '80%', flexShrink: 1, textAlign: 'center' },
+  // A browser breaks no word unless the title may be narrower than it.
+  title: { minWidth: 0, maxWidth: '80%', flexShrink: 1, textAlign: 'center' },
   empty: { width: EMPTY_SLOT, height: EMPTY_SLOT },
 });

@@ -1,4 +1,11 @@
 import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import type { CharacterOrigin } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { TooltipAnchor } from '@/ui/tooltips/TooltipAnchor';
+import { useOnboardingTooltip } from '@/ui/tooltips/useOnboardingTooltip';
 
 import { CharacterOriginSelector } from './CharacterOriginSelector';
 import { CharacterSettingSection } from './CharacterSettingSection';
@@ -11,11 +18,44 @@ export function OriginSection() {
     field: { value, onChange },
     fieldState: { error },
   } = useController({ control, name: 'characterOrigin' });
+  const { anchorRef, hide } = useOnboardingTooltip({
+    id: 'character-origin-selector',
+    content: <OriginHint />,
+    autoShow: true,
+    placement: { position: 'bottom', offset: 16 },
+    style: { showArrow: true, dimOpacity: 0.5, borderRadius: 16, spotlightBorderRadius: 20 },
+    interaction: { allowAnchorClick: true, closeOnAnchorClick: false },
+    animation: { delay: 200 },
+  });
+
+  function pick(origin: CharacterOrigin | null) {
+    onChange(origin);
+    hide();
+  }
+
   return (
     <FieldPlace name="characterOrigin">
-      <CharacterSettingSection hasError={error !== undefined}>
-        <CharacterOriginSelector value={value} onPick={onChange} />
-      </CharacterSettingSection>
+      <TooltipAnchor anchorRef={anchorRef}>
+        <CharacterSettingSection hasError={error !== undefined}>
+          <CharacterOriginSelector value={value} onPick={pick} />
+        </CharacterSettingSection>
+      </TooltipAnchor>
     </FieldPlace>
   );
 }
+
+function OriginHint() {
+  const { translations } = useTranslations();
+  return (
+    <View style={styles.hint}>
+      <ThemedText variant="h16">
+        {translations['create_character.character_origin.info.title']}
+      </ThemedText>
+      <ThemedText variant="p14">
+        {translations['create_character.character_origin.info.desc']}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { gap: 6 } });

@@ -71,7 +71,10 @@ function ScenePicture() {
   return (
     <View style={[styles.pictureBox, { borderColor: tokens['base-grayscale-semiLight'] }]}>
       <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
-        {title} <ThemedText variant="p14">{optionalMark}</ThemedText>
+        {title}{' '}
+        <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+          {optionalMark}
+        </ThemedText>
       </ThemedText>
       <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
         {translations['create_character.character_sheet.sceneBackgroundImage.description']}

@@ -75,5 +75,5 @@ export function ChatbotBackgroundStoryEditScreen() {
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 20 },
   heading: { gap: 8 },
-  story: { height: 260 },
+  story: { minHeight: 260 },
 });

@@ -79,6 +79,7 @@ export function EditChatbotStatusMessageScreen() {
             containerStyle={[
               styles.line,
               {
+                borderBottomWidth: 1,
                 borderColor: tokens[isTooLong ? 'text-status-error' : 'text-grayscale-placeholder'],
               },
             ]}
@@ -101,5 +102,5 @@ export function EditChatbotStatusMessageScreen() {
 const styles = StyleSheet.create({
   page: { gap: 32, padding: 20 },
   field: { gap: 8 },
-  line: { paddingHorizontal: 0, paddingVertical: 12, borderBottomWidth: 1 },
+  line: { paddingHorizontal: 0, paddingVertical: 12 },
 });
