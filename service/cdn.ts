@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import path from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 import { fileAnswer } from './files';
 import { notFound } from './requests/Refusal';
@@ -20,6 +21,28 @@ async function file(name: string): Promise<Response> {
   return new Response(sized(await answer.text()), answer);
 }
 
+const PACKAGE_PARTS = 25;
+const PART_SIZE = 40_000;
+
+/** Stands for a newer version of the app. It takes a second, so that its progress can be seen. */
+function appPackage(): Response {
+  let sent = 0;
+  const parts = new ReadableStream<Uint8Array>({
+    async pull(controller) {
+      await setTimeout(40);
+      controller.enqueue(new Uint8Array(PART_SIZE));
+      sent += 1;
+      if (sent === PACKAGE_PARTS) controller.close();
+    },
+  });
+  return new Response(parts, {
+    headers: {
+      'Content-Type': 'application/vnd.android.package-archive',
+      'Content-Length': String(PACKAGE_PARTS * PART_SIZE),
+    },
+  });
+}
+
 /** What the real service leaves to others: static files, flags of an object store, web pages. */
 export const cdn = new Hono()
   .get('/static/api_config.json', (context) => {
@@ -28,6 +51,7 @@ export const cdn = new Hono()
     return context.json(serviceSettings.apiConfig ?? { apiHost: host });
   })
   .get('/static/app_version.json', (context) => context.json(serviceSettings.appVersion))
+  .get('/static/vantle.apk', appPackage)
   .get('/static/*', ({ req }) => file(decodeURIComponent(req.path.replace('/static/', ''))))
   // The store's objects have slashes in their names, which arrive encoded as one segment.
   .get('/flags/o/:object', ({ req }) =>

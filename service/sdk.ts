@@ -34,6 +34,9 @@ const identityOf = (id: string) => ({
   idp: records('users').get(id)?.signInMethod ?? 'phone',
 });
 
+/** What a phone reads from a package of this app, and from the app itself. */
+const thisApp = { name: 'app.vantle.cn.dev', certificates: ['development'] };
+
 /** Operations that answer by themselves; the others ask the person. */
 const silent: Record<string, unknown> = {
   start: { success: true },
@@ -42,6 +45,9 @@ const silent: Record<string, unknown> = {
   track: null,
   checkAnnouncements: { newAnnouncementsAvailable: false },
   getDownloadUrl: { downloadUrl: '' },
+  inspectPackage: { file: thisApp, app: thisApp },
+  installPackage: null,
+  requestStoreReview: null,
   permissionStatus: 'granted',
   permissionRequest: 'granted',
 };

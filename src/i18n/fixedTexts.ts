@@ -130,6 +130,19 @@ export const fixedTexts = {
     confirm: '确认退出',
     back: '返回',
   },
+  update: {
+    title: '应用更新',
+    description:
+      '检测到有新的应用版本可用。\n为获得更好的体验，建议您更新到最新版本。\n点击「立即更新」后，我们会为您下载更新并打开安装页面。',
+    forcedTitle: '重要更新（必需）',
+    forcedDescription:
+      '当前版本有一项必需的更新。\n为了继续正常使用，请更新到最新版本。\n点击「立即更新」后，我们会为您下载更新并打开安装页面。',
+    agree: '立即更新',
+    downloading: '下载更新',
+    wait: '请稍候，下载完成后将跳转到安装页面。',
+    cancel: '取消',
+    cancelled: '下载已取消。',
+  },
   minorMode: {
     title: '未成年模式已开启',
     description: '当前账户已开启未成年模式，部分功能暂不可用',

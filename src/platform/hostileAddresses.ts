@@ -1,7 +1,7 @@
 import { URL as BrowserUrl } from 'node:url';
 
 /** What may become of an address: a page with our bridge, one without, the phone's browser, … */
-type Outcome = 'bridge' | 'page' | 'browser' | 'screen' | 'nothing';
+type Outcome = 'bridge' | 'page' | 'browser' | 'screen' | 'download' | 'nothing';
 
 /** `pages.example` is one of the hosts whose pages we trust. */
 const addresses = {
@@ -25,9 +25,10 @@ const addresses = {
     'https://pages.example:8443',
     'https://pages.example.',
     'https://2130706433',
-    'http://pages.example',
     'https:evil.test',
   ],
+  /** Anybody on the way can write what they answer. */
+  unencrypted: ['http://pages.example', 'http://evil.test/vantle.apk'],
   /** As some links carry a whole address. */
   escaped: ['https%3A%2F%2Fpages.example%2Fshop%3Fx%3D1'],
   /** Links of the app open screens, and only where a link is wanted. */

@@ -8,9 +8,15 @@ jest.mock('@/platform/settings', () => ({
 }));
 
 test.each([
-  ['WebView', { ours: 'page', foreign: 'page', escaped: 'page' }],
-  ['SorrelwickWebView', { ours: 'bridge', foreign: 'page', escaped: 'bridge' }],
-  ['OfferWallWebView', { ours: 'bridge', foreign: 'browser', escaped: 'bridge' }],
+  ['WebView', { ours: 'page', foreign: 'page', unencrypted: 'page', escaped: 'page' }],
+  [
+    'SorrelwickWebView',
+    { ours: 'bridge', foreign: 'page', unencrypted: 'page', escaped: 'bridge' },
+  ],
+  [
+    'OfferWallWebView',
+    { ours: 'bridge', foreign: 'browser', unencrypted: 'browser', escaped: 'bridge' },
+  ],
 ] as const)('%s', (route, allowed) => {
   expectOutcomes((address) => readPage(route, address)?.opens ?? 'nothing', allowed);
 });

@@ -69,6 +69,7 @@ test('links lead to the web and nowhere else', () => {
   expectOutcomes((address) => (isLink(address) ? 'browser' : 'nothing'), {
     ours: 'browser',
     foreign: 'browser',
+    unencrypted: 'browser',
   });
 });
 

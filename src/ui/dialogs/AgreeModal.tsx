@@ -13,7 +13,7 @@ import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
 import { ModalTitle } from './ModalWindow';
 
-type AgreeModalParams = {
+export type AgreeModalParams = {
   title?: string;
   titleColor?: string;
   subTitle?: string;
@@ -37,7 +37,7 @@ type AgreeModalParams = {
   disableHardwareBackButton?: boolean;
 };
 
-function AgreeModalBody({
+export function AgreeModalBody({
   title,
   titleColor,
   subTitle,

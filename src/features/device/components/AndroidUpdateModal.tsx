@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { ButtonRow } from '@/ui/controls/ButtonRow';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { installUpdate } from '../installUpdate';
+
+const texts = fixedTexts.update;
+
+/** Milliseconds between two changes of what is shown. */
+const PROGRESS_PAUSE = 120;
+
+type AndroidUpdateModalParams = {
+  downloadUrl: string;
+  /** Nothing but an update closes it. */
+  isForce: boolean;
+};
+
+function AndroidUpdateModalBody({
+  downloadUrl,
+  isForce,
+  resolveAndHide,
+  hide,
+}: AndroidUpdateModalParams & AsyncModalProps<true>) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const [progress, setProgress] = useState(0);
+  const hasFailed = failedAttempt === attempt;
+
+  const finish = useEffectEvent(() => void resolveAndHide(true));
+  const fail = useEffectEvent((error: unknown) => {
+    console.warn('[Update]', error);
+    toast.show({ message: texts.cancelled, status: 'error' });
+    setFailedAttempt(attempt);
+  });
+  useEffect(() => {
+    const closing = new AbortController();
+    let shownAt = 0;
+    function onProgress(share: number) {
+      if (share < 1 && Date.now() - shownAt < PROGRESS_PAUSE) return;
+      shownAt = Date.now();
+      setProgress(share);
+    }
+    installUpdate(downloadUrl, { signal: closing.signal, onProgress }).then(finish, fail);
+    return () => closing.abort();
+  }, [downloadUrl, attempt]);
+
+  function retry() {
+    setProgress(0);
+    setAttempt(attempt + 1);
+  }
+
+  return (
+    <ModalCard onRequestClose={isForce ? () => {} : hide}>
+      {isForce ? (
+        <ModalTitle variant="h16">{texts.downloading}</ModalTitle>
+      ) : (
+        <ModalHeader title={texts.downloading} onClose={hide} />
+      )}
+      <ThemedText variant="p14">{hasFailed ? texts.cancelled : texts.wait}</ThemedText>
+      <Progress share={progress} />
+      {(hasFailed || !isForce) && (
+        <ButtonRow>
+          {!isForce && (
+            <Button variant="border" onPress={hide}>
+              {texts.cancel}
+            </Button>
+          )}
+          {hasFailed && <Button onPress={retry}>{translations['ui.retry']}</Button>}
+        </ButtonRow>
+      )}
+    </ModalCard>
+  );
+}
+
+function Progress({ share }: { share: number }) {
+  const { tokens } = useAppearance();
+  const percent = Math.round(share * 100);
+  return (
+    <View
+      role="progressbar"
+      aria-label={texts.downloading}
+      aria-valuenow={percent}
+      style={styles.progress}
+    >
+      <View style={[styles.track, { backgroundColor: tokens['base-grayscale-light'] }]}>
+        <View
+          style={[
+            styles.fill,
+            { width: `${percent}%`, backgroundColor: tokens['base-primary-strong'] },
+          ]}
+        />
+      </View>
+      <ThemedText variant="p14">{`${percent}%`}</ThemedText>
+    </View>
+  );
+}
+
+/** Downloads a newer version of the app; answers when the phone's installer has opened with it. */
+export const AndroidUpdateModal = createAsyncModal<AndroidUpdateModalParams, true>(
+  'AndroidUpdateModal',
+  AndroidUpdateModalBody,
+);
+
+const styles = StyleSheet.create({
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' },
+  fill: { height: '100%', borderRadius: 4 },
+});

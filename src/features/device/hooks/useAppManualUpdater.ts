@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { AgreeModalBody, type AgreeModalParams } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { AndroidUpdateModal } from '../components/AndroidUpdateModal';
+import { fetchAppUpdateInfo } from '../fetchAppUpdateInfo';
+
+const texts = fixedTexts.update;
+
+/** A modal of its own: another question shown as an `AgreeModal` would close a forced offer. */
+const UpdateOfferModal = createAsyncModal<AgreeModalParams, true>(
+  'UpdateOfferModal',
+  AgreeModalBody,
+);
+
+type Updater = {
+  /** Looks for an update by itself, once. */
+  autoStart?: boolean;
+};
+
+/** The app has no store that keeps it up to date, so it offers its newer versions itself. */
+export function useAppManualUpdater({ autoStart = true }: Updater = {}) {
+  const { show: offer } = useAsyncModal(UpdateOfferModal);
+  const { show: download } = useAsyncModal(AndroidUpdateModal);
+
+  async function startUpdateIfNeeded() {
+    const { hasUpdate, downloadUrl, force } = await fetchAppUpdateInfo();
+    if (!hasUpdate || !downloadUrl) return;
+    // Whoever comes back from the phone's installer with the old version is asked again.
+    do {
+      const isWanted = await askOrNull(
+        offer({
+          title: force ? texts.forcedTitle : texts.title,
+          desc: force ? texts.forcedDescription : texts.description,
+          buttonTitle: texts.agree,
+          showCloseButton: !force,
+          showCancelButton: !force,
+          disableHardwareBackButton: force,
+        }),
+      );
+      if (!isWanted) return;
+      await askOrNull(download({ downloadUrl, isForce: force }));
+    } while (force);
+  }
+
+  const start = useEffectEvent(startUpdateIfNeeded);
+  useEffect(() => {
+    // Nobody asked for it, and the next start looks again.
+    if (autoStart) start().catch((error: unknown) => console.warn('[Update]', error));
+  }, [autoStart]);
+
+  return { startUpdateIfNeeded };
+}

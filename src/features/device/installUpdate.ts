@@ -1,0 +1,26 @@
+import type { DownloadOptions, PackageOrigins } from '@/platform/PackageOrigins';
+import { updatePackages } from '@/platform/updatePackages';
+
+/** Other apps of the same publisher have the same keys. */
+function isThisApp({ file, app }: PackageOrigins): boolean {
+  const [found, own] = [file, app].map(({ certificates }) => [...certificates].sort().join());
+  return file.name === app.name && own !== '' && found === own;
+}
+
+/**
+ * Downloads a newer version of this app and opens the phone's installer with it. Nothing says who
+ * made the package but the package itself, so the phone reads it first.
+ */
+export async function installUpdate(url: string, options: DownloadOptions): Promise<void> {
+  const address = await updatePackages.download(url, options);
+  try {
+    if (!isThisApp(await updatePackages.inspect(address))) {
+      throw new Error('The package is not a version of this app');
+    }
+    if (options.signal.aborted) throw new Error('The person has closed the download');
+    await updatePackages.install(address);
+  } catch (error) {
+    updatePackages.drop(address);
+    throw error;
+  }
+}

@@ -1,0 +1,61 @@
+import { expectOutcomes } from '@/platform/hostileAddresses';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { updatePackages } from '@/platform/updatePackages';
+
+import { fetchAppUpdateInfo, readPackageAddress } from './fetchAppUpdateInfo';
+import { installUpdate } from './installUpdate';
+
+jest.mock('@/platform/appVersion', () => ({ APP_VERSION: '2.0.10' }));
+jest.mock('@/platform/updatePackages', () => ({
+  updatePackages: { download: jest.fn(), inspect: jest.fn(), install: jest.fn(), drop: jest.fn() },
+}));
+
+const url = 'https://pages.example/vantle.apk';
+
+test('packages come over https alone', () => {
+  const read = (address: string) => (readPackageAddress(address) ? 'download' : 'nothing');
+  expectOutcomes(read, { ours: 'download', foreign: 'download' });
+});
+
+test.each([
+  ['newer', { version: '2.1', downloadUrl: url }, url],
+  ['newer, without an address', { version: '2.1', downloadUrl: '' }, 'https://sdk.example/a.apk'],
+  ['newer, for a strange address', { version: '2.1', downloadUrl: 'file:///a.apk' }, undefined],
+  ['older by number, newer by letters', { version: '2.0.9', downloadUrl: url }, undefined],
+  ['equal', { version: '2.0.10', downloadUrl: url, force: true }, undefined],
+  ['an error page', { message: 'NOT_FOUND', downloadUrl: url }, undefined],
+  ['no version', { version: ['9'], downloadUrl: { url } }, undefined],
+  ['nothing', null, undefined],
+])('%s', async (_name, file, address) => {
+  jest.spyOn(global, 'fetch').mockResolvedValue(Response.json(file));
+  jest
+    .spyOn(TesselSDKService, 'getDownloadUrl')
+    .mockResolvedValue({ downloadUrl: 'https://sdk.example/a.apk' });
+  const { hasUpdate, downloadUrl } = await fetchAppUpdateInfo();
+  expect([hasUpdate, downloadUrl]).toEqual([address !== undefined, address]);
+});
+
+beforeEach(() => jest.clearAllMocks());
+
+const app = { name: 'app.vantle.cn', certificates: ['one', 'two'] };
+
+test.each([
+  ['of this app', { ...app, certificates: ['two', 'one'] }, app, true],
+  ['of another app of ours', { ...app, name: 'app.vantle.notes' }, app, false],
+  ['signed by somebody else', { ...app, certificates: ['three'] }, app, false],
+  ['signed by one of two', { ...app, certificates: ['one'] }, app, false],
+  ['unsigned, as this app', { ...app, certificates: [] }, { ...app, certificates: [] }, false],
+  ['that nobody could read', undefined, app, false],
+])('a package %s', async (_name, file, installed, isInstalled) => {
+  jest.mocked(updatePackages.download).mockResolvedValue('file:///updates/app.apk');
+  jest.mocked(updatePackages.inspect).mockResolvedValue({ file, app: installed } as never);
+  const options = { signal: new AbortController().signal, onProgress() {} };
+  const result = await installUpdate(url, options).then(
+    () => true,
+    () => false,
+  );
+  const { install, drop } = updatePackages;
+  expect(result).toBe(isInstalled);
+  expect(install).toHaveBeenCalledTimes(isInstalled ? 1 : 0);
+  expect(drop).toHaveBeenCalledTimes(isInstalled ? 0 : 1);
+});
