@@ -75,6 +75,24 @@ test('a start without a network keeps the session, one that is refused ends it',
   await expect(chats(page)).toBeVisible();
 });
 
+test('at a restart the chats are asked for at once, and shown to nobody else', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  await service.clearRequests();
+  await service.fault({ method: 'POST', path: '/me', status: 401, delayMs: 2_000, times: 1 });
+  await page.reload();
+  await expect.poll(() => service.requests('GET', '/chatbot-threads')).toHaveLength(1);
+  expect((await service.requests('POST', '/me')).filter(({ status }) => status)).toEqual([]);
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^소렐/ })).toHaveCount(0);
+  expect(await service.requests('GET', '/chatbot-threads')).toHaveLength(2);
+});
+
 test('neither a wrong clock nor a gateway that refuses ends a session', async ({
   page,
   service,

@@ -37,9 +37,10 @@ export async function introduce(login: SdkLogin, answered?: () => void): Promise
 }
 
 /** The publisher may have changed the account while the app was closed. */
-async function wipeForeignData({ tesselId }: SdkLogin) {
+async function wipeForeignData(queryClient: QueryClient, { tesselId }: SdkLogin) {
   const known = await jsonStorage.getData('cnTesselUid');
   if (!known || known === tesselId) return;
+  queryClient.clear();
   await wipeDevice();
   await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
 }
@@ -72,7 +73,7 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
     if (attempt !== newest) return;
     const user = await withinLimit(introduce(login, steps.answered), PATIENCE);
     if (attempt !== newest) return;
-    await wipeForeignData(login);
+    await wipeForeignData(queryClient, login);
     // The first screens ask the service at once, and requests read the token from storage.
     await storeLogin(login);
     setAuthUser(user);
@@ -88,12 +89,19 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
   }
 }
 
-/** Brings back who was signed in when the app was closed. */
-export async function restoreSession(queryClient: QueryClient): Promise<void> {
+/**
+ * Brings back who was signed in when the app was closed. Their records can be asked for with the
+ * stored token meanwhile; if the session turns out to be over, the cache is emptied.
+ */
+export async function restoreSession(
+  queryClient: QueryClient,
+  askForRecords: () => void,
+): Promise<void> {
   const stored = await jsonStorage.multiGet(sessionKeys);
   if (stored.length === 0 || stored.some(([, text]) => !text)) {
     return store.set(signInStageAtom, 'idle');
   }
+  askForRecords();
   try {
     await signIn(queryClient);
   } catch (error) {

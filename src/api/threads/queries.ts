@@ -1,5 +1,4 @@
 import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
 import { removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
@@ -38,13 +37,8 @@ const myThreads = queryOptions({
   staleTime: 10_000,
 });
 
-/** Sends for the threads as soon as somebody is signed in. */
-export function useEarlyChatbotThreads(userId: string) {
-  const client = useQueryClient();
-  useEffect(() => {
-    if (userId) void client.prefetchQuery(myThreads);
-  }, [client, userId]);
-}
+/** For the start: the threads are on their way before a screen asks for them. */
+export const prefetchChatbotThreads = (client: QueryClient) => client.prefetchQuery(myThreads);
 
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
 

@@ -5,7 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useAuthUserId } from '@/api/session/authState';
 import { restoreSession, signInStageAtom } from '@/api/session/signIn';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
-import { useEarlyChatbotThreads } from '@/api/threads/queries';
+import { prefetchChatbotThreads } from '@/api/threads/queries';
 
 /**
  * Shows the app once it is known who is signed in, or when that takes too long. Keeps the person's
@@ -17,9 +17,13 @@ export function AuthContainer({ children }: { children: ReactNode }) {
   const [isRestoring, setRestoring] = useState(true);
   if (isRestoring && stage !== 'running') setRestoring(false);
 
-  useEffect(() => void restoreSession(queryClient), [queryClient]);
+  useEffect(() => {
+    void restoreSession(queryClient, () => void prefetchChatbotThreads(queryClient));
+  }, [queryClient]);
   const userId = useAuthUserId();
   useUserSubscription({ userId });
-  useEarlyChatbotThreads(userId);
+  useEffect(() => {
+    if (userId) void prefetchChatbotThreads(queryClient);
+  }, [queryClient, userId]);
   return isRestoring ? null : children;
 }
