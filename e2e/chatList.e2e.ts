@@ -42,7 +42,7 @@ test('pinned chats come first, then the newest or the longest unread, and the ch
   const unread = [/vex/, /bel/, /haruka/, /miho/];
   await expect(rows(page)).toHaveText([/vex/, /haruka/, /bel/, /miho/]);
   await button(page, '채팅 목록 메뉴').click();
-  await page.getByRole('radio', { name: '안 읽은 메세지 순' }).click();
+  await page.getByRole('radio', { name: '안 읽은 메시지 순' }).click();
   await expect(rows(page)).toHaveText(unread);
   await page.reload();
   await expect(rows(page)).toHaveText(unread);
