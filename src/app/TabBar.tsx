@@ -49,7 +49,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
       {state.routes.map((route, index) => {
         const { label, icon } = items[route.name as keyof TabParamList];
         const isFocused = state.index === index;
-        const color = colors[isFocused ? 'base-grayscale-icon' : 'base-grayscale-semiStrong'];
+        const color = colors[isFocused ? 'base-grayscale-icon' : 'text-grayscale-tertiary'];
         return (
           <Touchable
             key={route.key}

@@ -2,7 +2,7 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { legible } from '@/ui/theme/legible';
+import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -47,7 +47,7 @@ type ChatbotMessageSendButtonProps = {
 };
 
 function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
-  const { background, text } = useConversationTheme().screen;
+  const { background } = useConversationTheme().screen;
   const { translations } = useTranslations();
   return (
     <Touchable
@@ -64,7 +64,7 @@ function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendB
       <SvgIcon
         name="send"
         size={SEND_ICON_SIZE}
-        color={legible(background._10, text._50, background._90)}
+        color={legible(background._10, background._90, ICON_CONTRAST)}
       />
     </Touchable>
   );

@@ -1,7 +1,6 @@
 import type { TypographyVariant } from '@/ui/text/typography';
 import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
-import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 export type BubbleColors = {
@@ -43,8 +42,7 @@ export type MessageLook = {
 const bubbleColors = ({ background, text }: AppTheme['message']['user']): BubbleColors => ({
   background: background._10,
   text: text._50,
-  // Some themes have a soft colour that cannot be read on this background.
-  softText: legible(text._10, text._50, background._10),
+  softText: text._10,
 });
 
 /** The colours of a chat room. */
@@ -66,7 +64,7 @@ export const plainPalettes: Readonly<Record<AppearanceMode, MessagePalette>> = {
     character: {
       background: Palette.base._0,
       text: Palette.base._100,
-      softText: Palette.base._50,
+      softText: Palette.base._60,
     },
     person: {
       background: Palette.pink._30,

@@ -74,7 +74,7 @@ export const variantTextStyles = (
   primary: tokens['text-grayscale-onStrong'],
   secondary: tokens['text-pink-primary'],
   secondaryV2: tokens['text-pink-primary'],
-  ghost: tokens['base-grayscale-semiStrong'],
+  ghost: tokens['text-grayscale-tertiary'],
   unstyled: undefined,
   border: tokens['base-primary-strong'],
   disabled: tokens['text-grayscale-secondary'],
@@ -126,7 +126,7 @@ export const variantTypeTextStylesV2 = (tokens: ColorTokens): ByTypeAndColor<Tex
   stroke: {
     primary: { color: tokens['base-primary-strong'], fontWeight: '700' },
     secondary: { color: tokens['base-primary-strong'], fontWeight: '700' },
-    gray: { color: tokens['base-grayscale-semiStrong'], fontWeight: '500' },
+    gray: { color: tokens['text-grayscale-tertiary'], fontWeight: '500' },
   },
   text: {
     primary: { color: tokens['text-pink-primary'] },

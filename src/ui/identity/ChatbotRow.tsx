@@ -52,7 +52,7 @@ export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }:
           {tags.length > 0 && (
             <ThemedText
               variant="p12"
-              color={Palette.base._40}
+              color={Palette.base._70}
               numberOfLines={1}
               style={styles.tags}
             >

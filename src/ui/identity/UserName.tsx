@@ -15,7 +15,7 @@ export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProp
 
   if (isGone(lookUp)) {
     return (
-      <ThemedText variant="p14" {...text} color={Palette.base._50}>
+      <ThemedText variant="p14" {...text} color={Palette.base._60}>
         {translations['app.deactivated.user.title']}
       </ThemedText>
     );

@@ -5,5 +5,5 @@ import { legible } from './legible';
  * The accent colour of a chat room, made darker or lighter where it could not be read on the room's
  * background.
  */
-export const accentOf = ({ screen: { background, text } }: AppTheme): string =>
-  legible(background._90, text._50, background._10);
+export const accentOf = ({ screen: { background } }: AppTheme): string =>
+  legible(background._90, background._30);

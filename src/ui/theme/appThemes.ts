@@ -1,7 +1,34 @@
+import { legible } from './legible';
 import { Palette } from './palette';
 import { PrimitiveColors } from './primitiveColors';
 
 const { pink, grayscale } = PrimitiveColors;
+
+const legibleOn = <Texts extends Record<string, string>>(background: string, texts: Texts) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([name, color]) => [name, legible(color, background)]),
+  ) as Texts;
+
+/** Some of the colours below could not be read on the area for which they are made. */
+function withLegibleTexts(theme: AppTheme): AppTheme {
+  const { screen, message } = theme;
+  const { user, chatbot, system, environment } = message;
+  const ground = screen.background._10;
+  return {
+    ...theme,
+    screen: { ...screen, text: legibleOn(ground, screen.text) },
+    message: {
+      user: { ...user, text: legibleOn(user.background._10, user.text) },
+      chatbot: { ...chatbot, text: legibleOn(chatbot.background._10, chatbot.text) },
+      system: {
+        ...system,
+        text: { ...legibleOn(system.background._10, system.text), icon: system.text.icon },
+      },
+      // Narrations have no bubble.
+      environment: { ...environment, text: legibleOn(ground, environment.text) },
+    },
+  };
+}
 
 /** The colours of a chat room. */
 export type AppTheme = {
@@ -125,10 +152,10 @@ export const BUILT_IN_APP_THEMES: readonly AppTheme[] = [
   darkTheme,
   brownTheme,
   lightTheme,
-];
+].map(withLegibleTexts);
 
 /** The theme of all rooms of type "LITE". */
-export const LITE_MODE_APP_THEME: AppTheme = {
+export const LITE_MODE_APP_THEME = withLegibleTexts({
   id: 'LITE_MODE',
   name: 'LITE_MODE',
   screen: {
@@ -147,10 +174,10 @@ export const LITE_MODE_APP_THEME: AppTheme = {
       text: { _10: '#0A0A0A', _50: '#0A0A0A' },
     },
   },
-};
+});
 
 /** For people whose stored theme is not among the built-in ones. */
-export const PINK_APP_THEME: AppTheme = {
+export const PINK_APP_THEME = withLegibleTexts({
   id: 'pink',
   name: 'Pink',
   screen: {
@@ -177,13 +204,13 @@ export const PINK_APP_THEME: AppTheme = {
       text: { _10: grayscale._500, _50: grayscale._700 },
     },
   },
-};
+});
 
 /** The theme of messages outside of rooms in dark mode. */
-export const BLACK_APP_THEME: AppTheme = {
+export const BLACK_APP_THEME = withLegibleTexts({
   ...darkTheme,
   id: 'black',
   name: 'Black',
   type: undefined,
   screen: { ...darkTheme.screen, text: { _10: '#F2F3F4', _50: '#F2F3F4' } },
-};
+});

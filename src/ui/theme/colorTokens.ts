@@ -1,19 +1,25 @@
+import { legible } from './legible';
+import { Palette } from './palette';
 import { PrimitiveColors } from './primitiveColors';
 
 const { pink, grayscale, etc, gradients } = PrimitiveColors;
+
+/** Texts must be legible on each of the light areas, or of the dark ones. */
+const onLight = (color: string) => legible(color, Palette.bg.gray);
+const onDark = (color: string) => legible(color, grayscale._800);
 
 export type AppearanceMode = 'light' | 'dark';
 
 const light = {
   'text-grayscale-primary': grayscale._900,
   'text-grayscale-secondary': grayscale._700,
-  'text-grayscale-tertiary': grayscale._500,
-  'text-grayscale-placeholder': grayscale._300,
+  'text-grayscale-tertiary': onLight(grayscale._500),
+  'text-grayscale-placeholder': onLight(grayscale._300),
   'text-grayscale-onStrong': grayscale._0,
-  'text-pink-primary': pink._500,
-  'text-pink-secondary': pink._300,
-  'text-pink-tertiary': pink._200,
-  'text-status-error': etc.red,
+  'text-pink-primary': onLight(pink._500),
+  'text-pink-secondary': onLight(pink._300),
+  'text-pink-tertiary': onLight(pink._200),
+  'text-status-error': legible(etc.red, etc.lightRed),
   'base-grayscale-icon': grayscale._900,
   'base-grayscale-strong': grayscale._700,
   'base-grayscale-semiStrong': grayscale._400,
@@ -54,13 +60,13 @@ export type ColorTokens = Readonly<Record<ColorToken, string>>;
 const dark: ColorTokens = {
   'text-grayscale-primary': grayscale._0,
   'text-grayscale-secondary': grayscale._300,
-  'text-grayscale-tertiary': grayscale._400,
-  'text-grayscale-placeholder': grayscale._600,
+  'text-grayscale-tertiary': onDark(grayscale._400),
+  'text-grayscale-placeholder': onDark(grayscale._600),
   'text-grayscale-onStrong': grayscale._0,
-  'text-pink-primary': pink._300,
-  'text-pink-secondary': pink._200,
-  'text-pink-tertiary': pink._100,
-  'text-status-error': etc.red,
+  'text-pink-primary': onDark(pink._300),
+  'text-pink-secondary': onDark(pink._200),
+  'text-pink-tertiary': onDark(pink._100),
+  'text-status-error': onDark(etc.red),
   'base-grayscale-icon': grayscale._0,
   'base-grayscale-strong': grayscale._500,
   'base-grayscale-semiStrong': grayscale._600,

@@ -23,17 +23,17 @@ function mix(from: string, to: string, share: number): string {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** Below this, text is hard to read in daylight. */
-const LOWEST_CONTRAST = 3;
+/** What text needs to be read by people with weak eyes, or in daylight; large signs need less. */
+const TEXT_CONTRAST = 4.5;
+export const ICON_CONTRAST = 3;
 
-/**
- * Returns the soft colour, mixed with as much of the strong one as it takes to be readable on the
- * background.
- */
-export function legible(soft: string, strong: string, background: string): string {
-  for (let share = 0; share < 1; share += 0.1) {
-    const color = mix(soft, strong, share);
-    if (contrast(color, background) >= LOWEST_CONTRAST) return color;
+/** Returns the colour, made darker or lighter if it could not be read on the background. */
+export function legible(color: string, background: string, lowest = TEXT_CONTRAST): string {
+  const isDark = contrast(background, '#FFFFFF') > contrast(background, '#000000');
+  const end = isDark ? '#FFFFFF' : '#000000';
+  for (let share = 0; share < 1; share += 0.05) {
+    const mixed = mix(color, end, share);
+    if (contrast(mixed, background) >= lowest) return mixed;
   }
-  return strong;
+  return end;
 }

@@ -34,8 +34,8 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
   const level = toIntimacyLevel(thread?.intimacyLevel);
   const score = thread?.intimacyScore ?? 0;
   const pinned = thread?.fixedIntimacyLevel;
-  const { background, text } = screen;
-  const color = legible(background._10, text._50, background._90);
+  const { background } = screen;
+  const color = legible(background._10, background._90);
   const { modalActions } = useIntimacyLevelModal({
     chatbotId: thread?.chatbotId ?? '',
     intimacyScore: score,
@@ -97,7 +97,7 @@ function Track({ level, progress, screen: { background } }: TrackProps) {
       )}
       <ThemedText
         variant="p10"
-        color={isHighest ? Palette.base._0 : Palette.base._30}
+        color={isHighest ? Palette.base._100 : Palette.base._70}
         style={styles.percentage}
       >
         {`${Math.round(progress * 10) / 10}%`}
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
   },
   name: { flexShrink: 1 },
-  next: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6, opacity: 0.5 },
+  next: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6 },
   track: {
     flex: 1,
     minWidth: 60,
