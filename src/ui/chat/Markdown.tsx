@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { lineBreaks } from '@/ui/text/lineBreaks';
+import { scriptFont } from '@/ui/text/scriptFont';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
@@ -55,11 +56,7 @@ const drawBlocks = (blocks: readonly Block[], look: TextLook) =>
 function BlockView({ block, look }: { block: Block; look: TextLook }) {
   switch (block.kind) {
     case 'paragraph':
-      return (
-        <Text style={[paragraphStyle(look), lineBreaks(wordsOf(block.spans))]}>
-          {drawSpans(block.spans, look)}
-        </Text>
-      );
+      return <Text style={paragraphStyle(look, block.spans)}>{drawSpans(block.spans, look)}</Text>;
     case 'picture':
       return (
         <RemoteImage
@@ -83,7 +80,7 @@ function BlockView({ block, look }: { block: Block; look: TextLook }) {
           {block.rows.map((cells, row) => (
             <View key={row} style={[styles.row, row > 0 && { borderTopColor: look.softColor }]}>
               {cells.map((spans, column) => (
-                <Text key={column} style={[paragraphStyle(look), styles.cell]}>
+                <Text key={column} style={[paragraphStyle(look, spans), styles.cell]}>
                   {drawSpans(spans, look)}
                 </Text>
               ))}
@@ -119,7 +116,10 @@ function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyl
   return { textDecorationLine: 'line-through' };
 }
 
-const paragraphStyle = ({ variant, color }: TextLook) => [messageText(variant), textColor(color)];
+function paragraphStyle({ variant, color }: TextLook, spans: readonly Span[]) {
+  const words = wordsOf(spans);
+  return [messageText(variant), scriptFont(words), lineBreaks(words), textColor(color)];
+}
 
 const styles = StyleSheet.create({
   picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },

@@ -7,6 +7,7 @@ import { growingField } from '@/ui/controls/growingField';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
+import { scriptFont } from '@/ui/text/scriptFont';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -113,6 +114,7 @@ export function MessageField({
             onBlur={() => setFocused(false)}
             style={[
               font,
+              scriptFont(text || placeholder),
               styles.text,
               growingField,
               {

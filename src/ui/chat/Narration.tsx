@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { lineBreaks } from '@/ui/text/lineBreaks';
+import { scriptFont } from '@/ui/text/scriptFont';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -17,7 +19,13 @@ const FRAME = '***';
 /** Describes what happens in the scene. It has no speaker and no bubble. */
 export function Narration({ text, look, onOpenMenu }: NarrationProps) {
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
-  const style = [messageText(look.text, 4 / 3), styles.line, textColor(look.palette.narration)];
+  const style = [
+    messageText(look.text, 4 / 3),
+    scriptFont(told),
+    lineBreaks(told),
+    styles.line,
+    textColor(look.palette.narration),
+  ];
   return (
     <View>
       <Touchable role="none" tabIndex={-1} onLongPress={onOpenMenu} style={styles.narration}>

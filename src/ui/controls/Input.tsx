@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { scriptFont } from '@/ui/text/scriptFont';
 import { Typography } from '@/ui/text/typography';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
@@ -78,7 +79,12 @@ export function Input({
         {...(status === 'danger' && { 'aria-invalid': true })}
         {...textInput}
         ref={field}
-        style={[styles.text, { color: tokens['text-grayscale-primary'] }, style]}
+        style={[
+          styles.text,
+          scriptFont(textInput.value || textInput.placeholder),
+          { color: tokens['text-grayscale-primary'] },
+          style,
+        ]}
         onFocus={(event) => {
           onFocus?.(event);
           setFocused(true);

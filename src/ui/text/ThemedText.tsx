@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { textColor } from '@/ui/theme/styleBy';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { lineBreaks } from './lineBreaks';
+import { scriptFont } from './scriptFont';
 import { Typography, type TypographyVariant } from './typography';
 
 export type ThemedTextProps = {
@@ -30,6 +31,7 @@ export function ThemedText({
       {...textProps}
       style={[
         Typography[variant],
+        scriptFont(children),
         lineBreaks(children),
         textColor(color ?? tokens['text-grayscale-primary']),
         style,
