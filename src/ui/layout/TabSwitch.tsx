@@ -2,6 +2,7 @@ import { useState } from 'react';
 import {
   Animated,
   type LayoutRectangle,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -47,8 +48,8 @@ export function TabSwitch<Tab extends string>({
   const { active, track } = colors[theme];
   const place = places[activated];
 
-  return (
-    <View style={[styles.box, style]}>
+  const tabList = (
+    <>
       <View role="tablist" style={[styles.row, size === 'small' && styles.smallRow]}>
         {tabs.map((tab) => (
           <Touchable
@@ -75,7 +76,18 @@ export function TabSwitch<Tab extends string>({
       <View style={[styles.track, { backgroundColor: track }]}>
         {place && <Underline place={place} color={active} duration={animationDuration} />}
       </View>
-    </View>
+    </>
+  );
+  if (size === 'default') return <View style={[styles.box, style]}>{tabList}</View>;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.box, styles.scrolling, style]}
+      contentContainerStyle={styles.whole}
+    >
+      <View style={styles.whole}>{tabList}</View>
+    </ScrollView>
   );
 }
 
@@ -102,6 +114,9 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', flexGrow: 1 },
   smallRow: { paddingHorizontal: 24 },
+  // As wide as its labels need, and at least as wide as the screen.
+  scrolling: { flexGrow: 0 },
+  whole: { flexGrow: 1 },
   tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
   share: { flex: 1 },
   // A label that is too long for its tab goes on in a second line.

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -12,11 +13,13 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { FADE, type ShownToast, type ToastOptions, type ToastSlot } from './toastSlots';
 
 const DISTANCE = 40;
+/** The buttons of a screen's header stay free. */
+const BELOW_HEADER = SCREEN_HEADER_HEIGHT + 20;
 
 function usePlace(position: ToastOptions['position']): ViewStyle {
   const { top, bottom } = useSafeAreaInsets();
   if (position === 'bottom') return { justifyContent: 'flex-end', bottom: bottom + DISTANCE };
-  return position === 'center' ? { top: '50%' } : { top: top + DISTANCE };
+  return position === 'center' ? { top: '50%' } : { top: top + BELOW_HEADER };
 }
 
 export function Toast({ toast, slot }: { toast: ShownToast; slot: ToastSlot }) {
