@@ -65,3 +65,23 @@ test('nothing is sent before it is known how a room is answered and paid for', a
     .poll(async () => (await service.requests('POST', '/chatbot-messages'))[0]?.body)
     .toMatchObject({ modelType: 'STANDARD' });
 });
+
+test('the tools and the options of a room are reached by keyboard, and give the focus back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  const tools = page.getByRole('button', { name: '채팅 도구' });
+  await tools.press('Enter');
+  await expect(page.getByRole('toolbar').getByRole('button').first()).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(tools).toBeFocused();
+
+  const options = page.getByRole('button', { name: '옵션' });
+  await options.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await expect(options).toBeFocused();
+});

@@ -56,8 +56,7 @@ export function Chip({
   return (
     <Touchable
       {...touchable}
-      {...(isControl &&
-        onOff && { 'aria-selected': onOff === 'on', 'aria-pressed': onOff === 'on' })}
+      {...(isControl && onOff && { 'aria-pressed': onOff === 'on' })}
       onPress={isControl ? onPress : undefined}
       disabled={disabled}
       reach={5}

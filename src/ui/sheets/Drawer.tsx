@@ -6,6 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
+import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 
 const WIDTH = 300;
 
@@ -26,6 +27,7 @@ export function Drawer({ isOpen, onClose, panel, backgroundColor, children }: Dr
   const [isShown, setShown] = useState(isOpen);
   if (isOpen && !isShown) setShown(true);
 
+  useFocusReturn(isShown);
   useHardwareBackButton(() => {
     onClose();
     return true;

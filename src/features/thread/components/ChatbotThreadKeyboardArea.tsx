@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,7 +21,7 @@ import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 const TOOLS_PER_PAGE = 12;
 const TOOLS_PER_ROW = 4;
-const EDGE = 20;
+const EDGE = 12;
 
 type Tool = {
   key: AnalyticsEvents['ClickKeyboardAreaButton']['buttonName'];
@@ -40,6 +41,9 @@ export function ChatbotThreadKeyboardArea() {
   const navigation = useScreenNavigation();
   const { data: thread } = useChatbotThread(threadId);
   const width = useAppWidth() - 2 * EDGE;
+  const firstTool = useRef<View>(null);
+  // The panel stands behind the text field, which closes it when it gets the focus.
+  useEffect(() => firstTool.current?.focus(), []);
 
   const tools: Tool[] = [
     {
@@ -71,6 +75,8 @@ export function ChatbotThreadKeyboardArea() {
       onPress: () => navigation.navigate('ChatbotThreadBookmarks', { threadId }),
     },
   ];
+  // Four long words side by side would break on a narrow phone.
+  const variant = tools.some(({ text }) => /\S{11}/.test(text)) ? 'p10' : 'p12';
   const pages = Array.from({ length: Math.ceil(tools.length / TOOLS_PER_PAGE) }, (_, page) =>
     tools.slice(page * TOOLS_PER_PAGE, (page + 1) * TOOLS_PER_PAGE),
   );
@@ -94,13 +100,18 @@ export function ChatbotThreadKeyboardArea() {
         {pages.map((page) => (
           <View key={page[0]?.key} style={[styles.page, { width }]}>
             {page.map((tool) => (
-              <Touchable key={tool.key} onPress={() => press(tool)} style={styles.tool}>
+              <Touchable
+                key={tool.key}
+                ref={tool === tools[0] ? firstTool : undefined}
+                onPress={() => press(tool)}
+                style={styles.tool}
+              >
                 <View style={[styles.disc, { backgroundColor: screen.background._10 }]}>
                   <SvgIcon name={tool.iconName} size={24} color={screen.text._10} />
                   {tool.showBadge && <NotificationBadge size={8} style={styles.badge} />}
                 </View>
                 <ThemedText
-                  variant="p12"
+                  variant={variant}
                   color={screen.text._10}
                   maxFontSizeMultiplier={1.2}
                   style={styles.label}
@@ -124,7 +135,7 @@ const styles = StyleSheet.create({
     minWidth: 70,
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 2,
+    paddingHorizontal: 1,
   },
   disc: {
     width: 52,

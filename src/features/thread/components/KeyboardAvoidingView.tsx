@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSoftInputMode } from '@/platform/useSoftInputMode';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
+import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 
 type KeyboardArea = {
   showKeyboardAreaView: () => void;
@@ -42,6 +43,7 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
   const hideKeyboardAreaView = () => setVisible(false);
 
   useSoftInputMode();
+  useFocusReturn(isKeyboardAreaViewVisible);
   useHardwareBackButton(() => {
     hideKeyboardAreaView();
     return true;

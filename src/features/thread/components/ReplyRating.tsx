@@ -51,7 +51,8 @@ function Smileys({ message, colors, onPress }: ReplyRatingProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6 },
+  // Leaves each of them an area that a finger can hit.
+  row: { flexDirection: 'row', gap: 18 },
   open: { opacity: 0.5 },
   circle: {
     minWidth: 26,

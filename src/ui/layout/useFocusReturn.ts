@@ -1,0 +1,2 @@
+/** Phones move the focus of a screen reader by themselves. */
+export const useFocusReturn = (_isOpen: boolean) => {};
