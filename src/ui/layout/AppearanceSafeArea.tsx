@@ -5,7 +5,7 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 type AppearanceSafeAreaProps = {} & ViewProps & AppearanceProps;
 
-/** A screen's outer box in the colour of the appearance mode, clear of the status bar. */
+/** A screen's outer box in the colour of the appearance mode, clear of the status bar. Screen readers jump to it. */
 export function AppearanceSafeArea({
   style,
   inheritThreadTheme,
@@ -15,5 +15,5 @@ export function AppearanceSafeArea({
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const { top: paddingTop } = useSafeAreaInsets();
   const backgroundColor = tokens['base-grayscale-background'];
-  return <View {...view} style={[{ flex: 1, paddingTop, backgroundColor }, style]} />;
+  return <View role="main" {...view} style={[{ flex: 1, paddingTop, backgroundColor }, style]} />;
 }

@@ -92,4 +92,4 @@ export function ChatbotScreen() {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 16 } });
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 20 } });

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 18 },
   open: { opacity: 0.5 },
   circle: {
+    marginTop: 3,
     minWidth: 26,
     minHeight: 26,
     alignItems: 'center',
