@@ -77,7 +77,10 @@ function Overlays({ children }: { children: ReactNode }) {
   );
 }
 
-/** Each stands in the ones before it. Nothing inside `AuthContainer` exists before it has settled. */
+/**
+ * Each provider stands inside the ones before it. Components inside `AuthContainer` mount only
+ * after the sign-in is settled.
+ */
 const providers: readonly Provider[] = [
   PhoneFrame,
   SafeAreaProvider,

@@ -6,7 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** Does what mutations ask for in their `meta`: covers the screen, tells how it ended. */
+/** Shows the loading overlay and the results of mutations, as they ask for it in their `meta`. */
 export function MutationOutcomes() {
   const mutations = useQueryClient().getMutationCache();
   const { translations } = useTranslations();

@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { Palette } from '@/ui/theme/palette';
 
-/** In a wide window the app stands in a column of a phone's width, in a stacking context of its own. */
+/**
+ * In wide windows the app is shown in a column of a phone's width. It has its own stacking context,
+ * so that dialogs stay above it.
+ */
 export function PhoneFrame({ children }: { children: ReactNode }) {
   return (
     <View style={styles.window}>

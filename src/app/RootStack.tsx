@@ -38,12 +38,12 @@ function ScreenFrame({ children }: { children: ReactNode }) {
   return <Suspense fallback={null}>{children}</Suspense>;
 }
 
-/** What a person sees is decided here: the notice of a blocked account, the app, or the sign-in. */
+/** Decides what a person sees: the notice of a blocked account, the app, or the sign-in. */
 export function RootStack() {
   const user = useAuthUser();
   const { initializeAppLanguage } = useTranslations();
 
-  // The language of the record counts at the start alone; a later sign-in keeps what is shown.
+  // The language of the record is used only at the start. A later sign-in keeps the current one.
   const chooseLanguage = useEffectEvent(() => void initializeAppLanguage(user?.languageCode));
   useEffect(() => chooseLanguage(), []);
 

@@ -13,7 +13,7 @@ import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 
 import type { TabParamList } from './tabs';
 
-/** The bar stays light, whatever appearance the person chose. */
+/** The bar is always light, even in dark mode. */
 const colors = PrimitiveColorsMapping.light;
 
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -39,7 +39,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     },
   };
 
-  // A tab may need the bottom of the screen for itself.
+  // A tab can hide the bar, for example to show buttons in its place.
   const { tabBarStyle } = descriptors[state.routes[state.index]?.key ?? '']?.options ?? {};
   const { display } = (StyleSheet.flatten(tabBarStyle) ?? {}) as ViewStyle;
   if (display === 'none') return null;

@@ -3,5 +3,5 @@ import * as SplashScreen from 'expo-splash-screen';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
-/** The picture of the start stays until there is a screen to show. */
+/** Hides the start picture once there is a screen to show. */
 export const hideBootSplash = () => SplashScreen.hide();

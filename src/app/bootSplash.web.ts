@@ -1,2 +1,2 @@
-/** The picture of the start stands in the page itself. */
+/** In browsers the start picture is part of the page. */
 export const hideBootSplash = () => document.getElementById('splash')?.remove();

@@ -18,7 +18,7 @@ import utc from 'dayjs/plugin/utc';
 );
 dayjs.locale('ko');
 
-// A past time reads as the bare amount: "5분".
+// Past times are shown without "ago": "5분".
 dayjs.updateLocale('ko', {
   relativeTime: {
     future: '%s 후',

@@ -2,9 +2,9 @@ import { getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 import * as Linking from 'expo-linking';
 import { Platform } from 'react-native';
 
-/** A link that the phone reports later than this no longer belongs to the start. */
+/** Links that arrive after this time were not the reason for the start. */
 const LAUNCH_LINK_LIMIT = 150;
-/** A link that comes while the app runs waits until the app has settled in front. */
+/** Wait this long before opening a link in the running app, until the app is in front. */
 const DELIVERY_PAUSE = 200;
 
 const prefixes = ['vantle://', 'vantle-dev://'];
@@ -41,7 +41,7 @@ export function stateOfLink(link: string) {
 }
 
 export const linking: Links = {
-  // In a browser the app plays a phone: the page's address says nothing about the screen.
+  // In a browser the app behaves like on a phone, where the address does not select a screen.
   enabled: Platform.OS !== 'web',
   prefixes,
   config,

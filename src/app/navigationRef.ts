@@ -4,7 +4,7 @@ import { linking, stateOfLink } from './linking';
 
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
 
-/** Opens a link that the running app was given. False where it leads to no screen of this version. */
+/** Opens a link that the running app was given. Links without a matching route do nothing. */
 export function openLink(link: string): boolean {
   const state = stateOfLink(link);
   const action = state && getActionFromState(state, linking.config);

@@ -2,7 +2,7 @@ import { notifyManager, QueryClient } from '@tanstack/react-query';
 
 import { queryDefaults } from '@/api/cache/queryDefaults';
 
-// Of itself it waits for a timer, and a sent message is drawn some frames after the finger.
+// By default updates wait for a timer, which delays a sent message by some frames.
 notifyManager.setScheduler(queueMicrotask);
 
 export const queryClient = new QueryClient({ defaultOptions: queryDefaults });

@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Whoever comes back to the app sees fresh records. */
+/** Refreshes records when the person comes back to the app. */
 export function useAppFocusRefetch() {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) =>

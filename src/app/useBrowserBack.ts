@@ -5,7 +5,7 @@ import { onBackPress } from '@/platform/backPress';
 
 import { navigationRef } from './navigationRef';
 
-/** React Navigation heeds the back key of a phone; in a browser Escape stands for it. */
+/** React Navigation handles the back key of phones. In browsers Escape takes its place. */
 export function useBrowserBack() {
   useEffect(() => {
     if (Platform.OS !== 'web') return undefined;

@@ -1,2 +1,2 @@
-/** A phone gives the focus back by itself. */
+/** Phones restore the focus by themselves. */
 export const useReturningFocus = () => {};

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 
-/** Who comes back to a screen goes on where they left it, also with a keyboard or a screen reader. */
+/** Restores the focus when the person comes back to a screen, for keyboards and screen readers. */
 export function useReturningFocus() {
   const isShown = useIsFocused();
   const left = useRef<HTMLElement>(null);

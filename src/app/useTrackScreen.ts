@@ -4,7 +4,7 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 
 import { navigationRef } from './navigationRef';
 
-/** Usage events tell which record a screen showed, never the record itself. */
+/** Usage events contain the ids of the shown record, not its contents. */
 const idsOf = (params: object = {}) =>
   Object.fromEntries(
     Object.entries(params).filter(([, value]) => typeof value !== 'object' || value === null),

@@ -25,8 +25,8 @@ const modes: readonly AppearanceMode[] = ['light', 'dark'];
 const titles = ['', ...sections.map(({ title }) => title)];
 
 /**
- * Every component of the design system in all its states. It has shared state, texts and dialogs of
- * its own, so that the choices above them change nothing of the person's.
+ * Shows every component of the design system in all its states. It has separate state, texts and
+ * dialogs, so that nothing here changes the person's own settings.
  */
 export function GalleryScreen() {
   const app = useTranslations();

@@ -23,11 +23,11 @@ import {
 import { Touchable, type TouchableProps } from './Touchable';
 
 export type ButtonProps = {
-  /** A text is the label; elements are drawn as they are, in a row. */
+  /** A text becomes the label. Elements are rendered as they are, in a row. */
   children?: ReactNode;
   variant?: ButtonVariant;
   size?: ButtonSize;
-  /** With `color`, a second look over the variant. It covers the disabled look as well. */
+  /** Together with `color` this replaces the colours of the variant, also when disabled. */
   type?: ButtonType;
   color?: ButtonColor;
   backgroundColor?: 'primary' | 'secondary';
@@ -62,7 +62,7 @@ export function Button({
     <Touchable
       {...touchable}
       disabled={disabled}
-      // Screens rely on which of these layers wins.
+      // The order matters: screens rely on which of these styles wins.
       style={[
         styles.base,
         variantContainerStyles(tokens)[variant],

@@ -6,7 +6,10 @@ type ButtonRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Buttons of one width side by side, or one below the other where a label needs more than half. */
+/**
+ * Buttons of equal width side by side. If a label needs more than half of the row, they stand one
+ * below the other.
+ */
 export function ButtonRow({ children, style }: ButtonRowProps) {
   return (
     <View style={[styles.row, style]}>
@@ -17,6 +20,6 @@ export function ButtonRow({ children, style }: ButtonRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: 10 },
-  // Two of them and the gap have room in the narrowest card.
+  // Two of these and the gap fit into the narrowest card.
   slot: { flexGrow: 1, minWidth: '47%', maxWidth: '100%' },
 });

@@ -17,15 +17,15 @@ type ChipProps = {
   label?: string;
   status?: ChipStatus;
   size?: ChipSize;
-  /** With `onOff`, colours that cover those of the status. */
+  /** Together with `onOff` this replaces the colours of the status. */
   type?: ChipType;
   onOff?: 'on' | 'off';
   bold?: boolean;
-  /** A chip is a mere label unless this is given. */
+  /** Without this a chip is only a label and cannot be pressed. */
   disabled?: boolean;
   leftComponent?: OptionalElement;
   rightComponent?: OptionalElement;
-  /** Cannot change the padding, which belongs to the size. Side components want a row here. */
+  /** The padding belongs to the size and cannot be changed here. With side components set a row. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 } & AppearanceProps &

@@ -8,7 +8,7 @@ type FieldBoxProps = {
   disabled: boolean;
 } & ViewProps;
 
-/** A press anywhere in the box is a press into its text field. */
+/** A press anywhere in the box focuses its text field. */
 export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {
   return (
     <View

@@ -20,7 +20,7 @@ type Text = string | null | undefined;
 type FormFieldProps<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>> = {
   control: Control<Values>;
   name: Name;
-  /** Typing goes on beyond it; the form is not valid then. */
+  /** The person can type more, but the form is not valid then. */
   limit?: TextLimit;
   /** What is said of a text beyond the limit, which stands for {0} in it. */
   limitMessage?: string;

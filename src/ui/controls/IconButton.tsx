@@ -9,9 +9,9 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 export type IconButtonProps = {
   name: IconName;
-  /** What the button does, for those who cannot see the icon. */
+  /** What the button does, for screen readers. */
   label: string;
-  /** "regular" stands on a translucent disc. */
+  /** "regular" has a translucent disc behind the icon. */
   variant?: 'regular' | 'naked';
   size?: number;
   iconSize?: number;

@@ -41,7 +41,7 @@ export type InputProps = {
 const renderFalsyComponent = (accessory: Accessory, focused: boolean): ReactElement | null =>
   (typeof accessory === 'function' ? accessory({ focused }) : accessory) || null;
 
-/** The name of the field is its `aria-label`, else its placeholder. */
+/** A text field. Screen readers call it by its `aria-label`, otherwise by its placeholder. */
 export function Input({
   ref,
   size = 'regular',
@@ -104,11 +104,12 @@ const styles = StyleSheet.create({
   text: {
     ...Typography.p14,
     flex: 1,
-    // A browser's field has a width of its own, and would scroll a narrow box sideways.
+    // Text fields of browsers have a fixed width, which would make a narrow box scroll sideways.
     minWidth: 0,
     margin: 0,
     padding: 0,
-    // The box shows the focus. A browser's own outline has a style that ignores the width.
+    // The box shows the focus instead. Browsers ignore the width of their own outline unless it has
+    // a style.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -9,7 +9,7 @@ type TextSize = 8 | 10 | 12 | 13 | 14 | 15 | 16 | 18;
 
 type JamBadgeProps = {
   amount: number | string;
-  /** Shown struck through, unless it is the same. */
+  /** The price before a discount, which is shown struck through. */
   prevPrice?: number;
   showSign?: boolean;
   style?: StyleProp<ViewStyle>;

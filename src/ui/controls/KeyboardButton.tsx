@@ -1,4 +1,4 @@
 import type { KeyboardButtonProps } from './KeyboardButtonProps';
 
-/** A phone's screen reader offers what fingers do by itself. */
+/** Needed only in browsers. On phones screen readers offer gestures by themselves. */
 export const KeyboardButton = (_props: KeyboardButtonProps) => null;

@@ -8,8 +8,8 @@ import type { KeyboardButtonProps } from './KeyboardButtonProps';
 import { Touchable } from './Touchable';
 
 /**
- * Does for keyboards and screen readers what fingers do with a gesture. It shows while it has the
- * focus; pointers reach what lies below it.
+ * A button that does the same as a gesture, for keyboards and screen readers. It is visible only
+ * while it has the focus, and it does not block the mouse.
  */
 export function KeyboardButton({ name, label, onPress, place }: KeyboardButtonProps) {
   const { tokens } = useAppearance();

@@ -4,6 +4,6 @@ export type KeyboardButtonProps = {
   name: IconName;
   label: string;
   onPress: () => unknown;
-  /** Where it lies over its parent. */
+  /** Its position over the parent. */
   place: { top: number; left?: number; right?: number; alignSelf?: 'center'; zIndex?: number };
 };

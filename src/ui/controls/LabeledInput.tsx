@@ -26,7 +26,7 @@ export type LabeledInputProps = {
   status?: 'default' | 'danger';
   disabled?: boolean;
   onFocus?: () => void;
-  /** Keeps the outline at rest while the field is focused. */
+  /** Does not highlight the frame while the field has the focus. */
   preventFocusStyle?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;

@@ -1,4 +1,7 @@
 import type { ReactElement } from 'react';
 
-/** An element, or what an unmet condition leaves of it. Bare text cannot stand outside of a text. */
+/**
+ * An element, or the result of a condition such as `isOpen && <Icon />`. A plain text would need a
+ * `Text` around it.
+ */
 export type OptionalElement = ReactElement | false | null | undefined;

@@ -7,7 +7,7 @@ import { Touchable } from './Touchable';
 
 type RadioProps = {
   checked: boolean;
-  /** Without it a touch passes to the row around, which then is the control. */
+  /** Without this, touches go to the row around it, which is the control then. */
   onChange?: (checked: boolean) => unknown;
   /** "checkbox" where several can be chosen. */
   role?: 'radio' | 'checkbox';
@@ -15,7 +15,7 @@ type RadioProps = {
   label?: string;
   textSize?: 'regular' | 'small';
   style?: StyleProp<ViewStyle>;
-  /** A text can be pressed too; an element stays on its own. */
+  /** A text can be pressed as well, an element cannot. */
   children?: string | OptionalElement;
   inheritThreadTheme?: boolean;
 };

@@ -11,7 +11,7 @@ function Setting() {
 
 test('the knob follows quick taps from wherever it is', () => {
   jest.useFakeTimers();
-  // The phone's own driver moves nothing in a test.
+  // The native animation driver does nothing in tests.
   jest.replaceProperty(Platform, 'OS', 'web');
   render(<Setting />);
   const knob = () =>

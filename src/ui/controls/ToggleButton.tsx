@@ -8,7 +8,7 @@ import { useSlidingValue } from './useSlidingValue';
 const TRAVEL = 17;
 
 type ToggleButtonProps = {
-  /** What it switches, for those who cannot see the text beside it. A row around has a name itself. */
+  /** What it switches, for screen readers. */
   label?: string;
   value?: boolean;
   onChange?: (value: boolean) => unknown;

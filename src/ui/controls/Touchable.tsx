@@ -30,7 +30,7 @@ export type TouchableProps = {
   style?: StyleProp<ViewStyle>;
   /** The opacity under the finger. */
   pressedOpacity?: number;
-  /** Points beyond each edge that take touches too. The area is never smaller than 44 by 44. */
+  /** How far beyond each edge touches count, in points. The area is never smaller than 44 by 44. */
   reach?: number;
   children?: ComponentProps<typeof View>['children'];
 } & Omit<
@@ -41,7 +41,7 @@ export type TouchableProps = {
 const isPromise = (result: unknown): result is Promise<unknown> =>
   typeof result === 'object' && result !== null && 'then' in result;
 
-/** What every button, chip and row is made of. Without an action it is a plain box. */
+/** The base of all buttons, chips and rows. Without an action it is a plain box. */
 export function Touchable({
   onPress,
   onLongPress,
@@ -74,15 +74,16 @@ export function Touchable({
   }
 
   const browserHabits = {
-    // The click that follows would hit whatever has opened under the finger.
+    // The browser would send a click after this, and it would hit whatever the long press has
+    // opened.
     onTouchEnd(event: GestureResponderEvent) {
       if (wasHeld.current) event.preventDefault();
       wasHeld.current = false;
     },
-    // The browser's pressable waits 50 ms before it shows that it is pressed.
+    // React Native Web waits 50 ms before it shows the pressed state.
     delayPressIn: 0,
     onMouseDown: keepTextFocus,
-    // Of itself it takes the space bar for buttons alone.
+    // React Native Web handles the space bar only for buttons.
     onKeyDown(event: BrowserEvent) {
       const isOwn = event.target === event.currentTarget && !event.defaultPrevented;
       if (disabled || !isOwn || event.key !== ' ' || role === 'link') return;
@@ -90,7 +91,7 @@ export function Touchable({
       if (!event.repeat) press(event);
     },
     onContextMenu(event: BrowserEvent) {
-      // Prevented already when a finger's long press has brought it up.
+      // A long press of a finger has called this already.
       if (disabled || !onLongPress || event.defaultPrevented) return;
       event.preventDefault();
       onLongPress(event);
@@ -142,9 +143,9 @@ const touchAreaBeyond = styleBy((reach: number) => ({
 }));
 
 const styles = StyleSheet.create({
-  // A double tap must not select the label: the browser drops the press of a selecting gesture.
+  // A double tap would select the label, and browsers cancel the press of a gesture that selects.
   base: { userSelect: 'none' },
-  // A child, since the browser knows no `hitSlop` and the size need not be measured this way.
+  // Browsers have no `hitSlop`. As a child it also needs no measuring of the button.
   touchArea: {
     position: 'absolute',
     zIndex: -1,

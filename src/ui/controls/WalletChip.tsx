@@ -17,9 +17,9 @@ type WalletChipProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a person owns, in the colours of the chat room. */
+/** The amount of jam or tickets that a person has, in the colours of the chat room. */
 export function WalletChip({ kind, amount, label, onPress, containerStyle }: WalletChipProps) {
-  // The person's own theme in a lite room too.
+  // Lite rooms have a theme of their own, but this keeps the person's.
   const color = accentOf(useAtomValue(appThemeAtom));
   const isJam = kind === 'jam';
   return (

@@ -1,4 +1,4 @@
 import { Platform, type TextStyle } from 'react-native';
 
-/** Lets a field of several lines grow with its text, as it does on a phone by itself. */
+/** Makes a multi-line field grow with its text in browsers. On phones it does so by itself. */
 export const growingField = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);

@@ -7,8 +7,8 @@ const isTextField = (target: unknown) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
 /**
- * On a phone the keyboard stays while a person presses buttons beside it. A browser takes the focus
- * from the text field at the mouse's first touch of anything else, unless it is told not to.
+ * Keeps the focus in the text field when a button beside it is clicked. On phones the keyboard
+ * stays open anyway, but browsers move the focus with the first mouse press.
  */
 export function keepTextFocus(event: MouseDownEvent) {
   if (isTextField(document.activeElement) && !isTextField(event.target)) event.preventDefault();

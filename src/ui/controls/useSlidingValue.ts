@@ -4,15 +4,15 @@ import { Animated, type EasingFunction, Platform } from 'react-native';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
 type Slide = {
-  /** Where it begins; unless told otherwise it is there already. */
+  /** The start value. Without it there is no first animation. */
   from?: number;
   duration?: number;
   easing?: EasingFunction;
-  /** Runs when it has come to its target, and not when another target took over on the way. */
+  /** Runs when the value has reached its target, but not when the target changed on the way. */
   onArrive?: () => void;
 };
 
-/** Follows its target. A new target takes over from wherever the value is. */
+/** Moves a value to its target. When the target changes, it continues from the current value. */
 export function useSlidingValue(
   target: number,
   { from = target, duration = 200, easing, onArrive }: Slide = {},
