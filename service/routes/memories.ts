@@ -1,6 +1,6 @@
 import type { User } from '../../src/api/users/contract';
 import { records, remove, save } from '../records';
-import { fieldsOf, isText } from '../requests/fieldsOf';
+import { fieldsOf, isTextUpTo } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { notFound } from '../requests/Refusal';
@@ -8,6 +8,9 @@ import { refuseRestrictedMinor } from '../rules/minorMode';
 import { ownThread } from '../rules/owned';
 
 const done = { success: true };
+
+const MEMORY_LENGTH = 500;
+const SUMMARY_LENGTH = 1000;
 
 function ownMemory(caller: User, id: string) {
   const memory = records('chatbot-thread-memories').get(id);
@@ -32,7 +35,9 @@ export const memoryRoutes = {
   'PUT /chatbot-thread-memories/:id': ({ params, body, caller }) => {
     const memory = ownMemory(caller, params.id);
     refuseRestrictedMinor(caller);
-    const { summary } = fieldsOf<{ summary: string }>(body, { summary: isText }, ['summary']);
+    const longest = memory.type === 'SUMMARIZED' ? SUMMARY_LENGTH : MEMORY_LENGTH;
+    const checks = { summary: isTextUpTo(longest) };
+    const { summary } = fieldsOf<{ summary: string }>(body, checks, ['summary']);
     save('chatbot-thread-memories', { ...memory, summary });
     return done;
   },

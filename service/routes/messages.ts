@@ -15,6 +15,7 @@ import {
   isNumber,
   isOneOf,
   isText,
+  isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
@@ -73,7 +74,7 @@ function readUpdate(body: unknown): ChatbotMessageUpdate {
     title: isText,
     bookmarkedAt: isNullOr(isNumber),
     likedBy: isListOf(isText),
-    innerThoughts: isText,
+    innerThoughts: isTextUpTo(500),
     modified: isFlag,
     modifiedReason: isText,
     modifiedType: isText,

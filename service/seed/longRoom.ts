@@ -93,9 +93,12 @@ function keepBookmarks(lines: TimedLine[]): TimedLine[] {
 
 const dayOf = (time: number) => new Date(time).toDateString();
 
+/** What she noticed besides today, so that the day has more than one memory. */
+const ASIDE = '{you|은|는} 비 오는 날이면 말끝이 조금 느려진다. 우산은 늘 두고 간다.';
+
 /**
- * One memory for each conversation and one summary for each past day. Two summaries are still being
- * written.
+ * One memory for each conversation and one summary for each past day. One summary is still being
+ * written, another one has failed.
  */
 function layMemories(evenings: Evening[]) {
   const single = evenings.map(({ talk, words, end }) => ({
@@ -104,6 +107,11 @@ function layMemories(evenings: Evening[]) {
     importance: 1 + (talk.memory.length % 5),
     createdAt: end,
   }));
+  const latest = evenings.at(-1);
+  if (latest) {
+    const summary = fill(ASIDE, latest.words);
+    single.push({ type: 'SINGLE', summary, importance: 2, createdAt: latest.end + 1000 });
+  }
   const days = [...new Set(single.map(({ createdAt }) => dayOf(createdAt)))].reverse();
   const summaries = days.slice(1).flatMap((day, index) => {
     const ofDay = single.filter(({ createdAt }) => dayOf(createdAt) === day);

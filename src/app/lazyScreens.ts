@@ -11,5 +11,6 @@ export * from '@/features/profiles';
 export * from '@/features/settings';
 export * from '@/features/start-chat';
 export * from '@/features/thread';
+export * from '@/features/thread-memory';
 export { HiddenChatbotThreadListScreen, ChatbotThreadListScreen } from '@/features/chat-list';
 export { GalleryScreen } from './gallery/GalleryScreen';

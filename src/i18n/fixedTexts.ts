@@ -3,6 +3,11 @@
  * Everything else belongs into `tables/`.
  */
 export const fixedTexts = {
+  /** Why a text of the person was not taken. */
+  refusals: {
+    restrictedTime: '未成年模式下无法使用该功能',
+    forbiddenWords: '您发送的内容中含有禁用词语。',
+  },
   names: {
     /** Stands for a person without a nickname in texts that creators wrote. */
     nickname: '유저',
@@ -80,8 +85,6 @@ export const fixedTexts = {
     greetingMessageHint: '开启对话后，角色会发的第一句话*',
     tip: 'TIP',
     tooManyHashtags: '最多只能选择{0}个标签',
-    restrictedTime: '未成年模式下无法使用该功能',
-    forbiddenWords: '您发送的内容中含有禁用词语。',
     blocked: {
       title: '您无法创建聊天机器人',
       description:
@@ -107,6 +110,7 @@ export const fixedTexts = {
   },
   thread: {
     memory: '记忆',
+    memoryNotSaved: '保存失败',
     personaDeleted: '聊天室中设置的多重档案已被删除。\n更改我的设定 >',
   },
   consent: {

@@ -32,12 +32,8 @@ export const threadMemoryRoutes = {
     presentation: 'slide',
   },
   ChatbotSubThreadHistory: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
-  ChatbotThreadMemory: {
-    screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
-  },
-  ChatbotThreadMemoryEdit: {
-    screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
-  },
+  ChatbotThreadMemory: { screen: 'ChatbotThreadMemoryScreen' },
+  ChatbotThreadMemoryEdit: { screen: 'ChatbotThreadMemoryEditScreen', keepsOnSwipe: true },
   ChatbotThreadMemoryDaily: {
     screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
   },
@@ -48,4 +44,4 @@ export const threadMemoryRoutes = {
   ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
   ChatbotThreadSceneList: { screen: comingScreen('scene.scene_list_screen.title') },
   ChatbotSceneDetail: { screen: comingScreen('scene.scene_list_screen.title') },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -29,6 +29,8 @@ type FormScreenProps<Values extends FieldValues> = {
    * answers false: then the person knows why.
    */
   onSave: (values: Values) => Promise<unknown>;
+  /** Where nothing was changed, nothing can be saved. Otherwise the form is checked and sent. */
+  savesOnlyChanges?: boolean;
   children: ReactNode;
 };
 
@@ -42,6 +44,7 @@ export function FormScreen<Values extends FieldValues>({
   title,
   form,
   onSave,
+  savesOnlyChanges = false,
   children,
 }: FormScreenProps<Values>) {
   const { translations } = useTranslations();
@@ -52,6 +55,7 @@ export function FormScreen<Values extends FieldValues>({
   const { isDirty } = useFormState({ control: form.control });
   const leave = useLeaveQuestion(isDirty);
   const pressedAt = useRef(0);
+  const isIdle = savesOnlyChanges && !isDirty;
 
   const save = form.handleSubmit(
     async (values) => {
@@ -82,8 +86,11 @@ export function FormScreen<Values extends FieldValues>({
         title={title}
         leftComponent={<BackButton />}
         rightComponent={
-          <Touchable onPress={submit}>
-            <ThemedText variant="h16" color={tokens['text-pink-primary']}>
+          <Touchable onPress={submit} disabled={isIdle}>
+            <ThemedText
+              variant="h16"
+              color={tokens[isIdle ? 'text-grayscale-tertiary' : 'text-pink-primary']}
+            >
               {translations.complete}
             </ThemedText>
           </Touchable>

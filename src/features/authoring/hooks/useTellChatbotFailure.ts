@@ -6,7 +6,8 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { markAsTold, wasTold } from '@/ui/toasts/toldErrors';
 import { useToast } from '@/ui/toasts/useToast';
 
-const { restrictedTime, forbiddenWords, blocked } = fixedTexts.authoring;
+const { blocked } = fixedTexts.authoring;
+const { restrictedTime, forbiddenWords } = fixedTexts.refusals;
 
 /** Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known. */
 export function useTellChatbotFailure() {

@@ -1,0 +1,2 @@
+export { ChatbotThreadMemoryEditScreen } from './screens/ChatbotThreadMemoryEditScreen';
+export { ChatbotThreadMemoryScreen } from './screens/ChatbotThreadMemoryScreen';
