@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useReducer, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { jsonStorage } from '@/platform/useStorage';
 
@@ -20,6 +21,8 @@ type OnboardingTooltips = Pick<TooltipState, 'currentTooltip' | 'tooltipQueue'> 
   unregisterAnchor: (id: string) => void;
   /** Whether this device has shown a persistent tooltip. */
   isTooltipShown: (id: string) => boolean;
+  /** The anchor has heard of the present touch, which then is not one beside it. */
+  noteAnchorTouch: () => void;
 };
 
 const OnboardingTooltipContext = createContext<OnboardingTooltips | null>(null);
@@ -50,6 +53,17 @@ export function OnboardingTooltipProvider({ children }: { children: ReactNode })
     void jsonStorage.setData({ key: STORAGE_KEY, value: shown });
   }, [shown]);
 
+  const isOnAnchor = useRef(false);
+  /** A touch comes by here first, then at the anchor if it is there. */
+  function noteTouch() {
+    isOnAnchor.current = false;
+    if (currentTooltip) {
+      queueMicrotask(() => isOnAnchor.current || tooltips.hideTooltip(currentTooltip.id));
+    }
+    // It still does what it was meant for.
+    return false;
+  }
+
   const closeCurrent = () => currentTooltip?.interaction?.onClose?.();
 
   const tooltips: OnboardingTooltips = {
@@ -73,11 +87,16 @@ export function OnboardingTooltipProvider({ children }: { children: ReactNode })
     registerAnchor: (id, anchorRef) => void anchors.current.set(id, anchorRef),
     unregisterAnchor: (id) => void anchors.current.delete(id),
     isTooltipShown: (id) => shown?.includes(id) ?? false,
+    noteAnchorTouch() {
+      isOnAnchor.current = true;
+    },
   };
 
   return (
     <OnboardingTooltipContext value={tooltips}>
-      {children}
+      <View onStartShouldSetResponderCapture={noteTouch} style={styles.screens}>
+        {children}
+      </View>
       {currentTooltip && (
         <TooltipLayer
           key={currentTooltip.id}
@@ -88,3 +107,5 @@ export function OnboardingTooltipProvider({ children }: { children: ReactNode })
     </OnboardingTooltipContext>
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -10,12 +10,13 @@ type TooltipAnchorProps = {
 
 /** Stands around what a tooltip points at. */
 export function TooltipAnchor({ anchorRef, ...view }: TooltipAnchorProps) {
-  const { currentTooltip, hideTooltip } = useOnboardingTooltipContext();
+  const { currentTooltip, hideTooltip, noteAnchorTouch } = useOnboardingTooltipContext();
 
   function notePress() {
-    const isAnchor = currentTooltip?.placement?.anchorRef === anchorRef;
-    if (isAnchor && currentTooltip.interaction?.allowAnchorClick)
+    if (currentTooltip?.placement?.anchorRef === anchorRef) {
+      noteAnchorTouch();
       pressAnchor(currentTooltip, () => hideTooltip(currentTooltip.id));
+    }
     // The press itself belongs to what stands inside.
     return false;
   }

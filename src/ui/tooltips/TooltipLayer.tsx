@@ -17,8 +17,8 @@ type TooltipLayerProps = {
 };
 
 /**
- * Dims the screen around the anchor of a tooltip. Nothing lies above an anchor that may be pressed,
- * so it takes touches as always. A press beside it closes the tooltip.
+ * Dims the screen around the anchor of a tooltip. Touches pass through, except at an anchor that may
+ * not be pressed; one beside it closes the tooltip.
  */
 export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
   const { placement, style, interaction } = tooltip;
@@ -34,11 +34,11 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
     <View ref={layerRef} style={styles.layer}>
       {boxes && (
         <>
-          <Dim {...boxes} {...style} hide={hide} />
+          <Dim {...boxes} {...style} />
           {!interaction?.allowAnchorClick && (
             <Cover style={boxes.anchor} onPress={() => pressAnchor(tooltip, hide)} />
           )}
-          <Bubble {...boxes} tooltip={tooltip} />
+          <Bubble {...boxes} tooltip={tooltip} hide={hide} />
         </>
       )}
     </View>
@@ -64,17 +64,10 @@ type Boxes = { layer: Box; anchor: Box };
 type DimProps = Boxes & {
   dimOpacity?: number;
   spotlightBorderRadius?: number;
-  hide: () => void;
 };
 
 /** Four boxes around the anchor, and the corners that make the gap between them round. */
-function Dim({
-  layer,
-  anchor,
-  dimOpacity = 0.3,
-  spotlightBorderRadius: radius = 8,
-  hide,
-}: DimProps) {
+function Dim({ layer, anchor, dimOpacity = 0.3, spotlightBorderRadius: radius = 8 }: DimProps) {
   const { left, top, width, height } = anchor;
   const color = `rgba(0, 0, 0, ${dimOpacity})`;
   const sides: ViewStyle[] = [
@@ -86,7 +79,7 @@ function Dim({
   return (
     <>
       {sides.map((side, index) => (
-        <Cover key={index} style={[side, { backgroundColor: color }]} onPress={hide} />
+        <View key={index} style={[styles.placed, styles.dim, side, { backgroundColor: color }]} />
       ))}
       <View style={[styles.placed, styles.gap, anchor]}>
         <View
@@ -103,7 +96,7 @@ function Dim({
   );
 }
 
-function Bubble({ layer, anchor, tooltip }: Boxes & Pick<TooltipLayerProps, 'tooltip'>) {
+function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
   const { placement, style, content } = tooltip;
   const { tokens } = useAppearance();
   const [height, setHeight] = useState<number>();
@@ -126,6 +119,8 @@ function Bubble({ layer, anchor, tooltip }: Boxes & Pick<TooltipLayerProps, 'too
   return (
     <View
       role="alert"
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={hide}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.placed,
@@ -152,6 +147,7 @@ function Bubble({ layer, anchor, tooltip }: Boxes & Pick<TooltipLayerProps, 'too
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   placed: { position: 'absolute' },
+  dim: { pointerEvents: 'none' },
   gap: { overflow: 'hidden', pointerEvents: 'none' },
   bubble: { left: MARGIN, right: MARGIN, padding: 16 },
   arrow: {
