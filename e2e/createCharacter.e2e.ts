@@ -331,16 +331,31 @@ test('up to five hashtags are picked, typed and taken back', async ({ page }) =>
 });
 
 test('previews show pictures that are not uploaded yet', async ({ page, service }) => {
+  /** As wide as the screen, and known to this page alone. */
+  const largePictures = () =>
+    page.evaluate(
+      () =>
+        [...document.querySelectorAll('*')].filter(
+          (each) =>
+            each.checkVisibility() &&
+            each.clientWidth > 300 &&
+            getComputedStyle(each).backgroundImage.includes('blob:'),
+        ).length,
+    );
   await openForm(page);
   await fillRequired(page);
   await openCard(page, '채팅 첫 장면 설정');
   await fillIn(page, ['채팅 첫 마디']);
   await pickScene(page);
+  expect(await largePictures()).toBe(0);
+
   await page.getByRole('button', { name: '미리보기' }).first().click();
-  await expect(page.getByText('프로필', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText(texts.이름, { exact: true })).toBeVisible();
+  expect(await largePictures()).toBe(1);
   await page.getByRole('button', { name: '뒤로' }).last().click();
   await page.getByRole('button', { name: '미리보기' }).last().click();
   await expect(page.getByText('문을 연다 젖었네. 들어올래?')).toBeVisible();
+  expect(await largePictures()).toBe(1);
   await page.getByRole('button', { name: '뒤로' }).last().click();
   await expect(field(page, '이름')).toHaveValue(texts.이름);
   expect(await writes(service)).toEqual([]);
@@ -354,4 +369,20 @@ test('in the minor mode a lock stands in place of the form', async ({ page, serv
   await expect(field(page, '이름')).toHaveCount(0);
   await page.getByRole('button', { name: '我知道了' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a hint tells once what the origins are, and takes no touch away', async ({ page }) => {
+  const hint = page.getByText('캐릭터 분류 방식이 새로워졌어요!');
+  await openForm(page);
+  await expect(hint).toBeVisible();
+  await page.getByRole('button', { name: '2차 창작' }).click();
+  await expect(page.getByRole('button', { name: '이 유형 선택' })).toBeVisible();
+  await expect(hint).toBeVisible();
+  await page.getByRole('radio', { name: '여성' }).click();
+  await expect(page.getByRole('radio', { name: '여성' })).toBeChecked();
+  await expect(hint).toHaveCount(0);
+  await page.reload();
+  await openForm(page);
+  await page.waitForTimeout(500);
+  await expect(hint).toHaveCount(0);
 });

@@ -3,4 +3,6 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 
 export type FormScrollProps = {
   ref?: RefCallback<Pick<ScrollView, 'scrollTo'>>;
+  /** What stays free between the field in use and the keyboard, more where a bar stands above it. */
+  bottomOffset?: number;
 } & ScrollViewProps;

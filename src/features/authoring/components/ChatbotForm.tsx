@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -28,6 +29,9 @@ type ChatbotFormProps = {
   /** Saves the character, once nothing is wrong with it. */
   handleUploadChatbot: () => Promise<void>;
 };
+
+/** About as high as the bar with the button. */
+const BAR = 76;
 
 const sceneFields: readonly ShownField[] = ['initSituation', 'greetingMessage'];
 const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday', 'additionalInfos'];
@@ -94,7 +98,7 @@ export function ChatbotForm({
 
   return (
     <FieldPlacesContext value={places}>
-      <FormScroll ref={setScroll} contentContainerStyle={styles.page}>
+      <FormScroll ref={setScroll} bottomOffset={BAR + 40} contentContainerStyle={styles.page}>
         <View ref={content} collapsable={false} style={styles.cards}>
           <OriginSection />
           <ProfileSection />
@@ -115,18 +119,20 @@ export function ChatbotForm({
   );
 }
 
+/** Below its button, while the keyboard is open. */
+const ABOVE_KEYBOARD = 12;
+
 function BottomBar({ children }: { children: ReactNode }) {
   const { tokens } = useAppearance();
   const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + 10;
   return (
-    <View
-      style={[
-        styles.bar,
-        { paddingBottom: bottom + 10, backgroundColor: tokens['base-grayscale-background'] },
-      ]}
+    <AboveKeyboard
+      offset={{ opened: paddingBottom - ABOVE_KEYBOARD }}
+      style={[styles.bar, { paddingBottom, backgroundColor: tokens['base-grayscale-background'] }]}
     >
       {children}
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -142,7 +148,7 @@ function SubmitButton({ title, onPress }: { title: string; onPress: () => unknow
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 100 },
+  page: { paddingBottom: BAR + 24 },
   cards: { gap: 16, padding: 16 },
   bar: {
     position: 'absolute',

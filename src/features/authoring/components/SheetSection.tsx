@@ -10,6 +10,24 @@ import { ChatbotField } from './ChatbotField';
 
 const texts = fixedTexts.authoring;
 
+const fields = [
+  {
+    name: 'basicInfo',
+    label: 'settings.general.title',
+    placeholder: texts.basicInfoPlaceholder,
+  },
+  {
+    name: 'characteristic',
+    label: 'create_character.character_sheet.characteristic.title',
+    placeholder: texts.characteristicPlaceholder,
+  },
+  {
+    name: 'speechPattern',
+    label: 'create_character.character_sheet.speech_pattern.title',
+    placeholder: texts.speechPatternPlaceholder,
+  },
+] as const;
+
 /** Who the character is, as only its owner reads it. */
 export function SheetSection() {
   const { translations } = useTranslations();
@@ -24,30 +42,17 @@ export function SheetSection() {
           {texts.shownToOwner}
         </ThemedText>
       </View>
-      <ChatbotField
-        name="basicInfo"
-        label={translations['settings.general.title']}
-        placeholder={texts.basicInfoPlaceholder}
-        counter="spaced"
-        multiline
-        containerStyle={styles.long}
-      />
-      <ChatbotField
-        name="characteristic"
-        label={translations['create_character.character_sheet.characteristic.title']}
-        placeholder={texts.characteristicPlaceholder}
-        counter="spaced"
-        multiline
-        containerStyle={styles.long}
-      />
-      <ChatbotField
-        name="speechPattern"
-        label={translations['create_character.character_sheet.speech_pattern.title']}
-        placeholder={texts.speechPatternPlaceholder}
-        counter="spaced"
-        multiline
-        containerStyle={styles.long}
-      />
+      {fields.map(({ name, label, placeholder }) => (
+        <ChatbotField
+          key={name}
+          name={name}
+          label={translations[label]}
+          placeholder={placeholder}
+          counter="spaced"
+          multiline
+          containerStyle={styles.long}
+        />
+      ))}
     </CharacterSettingSection>
   );
 }

@@ -49,9 +49,11 @@ export function useHandleChatbotDelete({ chatbotId }: { chatbotId: string }) {
         conditionText: name,
       }),
     );
-    if (!isSure || !(await succeeds(() => update.mutateAsync({ chatbotId, isHidden: true }))))
-      return false;
-    void notify({
+    const isHidden =
+      isSure === true && (await succeeds(() => update.mutateAsync({ chatbotId, isHidden: true })));
+    if (!isHidden) return false;
+    // Read before the screen closes, which would take the notice along.
+    await notify({
       title: translations['hide_character.complete.title'],
       description: translations['hide_character.complete.description'],
       textDescriptionAlign: 'center',

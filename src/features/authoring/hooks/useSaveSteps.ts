@@ -8,7 +8,6 @@ import { answerInTime } from '@/api/client/answerInTime';
 import { useAuthUserId } from '@/api/session/authState';
 import { useImageUpload } from '@/features/device';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-
 import { markAsTold } from '@/ui/toasts/toldErrors';
 
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';

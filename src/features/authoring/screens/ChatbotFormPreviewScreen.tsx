@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatbotDefaultListItem } from '@/ui/identity/ChatbotDefaultListItem';
+import { ChatbotProfileHeader } from '@/ui/identity/ChatbotProfileHeader';
 import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -20,16 +21,19 @@ export function ChatbotFormPreviewScreen() {
       <ScreenHeader title={translations.preview} leftComponent={<BackButton />} />
       {type === 'profile' ? (
         <ScrollView>
-          <View style={styles.profile}>
+          <View style={styles.untouched}>
             {chatbot.id !== '' && (
-              <>
+              <View style={styles.row}>
                 <ThemedText variant="h16">
                   {translations['character-preview.list-profile.title']}
                 </ThemedText>
                 <ChatbotDefaultListItem chatbot={chatbot} />
-              </>
+              </View>
             )}
-            <ThemedText variant="h16">{translations['character-preview.profile.title']}</ThemedText>
+            <ThemedText variant="h16" style={styles.title}>
+              {translations['character-preview.profile.title']}
+            </ThemedText>
+            <ChatbotProfileHeader chatbot={chatbot} isPreviewMode />
           </View>
         </ScrollView>
       ) : (
@@ -42,5 +46,7 @@ export function ChatbotFormPreviewScreen() {
 }
 
 const styles = StyleSheet.create({
-  profile: { gap: 16, padding: 20, pointerEvents: 'none' },
+  untouched: { paddingBottom: 40, pointerEvents: 'none' },
+  row: { gap: 16, paddingHorizontal: 20, paddingTop: 20 },
+  title: { padding: 20 },
 });
