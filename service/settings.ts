@@ -1,4 +1,5 @@
 import type { SurveyBanner } from '../src/api/operations/contract';
+import { staticAddress } from './staticAddress';
 
 type AppVersion = { version: string; downloadUrl?: string; force?: boolean };
 
@@ -15,7 +16,13 @@ export type ServiceSettings = {
 const defaults: ServiceSettings = {
   restrictedTime: false,
   appVersion: { version: '1.0.0' },
-  surveyBanners: [],
+  surveyBanners: [
+    {
+      shortLink: 'vantle.survey.favourites',
+      backgroundImage: staticAddress('images/survey-favourites.svg'),
+      show: true,
+    },
+  ],
   invitationLimit: 20,
 };
 

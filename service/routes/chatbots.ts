@@ -18,7 +18,7 @@ import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound } from '../requests/Refusal';
 import { refuseAuthorInMinorMode, refuseRestrictedMinor } from '../rules/minorMode';
-import { visibleChatbot } from '../rules/owned';
+import { isBlockedBy, visibleChatbot } from '../rules/owned';
 
 /** What an owner writes; badges, counts and the like are the service's. */
 type Form = Pick<
@@ -156,6 +156,9 @@ export const publicChatbots = (): Chatbot[] =>
     .filter(({ scope, isHidden }) => scope === 'PUBLIC' && !isHidden)
     .sort(latest);
 
+const offeredTo = (caller: User) =>
+  publicChatbots().filter((chatbot) => !isBlockedBy(caller, chatbot));
+
 function matches(chatbot: Chatbot, words: string): boolean {
   const { name, job, description, introduction, hashtagNames = [] } = chatbot;
   const translations = Object.values(chatbot.translatedInstructionInfos ?? {});
@@ -231,7 +234,7 @@ export const chatbotRoutes = {
     const words = query.query?.trim().toLowerCase();
     const hashtag = query.hashtagId || query.hashtagName;
     const from = numberIn(query.from, 0);
-    return publicChatbots()
+    return offeredTo(caller)
       .filter((chatbot) => !words || matches(chatbot, words))
       .filter(({ hashtagNames }) => !hashtag || hashtagNames?.includes(hashtag))
       .filter((chatbot) => !query.languageCode || speaksTo(query.languageCode, chatbot))
@@ -243,7 +246,7 @@ export const chatbotRoutes = {
   },
   'GET /chatbots/popular': ({ query, caller }) => {
     const from = numberIn(query.from, 0);
-    return publicChatbots()
+    return offeredTo(caller)
       .sort((one, other) => (other.threadCount ?? 0) - (one.threadCount ?? 0))
       .slice(from, from + numberIn(query.size, 10))
       .map((chatbot) => shownTo(caller, chatbot));

@@ -27,6 +27,15 @@ export function visibleChatbot(caller: User, id: string): Chatbot {
   return chatbot;
 }
 
+/** Nobody is offered characters that they have blocked, nor those of people whom they have. */
+export function isBlockedBy(caller: User, { id, uid }: Chatbot): boolean {
+  const blocks = [...records('content-blocks').values()];
+  return blocks.some(
+    ({ reporterId, targetType, targetId }) =>
+      reporterId === caller.id && targetId === (targetType === 'User' ? uid : id),
+  );
+}
+
 export function ownPersona(caller: User, id: string) {
   const persona = records('user-multi-profiles').get(id);
   if (persona?.userId !== caller.id) throw notFound();

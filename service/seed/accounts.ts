@@ -91,6 +91,11 @@ const accounts = (): Account[] => [
     badges: ['CREATOR'],
     myInviteCode: 'AQUABEE5',
     invitationCount: 7,
+    socialNetworks: [
+      { url: 'https://example.com/ao/drawings' },
+      { url: 'https://example.com/ao/diary' },
+      { url: 'https://example.com/ao/shop' },
+    ],
     followerCount: 8803,
     followingCount: 211,
     jam: 540,

@@ -2,27 +2,59 @@ import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
+import { hideChatbot, outdatePublicLists } from '../chatbots/patch';
 import { createContentBlock, deleteContentBlock } from './requests';
 
-type Variables = { chatbotId: string };
+type Character = { chatbotId: string };
+type Person = { userId: string };
 
-function refresh(client: QueryClient, { chatbotId }: Variables) {
-  void client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotById(chatbotId) });
-  void client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotsAll() });
-}
+/** A mutation ends when the new state is known, so that no screen shows the old one again. */
+const refreshCharacter = (client: QueryClient, { chatbotId }: Character) =>
+  Promise.all([
+    client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotById(chatbotId) }),
+    client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotsAll() }),
+  ]);
+
+const refreshPerson = (client: QueryClient, { userId }: Person) => {
+  // Their characters come and go with them.
+  outdatePublicLists(client);
+  return client.invalidateQueries({ queryKey: queryKeys.isBlockedUser(userId) });
+};
 
 export const useCreateBlockedChatbotsMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
-    mutationFn: ({ chatbotId }: Variables) =>
+    mutationFn: ({ chatbotId }: Character) =>
       createContentBlock({ targetType: 'Chatbot', targetId: chatbotId, reason: 'BLOCK' }),
-    onSuccess: (_answer, variables, _result, { client }) => refresh(client, variables),
+    onSuccess(_answer, character, _result, { client }) {
+      hideChatbot(client, character.chatbotId);
+      return refreshCharacter(client, character);
+    },
   });
 
 export const useDeleteBlockedChatbotsMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
-    mutationFn: ({ chatbotId }: Variables) =>
+    mutationFn: ({ chatbotId }: Character) =>
       deleteContentBlock({ targetType: 'Chatbot', targetId: chatbotId }),
-    onSuccess: (_answer, variables, _result, { client }) => refresh(client, variables),
+    onSuccess(_answer, character, _result, { client }) {
+      outdatePublicLists(client);
+      return refreshCharacter(client, character);
+    },
+  });
+
+export const useCreateBlockedUserMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: ({ userId }: Person) =>
+      createContentBlock({ targetType: 'User', targetId: userId, reason: 'BLOCK' }),
+    onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
+  });
+
+export const useDeleteBlockedUserMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: ({ userId }: Person) =>
+      deleteContentBlock({ targetType: 'User', targetId: userId }),
+    onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
   });

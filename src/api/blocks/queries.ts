@@ -41,6 +41,13 @@ export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) 
     enabled: chatbotId !== '',
   });
 
+export const useIsBlockedUser = ({ userId }: { userId: string }) =>
+  useQuery({
+    queryKey: queryKeys.isBlockedUser(userId),
+    queryFn: async () =>
+      userId !== '' && (await getContentBlock({ targetType: 'User', targetId: userId })) !== null,
+  });
+
 /** Until the blocks are loaded, nobody counts as blocked. One request answers for all rows. */
 export function useUserIsBlockedChatbot({ chatbotId }: { chatbotId: string }) {
   const { data: blocks = [], isLoading } = useUserBlockedChatbotsAll();

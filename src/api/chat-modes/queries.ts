@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
-import { isMissing } from '../client/ApiError';
+import { nullIfMissing } from '../client/ApiError';
 import type { ChatMode } from './contract';
 import { getAllChatModes, getChatModeById } from './requests';
 
@@ -12,11 +12,7 @@ export const useChatModes = () =>
 export const useChatModeById = ({ id = '' }: { id?: string }) =>
   useQuery<ChatMode | null>({
     queryKey: queryKeys.chatModeById(id),
-    queryFn: () =>
-      getChatModeById(id).catch((error: unknown) => {
-        if (isMissing(error)) return null;
-        throw error;
-      }),
+    queryFn: () => getChatModeById(id).catch(nullIfMissing),
     enabled: id !== '',
     staleTime: 5 * 60_000,
   });

@@ -4,16 +4,21 @@ import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import type { Chatbot } from './contract';
 
-/** What begins with one of these is a list of characters. */
+/** What begins with one of these is a list of characters that anybody may meet. */
+const publicListKeys: readonly QueryKey[] = [
+  queryKeys.publicChatbots({}),
+  queryKeys.popularChatbots(),
+  ['publicChatbotsByTag'],
+  ['originalChatbots'],
+  ['searchChatbots'],
+];
+
 const listKeys: readonly QueryKey[] = [
   // A person's own, plain and paged, whoever is signed in.
   ['myChatbots'],
   ['chatbotsByUserId'],
   ['myHiddenChatbots'],
-  queryKeys.publicChatbots({}),
-  queryKeys.popularChatbots(),
-  ['originalChatbots'],
-  ['searchChatbots'],
+  ...publicListKeys,
 ];
 
 /** Everywhere that this character is cached: alone and in lists. */
@@ -44,6 +49,14 @@ export function forgetChatbot(client: QueryClient, chatbotId: string) {
   listKeys.forEach((queryKey) => removeRecord(client, queryKey, chatbotId));
   client.setQueryData(queryKeys.chatbot(chatbotId), null);
 }
+
+/** Takes a blocked character out of what is offered. Old chats with it still show who it is. */
+export const hideChatbot = (client: QueryClient, chatbotId: string) =>
+  publicListKeys.forEach((queryKey) => removeRecord(client, queryKey, chatbotId));
+
+/** For when somebody is blocked or unblocked, and others may be met than before. */
+export const outdatePublicLists = (client: QueryClient) =>
+  publicListKeys.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
 
 /**
  * Whether a character stands in a list, and where, only the service can tell. What is on show is

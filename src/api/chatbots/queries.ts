@@ -3,7 +3,7 @@ import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/
 import { cacheRecords } from '../cache/cacheRecords';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
-import { isMissing } from '../client/ApiError';
+import { nullIfMissing } from '../client/ApiError';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
@@ -14,38 +14,36 @@ const TEN_MINUTES = 600_000;
 
 /**
  * Hundreds of names and pictures in one list use this query. So a character is fetched once, and
- * again only when somebody changes it.
+ * again only when somebody changes it. Null stands for one that is deleted, or private by now.
  */
 const chatbotById = (chatbotId: string) =>
-  queryOptions({
+  queryOptions<Chatbot | null>({
     queryKey: queryKeys.chatbot(chatbotId),
-    queryFn: () => findChatbotById(chatbotId),
-    // Do not ask again for a deleted character each time a row of theirs appears.
-    enabled: ({ state }) => chatbotId !== '' && !isMissing(state.error),
+    queryFn: () => findChatbotById(chatbotId).catch(nullIfMissing),
+    enabled: chatbotId !== '',
     staleTime: Infinity,
   });
 
 /** Resolves when each of these characters is loaded or has failed to load. */
-export function prefetchChatbots(client: QueryClient, chatbotIds: readonly string[]) {
-  const isKnownMissing = (chatbotId: string) =>
-    isMissing(client.getQueryState(queryKeys.chatbot(chatbotId))?.error);
-  return Promise.all(
-    chatbotIds
-      .filter((chatbotId) => !isKnownMissing(chatbotId))
-      .map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))),
-  );
-}
+export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly string[]) =>
+  Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery(chatbotById(chatbotId));
 
-/** The character as the service has it now, for who writes it back: an older record would undo changes. */
+/**
+ * The character as the service has it now: it is asked each time a screen opens. `known` is what was
+ * known before, for pages that show it meanwhile. Who writes the record back waits for `data`, since
+ * an older one would undo changes.
+ */
 export function useFreshChatbotById({ chatbotId }: { chatbotId: string }) {
-  const { data, error, isFetchedAfterMount, refetch } = useQuery({
-    ...chatbotById(chatbotId),
-    refetchOnMount: 'always',
-  });
-  return { data: isFetchedAfterMount && !error ? data : undefined, error, refetch };
+  const {
+    data: known,
+    error,
+    isFetchedAfterMount,
+    refetch,
+  } = useQuery({ ...chatbotById(chatbotId), refetchOnMount: 'always' });
+  return { known, data: isFetchedAfterMount && !error ? known : undefined, error, refetch };
 }
 
 export const useChatbotsByChatbotIds = (chatbotIds: readonly string[]) =>

@@ -18,6 +18,12 @@ export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
+/** For `catch`: a record that does not exist is an answer, and no failure. */
+export function nullIfMissing(error: unknown): null {
+  if (isMissing(error)) return null;
+  throw error;
+}
+
 /**
  * The service itself refused the request. After any other failure, also an error page of a gateway,
  * the request may have been carried out.

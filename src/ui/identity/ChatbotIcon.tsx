@@ -34,7 +34,9 @@ export function ChatbotIcon({
   const { appLanguage } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
 
-  const uri = chatbot && (chatbotImageUrl || chatbot.chatbotImageUrl || chatbot.chatbotImage?.src);
+  const uri = chatbot
+    ? chatbotImageUrl || chatbot.chatbotImageUrl || chatbot.chatbotImage?.src
+    : undefined;
   const picture = <ChatbotPicture uri={uri} size={size} style={style} />;
   if (!chatbot || disabled) return picture;
   return (

@@ -1,5 +1,4 @@
 import { useChatbotById } from '@/api/chatbots/queries';
-import { isMissing } from '@/api/client/ApiError';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 
@@ -8,8 +7,8 @@ import { getChatbotName } from './useChatbotName';
 /** What a thread is called: by the person, else after its character. */
 export function useThreadTitle({ chatbotId, title }: Pick<ChatbotThread, 'chatbotId' | 'title'>) {
   const { appLanguage, translations } = useTranslations();
-  const { data: chatbot, error } = useChatbotById({ chatbotId });
-  const isGone = isMissing(error) || chatbot?.name === '';
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const isGone = chatbot === null || chatbot?.name === '';
   if (isGone) return { isGone, title: translations.deleted_character };
   return {
     isGone,

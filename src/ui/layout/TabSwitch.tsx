@@ -24,6 +24,8 @@ type TabSwitchProps<Tab extends string> = {
   /** Equal shares of the width, or the width that each label needs. */
   size?: 'default' | 'small';
   theme?: AppearanceMode;
+  /** Of the line below the chosen tab, if not that of its label. */
+  lineColor?: string;
   animationDuration?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -41,6 +43,7 @@ export function TabSwitch<Tab extends string>({
   tabNameTransform,
   size = 'default',
   theme = 'light',
+  lineColor,
   animationDuration,
   style,
 }: TabSwitchProps<Tab>) {
@@ -74,7 +77,9 @@ export function TabSwitch<Tab extends string>({
         ))}
       </View>
       <View style={[styles.track, { backgroundColor: track }]}>
-        {place && <Underline place={place} color={active} duration={animationDuration} />}
+        {place && (
+          <Underline place={place} color={lineColor ?? active} duration={animationDuration} />
+        )}
       </View>
     </>
   );

@@ -3,7 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useFreshChatbotById } from '@/api/chatbots/queries';
-import { isMissing } from '@/api/client/ApiError';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -42,11 +41,10 @@ export function WithEditInitialization({ chatbotId, children }: WithEditInitiali
       </ChatbotFormProvider>
     );
   }
-  const isGone = data === null || isMissing(error);
   return (
     <AppearanceSafeArea>
       <ScreenHeader leftComponent={<BackButton />} />
-      {isGone ? (
+      {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
       ) : error ? (
         <ListNotice

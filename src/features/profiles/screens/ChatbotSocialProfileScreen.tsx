@@ -1,28 +1,55 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useUserIsBlockedChatbot } from '@/api/blocks/queries';
+import { useFreshChatbotById } from '@/api/chatbots/queries';
 import { StartChatButton } from '@/features/start-chat';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
-import { BackButton } from '@/ui/layout/BackButton';
-import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { ThemedText } from '@/ui/text/ThemedText';
 
+import { BlockedChatbot } from '../components/BlockedChatbot';
+import { ChatbotPage } from '../components/ChatbotPage';
+import { PlainPage } from '../components/PlainPage';
+
+/** The public page of a character: the door to every chat with it. */
 export function ChatbotSocialProfileScreen() {
   const { chatbotId } = useScreenParams('ChatbotSocialProfile');
+  const { translations } = useTranslations();
+  const { bottom } = useSafeAreaInsets();
+  const { known: chatbot, error, refetch } = useFreshChatbotById({ chatbotId });
+  const { isUserBlockedChatbot } = useUserIsBlockedChatbot({ chatbotId });
+
+  if (isUserBlockedChatbot) return <BlockedChatbot chatbotId={chatbotId} />;
+  if (chatbot === undefined && error) {
+    return (
+      <PlainPage>
+        <ListNotice
+          text={translations['ui.load_failed']}
+          action={translations['ui.retry']}
+          onPress={refetch}
+        />
+      </PlainPage>
+    );
+  }
   return (
-    <AppearanceSafeArea>
-      <ScreenHeader leftComponent={<BackButton />} />
-      <View style={styles.character}>
-        <ChatbotIcon chatbotId={chatbotId} size={160} />
-        <ChatbotName chatbotId={chatbotId} role="heading" variant="h22" style={styles.name} />
-        <StartChatButton chatbotId={chatbotId} />
-      </View>
-    </AppearanceSafeArea>
+    <View style={styles.screen}>
+      {chatbot === null ? (
+        <PlainPage>
+          <ThemedText role="heading" variant="h16">
+            {translations['chatbotname.deletedcharactername']}
+          </ThemedText>
+        </PlainPage>
+      ) : (
+        <ChatbotPage chatbotId={chatbotId} chatbot={chatbot} />
+      )}
+      <StartChatButton chatbotId={chatbotId} style={[styles.chat, { bottom: bottom + 10 }]} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  character: { alignItems: 'center', gap: 20, padding: 24 },
-  name: { textAlign: 'center' },
+  screen: { flex: 1 },
+  chat: { position: 'absolute', right: 24, left: 24 },
 });

@@ -6,6 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
+import { useChatsWith } from '../hooks/useChatsWith';
 import { useCreateNewThread } from '../hooks/useCreateNewThread';
 import { needsChatCode } from '../needsChatCode';
 
@@ -21,6 +22,7 @@ export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {
   const userId = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId });
+  if (chatbot === null) return <OldChatsButton chatbotId={chatbotId} style={style} />;
 
   async function start() {
     const threadId = await handleCreateNewThread();
@@ -30,10 +32,29 @@ export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {
   return (
     <Button
       startIconName={chatbot && needsChatCode(chatbot, userId) ? 'lock' : undefined}
-      disabled={!chatbot}
       onPress={start}
       style={style}
     >
+      {translations['chatbotprofile.chatbtnlabel']}
+    </Button>
+  );
+}
+
+/** Leads to what was said with a character that is gone. Nothing where there was no chat. */
+function OldChatsButton({ chatbotId, style }: StartChatButtonProps) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { chats, isPending, findChats } = useChatsWith(chatbotId);
+  if (isPending || chats?.length === 0) return null;
+
+  async function open() {
+    const [chat, ...others] = await findChats();
+    if (others.length > 0) navigation.navigate('ChatbotThreadList', { chatbotId });
+    else if (chat) navigation.navigate('ChatbotThread', { threadId: chat.id, viewerMode: true });
+  }
+
+  return (
+    <Button onPress={open} style={style}>
       {translations['chatbotprofile.chatbtnlabel']}
     </Button>
   );

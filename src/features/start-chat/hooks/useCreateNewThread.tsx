@@ -4,11 +4,13 @@ import { useAuthUserId } from '@/api/session/authState';
 import { useNewChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { BottomSheetInputModal } from '@/ui/sheets/BottomSheetInputModal';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { ChatbotThreadCreateOptionBottomSheetModal } from '../components/ChatbotThreadCreateOptionBottomSheetModal';
 import { ChatbotThreadMultiProfileSelectModal } from '../components/ChatbotThreadMultiProfileSelectModal';
@@ -29,13 +31,15 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const userId = useAuthUserId();
-  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { refetch: findChatbot } = useChatbotById({ chatbotId });
   const { findChats } = useChatsWith(chatbotId);
   const { mutateAsync: createThread, isPending } = useNewChatbotThreadMutation();
   const option = useAsyncModal(ChatbotThreadCreateOptionBottomSheetModal);
   const persona = useAsyncModal(ChatbotThreadMultiProfileSelectModal);
   const code = useAsyncModal(BottomSheetInputModal);
   const notice = useAsyncModal(SystemModal);
+  const { coverWhile } = useGlobalLoading();
+  const toast = useToast();
 
   /** False when the person continues an old chat or cancels. */
   async function wantsNewThread(): Promise<boolean> {
@@ -79,9 +83,17 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
      * person cancelled, continued an old chat, or has seen an error.
      */
     async handleCreateNewThread(): Promise<string | undefined> {
-      if (!chatbot || !(await wantsNewThread())) return undefined;
+      if (!(await wantsNewThread())) return undefined;
+      // The creator may have changed the code since the character was loaded.
+      const lookUp = findChatbot({ cancelRefetch: false });
       const chosen = await askOrNull(persona.show());
       if (!chosen) return undefined;
+      const { data: chatbot, error } = await coverWhile(() => lookUp);
+      if (error) throw error;
+      if (!chatbot) {
+        toast.show({ message: translations['ui.thread.character_gone'], status: 'error' });
+        return undefined;
+      }
       if (needsChatCode(chatbot, userId) && !(await knowsCode(chatbot))) return undefined;
       const { multiProfileId } = chosen;
       const fields = { chatbotId, situationDescription, title, multiProfileId };

@@ -9,7 +9,7 @@ export function useEnterExistingChatbotThread({
   situationDescription,
 }: Omit<NewThreadOptions, 'title'>) {
   const navigation = useScreenNavigation();
-  const { chats: chattingThreads, findChats } = useChatsWith(chatbotId);
+  const { chats: chattingThreads = [], findChats } = useChatsWith(chatbotId);
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId, situationDescription });
 
   return {

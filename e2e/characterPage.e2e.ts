@@ -1,0 +1,223 @@
+import type { Service } from './Service';
+import { expect, openScreen, type Page, test } from './test';
+
+const chatButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
+const personaChoice = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
+const codeQuestion = (page: Page) => page.getByRole('dialog', { name: '채팅방 코드 입력' });
+const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+const meet = (page: Page, chatbotId: string) =>
+  openScreen(page, 'ChatbotSocialProfile', { chatbotId });
+
+/** The next character, after a room was opened. */
+async function meetNext(page: Page, chatbotId: string) {
+  await page.reload();
+  await meet(page, chatbotId);
+}
+
+async function startAsMyself(page: Page) {
+  await chatButton(page).click();
+  await personaChoice(page).getByRole('button', { name: '채팅하기' }).click();
+}
+
+async function enterCode(page: Page, code: string) {
+  await codeQuestion(page).getByRole('textbox').fill(code);
+  await codeQuestion(page).getByRole('button', { name: '확인' }).click();
+}
+
+async function choose(page: Page, item: string) {
+  await page.getByRole('button', { name: '메뉴' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: item }).click();
+}
+
+const putThread = (service: Service, id: string, chatbotId: string) =>
+  service.putRecord('chatbot-threads', id, {
+    id,
+    chatbotId,
+    userId: 'newcomer',
+    messageCount: 1,
+    lastMessage: { id: `${id}-1`, text: `in ${id}`, createdAt: Date.now() },
+  });
+
+test('a character from a list stands there at once, and needs six requests at most', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await page.getByRole('tab', { name: '홈' }).click();
+  const card = page.getByRole('button', { name: /^소렐/ });
+  await card.waitFor();
+  await service.clearRequests();
+  // Nothing that is asked for now holds the page back.
+  await service.fault({ delayMs: 2000 });
+  await card.click();
+  await expect(heading(page, '소렐')).toBeVisible({ timeout: 1000 });
+  await chatButton(page).click();
+  await expect(personaChoice(page)).toBeVisible();
+  await expect.poll(async () => (await service.requests('GET', '/content-blocks')).length).toBe(0);
+  const asked = (await service.requests()).filter(({ path }) => !path.startsWith('/static/'));
+  expect(asked.length).toBeLessThanOrEqual(6);
+});
+
+test('a code holds as its maker has it now, and none is asked for when it was taken away', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await meet(page, 'rowan');
+  await service.patchRecord('chatbots', 'rowan', { chattingCode: '7777' });
+  await startAsMyself(page);
+  await enterCode(page, '7777');
+  await expect(room(page)).toBeVisible();
+
+  await service.patchRecord('chatbots', 'miho', { chattingCode: '1234' });
+  await meetNext(page, 'miho');
+  await expect(chatButton(page)).toBeVisible();
+  await service.patchRecord('chatbots', 'miho', { chattingCode: '' });
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+});
+
+test('own characters, private or with a code, ask their maker nothing', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  for (const [id, fields] of Object.entries({
+    secret: { scope: 'PRIVATE' },
+    locked: { scope: 'PUBLIC', chattingCode: '1234' },
+  })) {
+    await service.putRecord('chatbots', id, { id, uid: 'newcomer', name: id, ...fields });
+  }
+  await signIn('newcomer');
+  for (const id of ['secret', 'locked']) {
+    await meetNext(page, id);
+    await startAsMyself(page);
+    await expect(room(page)).toBeVisible();
+  }
+  expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(2);
+});
+
+test('a character that is gone leads to its old chats, if there are any', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await putThread(service, 'only', 'miho');
+  await putThread(service, 'first', 'seoyun');
+  await putThread(service, 'second', 'seoyun');
+  await signIn('newcomer');
+  await page.getByText('in only').waitFor();
+  await service.deleteRecord('chatbots', 'miho');
+  await service.patchRecord('chatbots', 'seoyun', { scope: 'PRIVATE' });
+  await service.patchRecord('chatbots', 'bel', { scope: 'PRIVATE' });
+
+  // This one was known from the chat list.
+  await meet(page, 'seoyun');
+  await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
+  await chatButton(page).click();
+  await expect(page.getByText(/^in /).filter({ visible: true })).toHaveCount(2);
+
+  await meetNext(page, 'bel');
+  await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
+  await expect(page.getByRole('button', { name: '메뉴' })).toBeHidden();
+  await expect(chatButton(page)).toHaveCount(0);
+
+  await meetNext(page, 'miho');
+  await chatButton(page).click();
+  await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
+
+  // Public again, it is asked for anew.
+  await service.patchRecord('chatbots', 'bel', { scope: 'PUBLIC' });
+  await meetNext(page, 'bel');
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+});
+
+test('a tap before the record is there, and one while the service fails', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await service.fault({ method: 'GET', path: '/chatbots/miho', delayMs: 2500, times: 1 });
+  await meet(page, 'miho');
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+
+  // In none of the lists that the app has loaded by then.
+  await service.patchRecord('chatbots', 'seoyun', { uid: 'newcomer', scope: 'PRIVATE' });
+  await service.fault({ method: 'GET', path: '/chatbots/seoyun', status: 500 });
+  await meetNext(page, 'seoyun');
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  await expect(retry).toBeVisible({ timeout: 10_000 });
+  await service.clearFaults();
+  await retry.click();
+  await service.fault({ method: 'POST', path: '/chatbot-threads', status: 503, times: 1 });
+  await startAsMyself(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+});
+
+for (const { reason, words, sent } of [
+  { reason: '캐릭터 사진 도용', sent: '캐릭터 사진 도용' },
+  { reason: '기타', words: '제 그림이에요', sent: '제 그림이에요' },
+]) {
+  test(`a character reported for "${reason}" is blocked and gone from the home tab`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn();
+    await page.getByRole('tab', { name: '홈' }).click();
+    const card = page.getByRole('button', { name: /^소렐/ });
+    await card.click();
+    await choose(page, '신고하기');
+    const dialog = page.getByRole('dialog', { name: '캐릭터 신고하기' });
+    await dialog.getByRole('radio', { name: reason }).click();
+    if (words) await dialog.getByRole('textbox').fill(words);
+    await dialog.getByRole('button', { name: '신고하기' }).click();
+    await expect(page.getByText('신고해주셔서 감사합니다.')).toBeVisible();
+    await expect(heading(page, '차단된 캐릭터입니다')).toBeVisible();
+    const [report] = await service.requests('POST', '/content-reports');
+    expect(report?.body).toEqual({ targetType: 'Chatbot', targetId: 'sorrel', reason: sent });
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+    await expect(card).toHaveCount(0);
+  });
+}
+
+test('a refused report blocks nothing; a block can be taken back on the page', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await service.fault({ method: 'POST', path: '/content-', status: 500, times: 2 });
+  await meet(page, 'miho');
+  await choose(page, '신고하기');
+  const dialog = page.getByRole('dialog', { name: '캐릭터 신고하기' });
+  await dialog.getByRole('radio').first().click();
+  await dialog.getByRole('button', { name: '신고하기' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await service.requests('POST', '/content-blocks')).toEqual([]);
+
+  // The first try fails and is told, the second one holds.
+  for (const isBlocked of [false, true]) {
+    await choose(page, '캐릭터 차단');
+    await page
+      .getByRole('dialog', { name: '캐릭터 차단하기' })
+      .getByRole('button', { name: '캐릭터 차단' })
+      .click();
+    if (isBlocked) await expect(heading(page, '차단된 캐릭터입니다')).toBeVisible();
+    else await expect(page.getByRole('alert')).toBeVisible();
+  }
+  await page.getByRole('button', { name: '차단 해제' }).click();
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+});

@@ -1,0 +1,6 @@
+import { fails, resolves, retired } from './retired';
+
+export const legacyBestChallengeApi = retired({
+  findBestChallengeChatbot: resolves(null),
+  reportBestChallengeChatbot: fails,
+});

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import { useDeleteBlockedChatbotsMutation } from '@/api/blocks/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { PlainPage } from './PlainPage';
+
+/** Stands in place of the page of a character that the person has blocked. */
+export function BlockedChatbot({ chatbotId }: { chatbotId: string }) {
+  const { translations } = useTranslations();
+  const { mutateAsync: unblock } = useDeleteBlockedChatbotsMutation({ blocksScreen: true });
+  return (
+    <PlainPage>
+      <ThemedText role="heading" variant="h16" style={styles.text}>
+        {translations['chatbotprofile.unblock.title']}
+      </ThemedText>
+      <Button size="M" type="stroke" color="primary" onPress={() => unblock({ chatbotId })}>
+        {translations['chatbotprofile.unblock.btntitle']}
+      </Button>
+    </PlainPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,65 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+/** How a chat with the character begins. Its creator is invited to write it. */
+export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const userId = useAuthUserId();
+  const width = useAppWidth();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+
+  if (!chatbot) return null;
+  if (chatbot.initSituation && chatbot.greetingMessage) {
+    return (
+      <View style={[styles.frame, { height: height - 2 * top - bottom - 150 }]}>
+        <View style={CARD_STYLE(width)}>
+          <PlainRecommendationListItem chatbot={chatbot} isPreview hideInput />
+        </View>
+      </View>
+    );
+  }
+  if (chatbot.uid !== userId) {
+    return (
+      <View style={styles.nothing}>
+        <ThemedText variant="p14" style={styles.text}>
+          {translations['chatbotProfile.tab.initSituation.empty.other.description']}
+        </ThemedText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.nothing}>
+      <ThemedText variant="h16" style={styles.text}>
+        {translations['chatbotProfile.tab.initSituation.empty.creator.title']}
+      </ThemedText>
+      <ThemedText variant="p14" style={styles.text}>
+        {translations['chatbotProfile.tab.initSituation.empty.creator.description']}
+      </ThemedText>
+      <Button
+        variant="thirdly"
+        onPress={() => navigation.navigate('ChatbotEdit', { chatbotId: chatbot.id })}
+        style={styles.button}
+      >
+        {translations['chatbotProfile.tab.initSituation.empty.creator.button']}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginTop: 5, boxShadow: '0 0 7px rgba(0,0,0,0.05)' },
+  nothing: { alignItems: 'center', gap: 10, paddingTop: 50, paddingHorizontal: 24 },
+  text: { textAlign: 'center' },
+  button: { marginTop: 10 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChatbotProfileHeader } from '@/ui/identity/ChatbotProfileHeader';
+import { TabSwitch } from '@/ui/layout/TabSwitch';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { visibleLanguageOf } from '../visibleLanguage';
+import { ChatbotBackgroundStoryList } from './ChatbotBackgroundStoryList';
+import { ChatbotFirstSceneSection } from './ChatbotFirstSceneSection';
+import { ChatbotProfileBar } from './ChatbotProfileBar';
+import { DockingPage } from './DockingPage';
+
+type ChatbotPageProps = {
+  chatbotId: string;
+  /** Nothing while it loads. */
+  chatbot?: Chatbot;
+};
+
+const tabs = {
+  situation: 'chatbotprofile.firstScene',
+  backgroundStory: 'chatbotprofile.storylabel',
+} as const;
+
+type ChatbotProfileTab = keyof typeof tabs;
+
+/** Who a character is, how it begins, and what has happened before. */
+export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
+  const { appLanguage, translations } = useTranslations();
+  const { mode, tokens } = useAppearance();
+  const width = useAppWidth();
+  const userId = useAuthUserId();
+  const [tab, setTab] = useState<ChatbotProfileTab>('backgroundStory');
+  const [showsOriginal, setShowsOriginal] = useState(false);
+
+  return (
+    <DockingPage
+      pictureHeight={width}
+      header={
+        <ChatbotProfileHeader
+          chatbot={chatbot}
+          visibleLanguage={visibleLanguageOf(chatbot, appLanguage, showsOriginal)}
+        />
+      }
+      bar={(isOverPicture) => (
+        <ChatbotProfileBar
+          chatbotId={chatbotId}
+          chatbot={chatbot}
+          isOwn={chatbot !== undefined && chatbot.uid === userId}
+          isOverPicture={isOverPicture}
+          showsOriginal={showsOriginal}
+          onToggleOriginal={() => setShowsOriginal(!showsOriginal)}
+        />
+      )}
+      tab={tab}
+      tabs={
+        <TabSwitch
+          tabs={Object.keys(tabs) as ChatbotProfileTab[]}
+          activated={tab}
+          onPressTab={setTab}
+          tabNameTransform={(name) => translations[tabs[name]]}
+          theme={mode}
+          lineColor={tokens['base-primary-strong']}
+        />
+      }
+    >
+      {tab === 'situation' ? (
+        <ChatbotFirstSceneSection chatbot={chatbot} />
+      ) : (
+        <ChatbotBackgroundStoryList chatbotId={chatbotId} />
+      )}
+    </DockingPage>
+  );
+}

@@ -1,0 +1,104 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+type DockingPageProps = {
+  /** Begins with a picture under the bar, and scrolls away. */
+  header: ReactNode;
+  pictureHeight: number;
+  /** At the top of the screen: over the picture, and later on a ground of its own. */
+  bar: (isOverPicture: boolean) => ReactNode;
+  /** Stay in sight below the bar. */
+  tabs: ReactNode;
+  /** The chosen one. Another one is shown from its beginning. */
+  tab: string;
+  /** What the chosen tab shows. */
+  children: ReactNode;
+};
+
+const BAR_HEIGHT = 56;
+
+export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }: DockingPageProps) {
+  const { tokens } = useAppearance();
+  const { top } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowDimensions();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [isOverPicture, setOverPicture] = useState(true);
+  const [isDocked, setDocked] = useState(false);
+  const [offset] = useState(() => new Animated.Value(0));
+  const page = useRef<ScrollView>(null);
+
+  const backgroundColor = tokens['base-grayscale-background'];
+  const barHeight = top + BAR_HEIGHT;
+  const dockedAt = Math.max(headerHeight - barHeight, 1);
+  const translateY = offset.interpolate({
+    inputRange: [dockedAt, dockedAt + 1],
+    outputRange: [0, 1],
+    extrapolateLeft: 'clamp',
+  });
+
+  const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+    listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { y } = nativeEvent.contentOffset;
+      setOverPicture(y < pictureHeight - barHeight);
+      setDocked(y > dockedAt);
+    },
+  });
+
+  const showBeginning = useEffectEvent(() => {
+    if (isDocked) page.current?.scrollTo({ y: dockedAt, animated: false });
+  });
+  useEffect(() => showBeginning(), [tab]);
+
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <Animated.ScrollView ref={page} onScroll={follow} scrollEventThrottle={16}>
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+          {header}
+        </View>
+        <Animated.View style={[styles.tabs, { backgroundColor, transform: [{ translateY }] }]}>
+          {tabs}
+        </Animated.View>
+        {/* A shorter tab would let the page jump when it is chosen. */}
+        <View style={{ minHeight: windowHeight - barHeight }}>{children}</View>
+      </Animated.ScrollView>
+      <View
+        style={[
+          styles.bar,
+          { height: barHeight, paddingTop: top },
+          !isOverPicture && { backgroundColor },
+        ]}
+      >
+        {bar(isOverPicture)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { zIndex: 1 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,51 @@
+import { useBestChallengeChatbotByChatbotId } from '@/api/best-challenge/queries';
+import { useCreateBlockedChatbotsMutation } from '@/api/blocks/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+
+import { useHandleReportBestChallengeChatbot } from './useHandleReportBestChallengeChatbot';
+import { useHandleReportChatbot } from './useHandleReportChatbot';
+
+/** What can be done with a character on its page: its creator edits it, others block or report it. */
+export function useChatbotMenu({ chatbotId, isOwn }: { chatbotId: string; isOwn: boolean }) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const menu = useAsyncModal(MenuModal);
+  const question = useAsyncModal(BasicModal);
+  const { mutateAsync: block } = useCreateBlockedChatbotsMutation({ blocksScreen: true });
+  const { data: contestEntry } = useBestChallengeChatbotByChatbotId(chatbotId);
+  const reportChatbot = useHandleReportChatbot({ chatbotId });
+  const reportEntry = useHandleReportBestChallengeChatbot({ chatbotId });
+  const { handlePressReport } = contestEntry ? reportEntry : reportChatbot;
+
+  const askAndBlock = () =>
+    void question.show({
+      title: translations['blockmodal.title'],
+      description: translations['blockmodal.description'],
+      confirmButtonTitle: translations['chatbotprofile.blockbtnlabel'],
+      onAgree: () => block({ chatbotId }),
+    });
+
+  const ownItems = [
+    {
+      title: translations['chatbotprofile.editbtnlabel'],
+      onPress: () => navigation.navigate('ChatbotEdit', { chatbotId }),
+    },
+  ];
+  const visitorItems = [
+    {
+      title: translations['chatbotprofile.blockbtnlabel'],
+      onPress: askAndBlock,
+      isDestructive: true,
+    },
+    {
+      title: translations['chatbotprofile.reportbtnlabel'],
+      onPress: handlePressReport,
+      isDestructive: true,
+    },
+  ];
+  return () => void menu.show({ menuItems: isOwn ? ownItems : visitorItems });
+}
