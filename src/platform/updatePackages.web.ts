@@ -18,5 +18,5 @@ export const updatePackages = {
 
   inspect: (address: string) => callStandIn<PackageOrigins>('inspectPackage', { address }),
   install: (address: string) => callStandIn<void>('installPackage', { address }),
-  drop() {},
+  drop(_address: string) {},
 };
