@@ -12,5 +12,6 @@ export * from '@/features/settings';
 export * from '@/features/start-chat';
 export * from '@/features/thread';
 export * from '@/features/thread-memory';
+export * from '@/features/web-pages';
 export { HiddenChatbotThreadListScreen, ChatbotThreadListScreen } from '@/features/chat-list';
 export { GalleryScreen } from './gallery/GalleryScreen';

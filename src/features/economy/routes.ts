@@ -5,7 +5,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       IAP: undefined;
-      OfferWallWebView: { url: string };
       JamQNAScreen: undefined;
       ReferrerCodeInput: { referrerCode?: string } | undefined;
       UserInvitationFailed: { reason?: string } | undefined;
@@ -21,7 +20,6 @@ declare global {
 
 export const economyRoutes = {
   IAP: { screen: comingScreen('jam'), presentation: 'slide' },
-  OfferWallWebView: { screen: comingScreen('benefitfactory.mission.title'), presentation: 'slide' },
   JamQNAScreen: { screen: comingScreen('jamqnascreen.title') },
   ReferrerCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
   UserInvitationFailed: { screen: comingScreen('settings.account_management.invitation_code') },

@@ -1,12 +1,13 @@
 import { OFFER_WALL_ORIGINS, SERVICE_PAGE_ORIGINS } from '@/platform/settings';
 import { readWebAddress, type WebAddress } from '@/platform/webAddress';
 
-type PageRoute = 'WebView' | 'SorrelwickWebView' | 'OfferWallWebView';
+export type PageRoute = 'WebView' | 'SorrelwickWebView' | 'OfferWallWebView';
 
 /** A page with our bridge, one that can only be read, or one for the phone's browser. */
 type Readable = { opens: 'bridge' | 'page' | 'browser'; address: WebAddress };
 
-const unescaped = (text: string) => {
+/** Nothing where an escape is broken. */
+export const unescaped = (text: string) => {
   try {
     return decodeURIComponent(text);
   } catch {

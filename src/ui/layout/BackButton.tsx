@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -7,6 +6,8 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { useCloseScreen } from './useCloseScreen';
 
 type BackButtonProps = {
   /** Runs before the screen closes. */
@@ -22,8 +23,6 @@ type BackButtonProps = {
   style?: StyleProp<ViewStyle>;
 } & AppearanceProps;
 
-const toMainTab = CommonActions.reset({ index: 0, routes: [{ name: 'MainTab' }] });
-
 export function BackButton({
   onPress,
   force = false,
@@ -35,17 +34,14 @@ export function BackButton({
   style,
   ...appearance
 }: BackButtonProps) {
-  const navigation = useNavigation();
+  const close = useCloseScreen({ toStart: from === 'onboarding' });
   const { translations } = useTranslations();
   const { tokens } = useAppearance(appearance);
   const arrow = `chevron-${arrowDirection}` as const;
 
   function press() {
     onPress?.();
-    // A second tap while the screen slides away would also close the screen below it.
-    if (force || !navigation.isFocused()) return;
-    if (navigation.canGoBack() && from !== 'onboarding') navigation.goBack();
-    else navigation.dispatch(toMainTab);
+    if (!force) close();
   }
 
   if (text) {

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { openWebAddress } from '@/platform/openWebAddress';
+import type { WebAddress } from '@/platform/webAddress';
+import { CloseButton } from '@/ui/controls/CloseButton';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { Palette } from '@/ui/theme/palette';
+
+import { usePageMessages } from '../hooks/usePageMessages';
+import { type PageRoute, readPage } from '../readPage';
+import { PageFrame } from './PageFrame';
+import type { PageFrameRef } from './PageFrameProps';
+
+type PageProps = {
+  route: PageRoute;
+  /** As the screen was given it. */
+  url: string;
+  title?: string;
+};
+
+/** The whole of a screen that shows a page of the web. */
+export function Page({ route, url, title }: PageProps) {
+  const { translations } = useTranslations();
+  const page = readPage(route, url);
+  if (!page) {
+    return (
+      <AppearanceSafeArea>
+        <PageHeader title={title} />
+        <ListNotice isCentred text={translations['ui.link_failed']} />
+      </AppearanceSafeArea>
+    );
+  }
+  if (page.opens === 'browser') return <InBrowser address={page.address} />;
+  return (
+    <OpenPage
+      route={page.opens === 'page' ? 'WebView' : route}
+      address={page.address}
+      title={title}
+    />
+  );
+}
+
+function PageHeader({ title }: { title?: string }) {
+  return (
+    <ScreenHeader
+      title={title}
+      rightComponent={<CloseButton size={24} onPress={useCloseScreen()} />}
+    />
+  );
+}
+
+function InBrowser({ address }: { address: WebAddress }) {
+  const close = useCloseScreen();
+  const leave = useEffectEvent(() => {
+    void openWebAddress(address);
+    close();
+  });
+  useEffect(() => leave(), []);
+  return null;
+}
+
+type OpenPageProps = {
+  route: PageRoute;
+  address: WebAddress;
+  title?: string;
+};
+
+function OpenPage({ route, address, title }: OpenPageProps) {
+  const insets = useSafeAreaInsets();
+  const frame = useRef<PageFrameRef>(null);
+  const [visit, setVisit] = useState({ address: address as string, canGoBack: false });
+  const close = useCloseScreen();
+  const isOurs = (page: string) => readPage(route, page)?.opens === 'bridge';
+  const { receive, topColor, bottomColor } = usePageMessages();
+  const hasBridge = isOurs(visit.address);
+
+  useHardwareBackButton(() => {
+    if (visit.canGoBack) frame.current?.goBack();
+    else close();
+    return true;
+  });
+
+  function mayOpen(next: string) {
+    const page = readPage(route, next);
+    if (page?.opens === 'browser') void openWebAddress(page.address);
+    return page !== undefined && page.opens !== 'browser';
+  }
+
+  return (
+    <View style={styles.screen}>
+      <View style={{ height: insets.top, backgroundColor: hasBridge ? topColor : undefined }} />
+      {/* Pages of ours bring a header and a way back of their own. */}
+      {!hasBridge && <PageHeader title={title} />}
+      <PageFrame
+        ref={frame}
+        address={address}
+        title={title ?? new URL(address).host}
+        hasBridge={isOurs(address)}
+        mayOpen={mayOpen}
+        onVisit={setVisit}
+        onMessage={(text, sender) => {
+          // Another page may lie around the one that sent it.
+          if (hasBridge && isOurs(sender)) receive(text);
+        }}
+      />
+      <View
+        style={{ height: insets.bottom, backgroundColor: hasBridge ? bottomColor : undefined }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.base._0 },
+});

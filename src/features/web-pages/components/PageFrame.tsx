@@ -1,0 +1,59 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+
+import { isDevelopment } from '@/platform/settings';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+
+import { PageFailure } from './PageFailure';
+import type { PageFrameProps } from './PageFrameProps';
+
+/** What a page writes to its console goes to the app's. */
+const consoleBridge = `
+  for (const type of ['log', 'debug', 'info', 'warn', 'error']) {
+    console[type] = (log) => {
+      try {
+        window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'Console', data: { type, log } }));
+      } catch {}
+    };
+  }
+  true;
+`;
+
+/** Shows a page of the web, and those to which it leads. */
+export function PageFrame({
+  ref,
+  address,
+  title,
+  hasBridge,
+  mayOpen,
+  onVisit,
+  onMessage,
+}: PageFrameProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
+  return (
+    <WebView
+      ref={view}
+      aria-label={title}
+      source={{
+        uri: address,
+        headers: hasBridge ? { 'Cache-Control': 's-maxage=31536000, max-age=0' } : undefined,
+      }}
+      cacheEnabled={!hasBridge}
+      // The library would hand everything else to the system, whatever its scheme.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
+      // Links that ask for a window of their own open in this one, and are asked for too.
+      setSupportMultipleWindows={false}
+      onNavigationStateChange={({ url, canGoBack }) => onVisit({ address: url, canGoBack })}
+      onMessage={
+        hasBridge ? ({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url) : undefined
+      }
+      injectedJavaScriptBeforeContentLoaded={hasBridge ? consoleBridge : undefined}
+      webviewDebuggingEnabled={isDevelopment()}
+      startInLoadingState
+      renderLoading={() => <CustomActivityIndicator loading />}
+      renderError={() => <PageFailure retry={() => view.current?.reload()} />}
+    />
+  );
+}

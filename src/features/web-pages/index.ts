@@ -1,0 +1,3 @@
+export { OfferWallWebViewScreen } from './screens/OfferWallWebViewScreen';
+export { SorrelwickWebViewScreen } from './screens/SorrelwickWebViewScreen';
+export { WebViewScreen } from './screens/WebViewScreen';

@@ -1,0 +1,44 @@
+import { processColor } from 'react-native';
+
+import type { WebAddress } from '@/platform/webAddress';
+
+import { readPage, unescaped } from './readPage';
+
+/** What a page can ask of the app: it moves a person about, nothing more. */
+export type PageMessage =
+  | { asksTo: 'log'; text: string }
+  | { asksTo: 'go back' }
+  | { asksTo: 'open a page'; address: WebAddress }
+  | { asksTo: 'open a link'; link: string }
+  | { asksTo: 'colour the edges'; colors: EdgeColors };
+
+export type EdgeColors = { topColor?: string; bottomColor?: string };
+
+function parse(text: string): { type?: unknown; data?: unknown } {
+  try {
+    return (JSON.parse(text) as object | null) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const readColor = (given: unknown) =>
+  typeof given === 'string' && processColor(given) != null ? given : undefined;
+
+function readColors(data: unknown): EdgeColors {
+  const { topColor, bottomColor } = (data ?? {}) as Record<keyof EdgeColors, unknown>;
+  return { topColor: readColor(topColor), bottomColor: readColor(bottomColor) };
+}
+
+/** Reads what a page sent. Nothing, if it is no message that the app knows. */
+export function readMessage(text: string): PageMessage | undefined {
+  const { type, data } = parse(text);
+  if (type === 'Console') return { asksTo: 'log', text: JSON.stringify(data) };
+  if (type === 'SAFE_AREA') return { asksTo: 'colour the edges', colors: readColors(data) };
+  if (typeof data !== 'string') return undefined;
+  if (type === 'DEEP_LINK') return { asksTo: 'open a link', link: unescaped(data) };
+  if (type !== 'ROUTER_EVENT') return undefined;
+  if (data === 'BACK') return { asksTo: 'go back' };
+  const page = readPage('SorrelwickWebView', data);
+  return page && { asksTo: 'open a page', address: page.address };
+}
