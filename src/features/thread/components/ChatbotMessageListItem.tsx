@@ -5,6 +5,7 @@ import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useAuthUser, useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { isLiked } from '@/ui/chat/isLiked';
+import { LatencyHint } from '@/ui/chat/LatencyHint';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
 import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
@@ -12,14 +13,12 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
-import { Palette } from '@/ui/theme/palette';
 
 import { messageOptions } from '../messageOptions';
 import { ReplyRating } from './ReplyRating';
 import { useRoomActions } from './RoomActions';
 
 const AVATAR = 38;
-const LATE = 10 * 60_000;
 
 type MessageRowProps = {
   message: ChatbotMessage;
@@ -102,15 +101,11 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
 }
 
 function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnanswered: boolean }) {
-  const { explainLatency, retryMessage } = useRoomActions();
+  const { retryMessage } = useRoomActions();
   const { translations } = useTranslations();
   const user = useAuthUser();
   const userId = user?.id ?? '';
   const { data: persona } = useMyMultiProfileById(message.multiProfileId ?? '');
-  // Not updated while the room is open: a person who waits for a reply usually leaves and comes
-  // back.
-  const [openedAt] = useState(Date.now);
-  const isLate = message.reserveMessageStatus === 'PENDING' && openedAt - message.createdAt >= LATE;
   return (
     <Message
       message={message}
@@ -118,19 +113,7 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
       sender={persona?.name ?? user?.nickname}
       avatar={<SpeakerIcon speaker={speakerOf(message, { userId })} size={AVATAR} />}
       isLiked={isLiked(message, userId)}
-      hint={
-        isLate &&
-        explainLatency && (
-          <IconButton
-            name="question-circle"
-            label={translations['message_info.latency.title']}
-            variant="naked"
-            size={20}
-            color={Palette.pink._100}
-            onPress={explainLatency}
-          />
-        )
-      }
+      hint={<LatencyHint message={message} />}
       footer={
         isUnanswered &&
         retryMessage && (

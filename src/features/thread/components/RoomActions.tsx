@@ -15,7 +15,6 @@ export type RoomActions = {
   stopReply?: (message: ChatbotMessage) => Promise<void>;
   /** Another try for a message that got no answer. */
   retryMessage?: (message: ChatbotMessage) => Promise<void>;
-  explainLatency?: () => void;
 };
 
 const nothing: RoomActions = {};

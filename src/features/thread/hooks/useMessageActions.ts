@@ -8,8 +8,7 @@ import {
 import { useComposer } from '@/api/messages/useComposer';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
-import { copyText } from '@/platform/copyText';
-import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { useCopyMessage } from '@/ui/chat/useCopyMessage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
@@ -34,8 +33,8 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const uid = useAuthUserId();
   const composer = useComposer(threadId);
   const toast = useToast();
+  const copy = useCopyMessage();
   const { show: showMenu } = useAsyncModal(MessageLongPressModal);
-  const { show: showNotice } = useAsyncModal(AgreeModal);
   const { showBusyHourOnAbortModal } = use10JamBusyHour();
   const { handlePressEdit } = useHandleMessageEdit();
   const { handlePressFeedback } = useHandleMessageFeedback();
@@ -44,12 +43,6 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
   const { mutateAsync: deleteSituation } = useDeleteChatbotSituationScriptMutation();
   const { mutateAsync: retryMessage } = useRetryChatMessage();
-
-  const copy = ({ message = '' }: ChatbotMessage) =>
-    copyText(message).then(
-      () => toast.show({ message: translations['copy_message.success'] }),
-      (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),
-    );
 
   const bookmark = ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
     setMark({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null });
@@ -96,12 +89,6 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
     },
     async retryMessage({ id: messageId }) {
       await retryMessage({ chatbotThreadId: threadId, messageId });
-    },
-    explainLatency() {
-      void showNotice({
-        title: translations['message_info.latency.title'],
-        desc: translations['message_info.latency.description'],
-      });
     },
   };
 }

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { Palette } from '@/ui/theme/palette';
+import type { DrawnMessage } from './Message';
+
+const LATE = 10 * 60_000;
+
+/** Beside a message of the person that has waited long for its reply: says what can be done. */
+export function LatencyHint({ message }: { message: DrawnMessage }) {
+  // Not updated while the message is on show: a person who waits for a reply usually leaves and
+  // comes back.
+  const [openedAt] = useState(Date.now);
+  const isLate = message.reserveMessageStatus === 'PENDING' && openedAt - message.createdAt >= LATE;
+  return isLate && <HintButton />;
+}
+
+function HintButton() {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(AgreeModal);
+  const title = translations['message_info.latency.title'];
+  return (
+    <IconButton
+      name="question-circle"
+      label={title}
+      variant="naked"
+      size={20}
+      color={Palette.pink._100}
+      onPress={() => void show({ title, desc: translations['message_info.latency.description'] })}
+    />
+  );
+}

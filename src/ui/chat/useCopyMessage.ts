@@ -1,0 +1,15 @@
+import { useTranslations } from '@/i18n/useTranslations';
+import { copyText } from '@/platform/copyText';
+import { useToast } from '@/ui/toasts/useToast';
+import type { DrawnMessage } from './Message';
+
+/** Puts the text of a message on the clipboard, and tells the person. */
+export function useCopyMessage() {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  return ({ message = '' }: DrawnMessage) =>
+    copyText(message).then(
+      () => toast.show({ message: translations['copy_message.success'] }),
+      (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),
+    );
+}
