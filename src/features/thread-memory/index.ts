@@ -1,2 +1,3 @@
+export { ChatbotThreadBookmarksScreen } from './screens/ChatbotThreadBookmarksScreen';
 export { ChatbotThreadMemoryEditScreen } from './screens/ChatbotThreadMemoryEditScreen';
 export { ChatbotThreadMemoryScreen } from './screens/ChatbotThreadMemoryScreen';

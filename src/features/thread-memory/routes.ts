@@ -38,7 +38,7 @@ export const threadMemoryRoutes = {
     screen: comingScreen('chatbotthreaddailymemoryeditscreen.updatetitlelabel'),
   },
   ChatbotThreadSearchMessage: { screen: comingScreen('ui.search') },
-  ChatbotThreadBookmarks: { screen: comingScreen('chatbotThreadBookmarksScreen.title') },
+  ChatbotThreadBookmarks: { screen: 'ChatbotThreadBookmarksScreen' },
   ChatbotThreadMessageDetail: { screen: comingScreen('chatbotThreadBookmarksScreen.title') },
   BriefMemoryList: { screen: comingScreen('app.memoryV2.screen.header') },
   ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },

@@ -1,1 +1,2 @@
 export { ChatbotThreadScreen } from './screens/ChatbotThreadScreen';
+export { messageLimit } from './messageLimit';

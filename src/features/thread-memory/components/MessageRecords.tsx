@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useChatbotThread } from '@/api/threads/queries';
+import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
+import type { MessageLook } from '@/ui/chat/messageLook';
+import { isDayHeading } from '@/ui/chat/withDays';
+import { Divider } from '@/ui/layout/Divider';
+import { RecordList, type RecordListProps } from '@/ui/lists/RecordList';
+
+import { useMessageMenu } from '../hooks/useMessageMenu';
+import { usePlainLook } from '../hooks/usePlainLook';
+import { isLine, type MessageRow } from '../messageRows';
+import type { ThreadMessageProps } from './ThreadMessage';
+
+type MessageRecordsProps = {
+  threadId: string;
+  /** Draws one message. */
+  Item: ComponentType<ThreadMessageProps>;
+  ownSide: MessageLook['ownSide'];
+  canEdit?: boolean;
+} & Omit<RecordListProps<MessageRow>, 'renderItem' | 'itemHeight'>;
+
+/** Messages of a room, listed outside of it. */
+export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: MessageRecordsProps) {
+  const { data: thread } = useChatbotThread(threadId);
+  const look = usePlainLook(ownSide);
+  const openMenu = useMessageMenu({ threadId, canEdit });
+
+  function renderRow(row: MessageRow) {
+    if (isDayHeading(row)) return <ChatDateSeparator date={row.day} />;
+    if (isLine(row)) return <Divider style={styles.line} />;
+    return <Item message={row} thread={thread} look={look} onOpenMenu={openMenu} />;
+  }
+  return <RecordList {...list} renderItem={renderRow} itemHeight={90} />;
+}
+
+const styles = StyleSheet.create({ line: { marginHorizontal: 24, marginVertical: 6 } });

@@ -1,0 +1,59 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useMyMultiProfileById } from '@/api/personas/queries';
+import { useAuthUser } from '@/api/session/authState';
+import type { ChatbotThread } from '@/api/threads/contract';
+import { LatencyHint } from '@/ui/chat/LatencyHint';
+import { Message, type MessageProps } from '@/ui/chat/Message';
+import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+
+export type ThreadMessageProps = {
+  message: ChatbotMessage;
+  /** Undefined while it is loading. */
+  thread: ChatbotThread | undefined;
+  onOpenMenu: (message: ChatbotMessage) => void;
+} & Pick<MessageProps, 'look'>;
+
+type ExtraProps = Pick<MessageProps, 'kind' | 'isLiked' | 'footer' | 'onDoublePress'>;
+
+/** A message of a room, shown outside of it. */
+export function ThreadMessage({
+  message,
+  thread,
+  look,
+  onOpenMenu,
+  ...extra
+}: ThreadMessageProps & ExtraProps) {
+  const user = useAuthUser();
+  const { data: persona } = useMyMultiProfileById(thread?.multiProfileId ?? '');
+  const chatbotId = message.chatbotId || thread?.chatbotId || '';
+  const characterName = useChatbotName(chatbotId);
+  const isOwn = message.type === 'user';
+  const speaker = speakerOf(message, {
+    chatbotId,
+    userId: user?.id ?? '',
+    multiProfileId: thread?.multiProfileId,
+  });
+  const hasMenu = message.type !== 'environment' && !(isOwn && message.status === 'PROCESSING');
+  return (
+    <Message
+      {...extra}
+      message={message}
+      look={look}
+      sender={isOwn ? (persona?.name ?? user?.nickname) : characterName}
+      avatar={
+        <SpeakerIcon
+          speaker={speaker}
+          size={40}
+          chatbotImageUrl={isOwn ? undefined : thread?.chatbotImageUrl}
+        />
+      }
+      name={
+        !isOwn && <ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />
+      }
+      hint={isOwn && <LatencyHint message={message} />}
+      onOpenMenu={hasMenu ? () => onOpenMenu(message) : undefined}
+    />
+  );
+}

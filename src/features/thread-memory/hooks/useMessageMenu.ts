@@ -1,0 +1,74 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import {
+  useUpdateChatbotMessageBookmarkMutation,
+  useUpdateChatbotMessageMutation,
+} from '@/api/messages/mutations';
+import { messageLimit } from '@/features/thread';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useCopyMessage } from '@/ui/chat/useCopyMessage';
+import { EditTextModal } from '@/ui/dialogs/EditTextModal';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+
+type MessageMenuOptions = {
+  threadId: string;
+  canEdit?: boolean;
+};
+
+/** Opens what can be done with a message outside of its room. */
+export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions) {
+  const { translations } = useTranslations();
+  const { show: showMenu } = useAsyncModal(MenuModal);
+  const { show: askForText } = useAsyncModal(EditTextModal);
+  const { mutateAsync: setBookmark } = useUpdateChatbotMessageBookmarkMutation();
+  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  const reword = useReword();
+  const copy = useCopyMessage();
+
+  const edit = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
+    reword<string>({
+      ask: (draft) =>
+        askForText({
+          title: translations['edit_message.title'],
+          defaultValue,
+          draft,
+          limit: messageLimit,
+          isTrimmed: true,
+        }),
+      save: (message) =>
+        updateMessage({
+          threadId,
+          messageId,
+          message,
+          modified: true,
+          modifiedReason: '북마크 메세지 수정',
+          modifiedType: 'bookmark_message',
+        }),
+      success: translations['edit_message.success'],
+    });
+
+  return (message: ChatbotMessage) => {
+    const isBookmarked = message.bookmarkedAt != null;
+    void showMenu({
+      menuItems: [
+        {
+          title:
+            translations[
+              isBookmarked
+                ? 'chatbotThreadBookmarksScreen.cancel-bookmark'
+                : 'chatbotThreadBookmarksScreen.do-bookmark'
+            ],
+          onPress: () =>
+            setBookmark({ threadId, messageId: message.id, bookmarked: !isBookmarked }),
+        },
+        {
+          title: translations['edit_message.option'],
+          onPress: () => edit(message),
+          isHidden: !canEdit,
+        },
+        { title: translations['copy_message.option'], onPress: () => copy(message) },
+      ],
+    });
+  };
+}
