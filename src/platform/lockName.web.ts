@@ -2,8 +2,8 @@
 export const TABS_PER_ROOM = 4;
 
 /**
- * Keeps a name from other tabs until the returned function is called or this tab is closed. Null when
- * another tab has it.
+ * Keeps a name from other tabs until the returned function is called or this tab is closed. Null
+ * when another tab has it.
  */
 export function lockName(name: string): Promise<(() => void) | null> {
   // Browsers offer locks only to pages loaded over https or from this machine.

@@ -40,6 +40,13 @@ export const jsonStorage = {
       deviceStorage.multiSet(entries.map(({ key, value }) => [key, JSON.stringify(value)])),
     ),
 
+  /** Several values in one go, in the order of the keys; an empty list after a failure. */
+  getAll: (keys: readonly string[]) =>
+    logged<unknown[]>(async () => {
+      const stored = await deviceStorage.multiGet(keys);
+      return stored.map(([, text]) => text && JSON.parse(text));
+    }, []),
+
   /** The stored texts as they are, in the order of the keys; an empty list after a failure. */
   multiGet: (keys: readonly string[]) =>
     logged<[string, string | null][]>(() => deviceStorage.multiGet(keys), []),

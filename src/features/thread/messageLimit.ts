@@ -1,2 +1,5 @@
-/** The longest message, sent or reworded; "short" is for languages that say more in fewer characters. */
+/**
+ * The longest message, sent or reworded; "short" is for languages that say more in fewer
+ * characters.
+ */
 export const messageLimit = { short: 800, long: 1000 };

@@ -13,7 +13,9 @@ const optionsByType: Readonly<Record<ChatbotMessageType, readonly MessageOption[
   scene: [],
 };
 
-/** What the menu of a message offers. Without options it has none: a reply must be finished first. */
+/**
+ * What the menu of a message offers. Without options it has none: a reply must be finished first.
+ */
 export function messageOptions({
   type,
   status,

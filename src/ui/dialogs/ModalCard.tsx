@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   type ColorValue,
   ScrollView,
@@ -18,6 +19,8 @@ type ModalCardProps = {
   width?: ViewStyle['width'];
   backdropColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
+  /** Stays in view below what scrolls. */
+  footer?: ReactNode;
 } & ModalWindowProps &
   AppearanceProps;
 
@@ -29,6 +32,7 @@ export function ModalCard({
   width = '80%',
   backdropColor,
   style,
+  footer,
   children,
   inheritThreadTheme,
   threadType,
@@ -55,6 +59,7 @@ export function ModalCard({
         >
           {children}
         </ScrollView>
+        {footer && <View style={styles.footer}>{footer}</View>}
       </View>
     </ModalWindow>
   );
@@ -63,4 +68,5 @@ export function ModalCard({
 const styles = StyleSheet.create({
   card: { maxWidth: '92%', maxHeight: '90%', borderRadius: 20, overflow: 'hidden' },
   content: { gap: 24, padding: 20 },
+  footer: { paddingHorizontal: 20, paddingBottom: 20 },
 });

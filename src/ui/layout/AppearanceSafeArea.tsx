@@ -5,7 +5,10 @@ import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
 type AppearanceSafeAreaProps = {} & ViewProps & AppearanceProps;
 
-/** A screen's outer box in the colour of the appearance mode, clear of the status bar. Screen readers jump to it. */
+/**
+ * A screen's outer box in the colour of the appearance mode, clear of the status bar. Screen
+ * readers jump to it.
+ */
 export function AppearanceSafeArea({
   style,
   inheritThreadTheme,

@@ -12,8 +12,8 @@ import type { MessageDependencies } from './MessageDependencies';
 export type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotThreadId' | 'type'>;
 
 /**
- * Keeps what a person writes in one room, from the first letter until the service has it. Each text is
- * in one of three places: in the text field, in `outgoing`, or at the service.
+ * Keeps what a person writes in one room, from the first letter until the service has it. Each text
+ * is in one of three places: in the text field, in `outgoing`, or at the service.
  */
 export class Composer {
   private text = '';
@@ -45,7 +45,10 @@ export class Composer {
   /** True until it is certain what became of the last message. */
   readonly getIsSending = () => this.outgoing.some(({ isReturned }) => !isReturned);
 
-  /** Call this when the room opens. It brings back stored drafts, also those of an app that was killed. */
+  /**
+   * Call this when the room opens. It brings back stored drafts, also those of an app that was
+   * killed.
+   */
   use(): () => void {
     this.users += 1;
     this.opening ??= this.open();
@@ -66,7 +69,8 @@ export class Composer {
   async send(terms: MessageTerms): Promise<void> {
     const { text } = this;
     if (!text.trim() || this.getIsSending()) return;
-    // The first attempt may still arrive. Under the same id the service takes the message only once.
+    // The first attempt may still arrive. Under the same id the service takes the message only
+    // once.
     const earlier = this.outgoing.find((each) => each.isReturned && each.text === text);
     const message = {
       ...terms,
@@ -78,7 +82,8 @@ export class Composer {
     const entry = { id: message.id, text, createdAt: this.delivery.show(message) };
     this.isTyping = false;
     this.change({ text: '', outgoing: [entry] });
-    // Stored before it is sent: if the app is killed now, the next start asks the service for this id.
+    // Stored before it is sent: if the app is killed now, the next start asks the service for this
+    // id.
     await this.opening;
     await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
     try {

@@ -7,7 +7,9 @@ export type Outgoing = {
   id: string;
   text: string;
   createdAt: number;
-  /** The service did not know it, and its text is back in the composer. It may still arrive there. */
+  /**
+   * The service did not know it, and its text is back in the composer. It may still arrive there.
+   */
   isReturned?: true;
 };
 
@@ -35,13 +37,15 @@ const namesOf = ({ tabsPerRoom }: MessageDependencies, threadId: string) =>
 
 /** Whether a room has text that the service does not have yet, from any tab. */
 export async function hasDrafts(dependencies: MessageDependencies, threadId: string) {
-  const drafts = await Promise.all(
-    namesOf(dependencies, threadId).map((name) => readDrafts(dependencies, name)),
-  );
-  return drafts.some(({ text, outgoing }) => text !== '' || outgoing.length > 0);
+  const keys = namesOf(dependencies, threadId).flatMap(keysOf);
+  // Texts and lists of messages alike.
+  const stored = (await dependencies.storage.read(keys)) as (string | Outgoing[] | null)[];
+  return stored.some((value) => value !== null && value.length > 0);
 }
 
-/** Where one composer keeps its drafts. Browser tabs share the storage, so each locks a name there. */
+/**
+ * Where one composer keeps its drafts. Browser tabs share the storage, so each locks a name there.
+ */
 export class DraftStore {
   private latest?: Drafts;
   private writing?: Promise<void>;
@@ -52,7 +56,9 @@ export class DraftStore {
     private readonly unlock: () => void,
   ) {}
 
-  /** Locks the first free name of a room, and moves there what closed tabs have left under others. */
+  /**
+   * Locks the first free name of a room, and moves there what closed tabs have left under others.
+   */
   static async open(dependencies: MessageDependencies, threadId: string) {
     const free: { name: string; unlock: () => void; drafts: Drafts }[] = [];
     for (const name of namesOf(dependencies, threadId)) {
@@ -79,13 +85,17 @@ export class DraftStore {
     await this.writing;
   }
 
-  /** The next composer begins with what is stored, so the name is free only after the last write. */
+  /**
+   * The next composer begins with what is stored, so the name is free only after the last write.
+   */
   async close(): Promise<void> {
     await this.writing;
     this.unlock();
   }
 
-  /** One write at a time, always of the latest state: quick typing would fill the storage's queue. */
+  /**
+   * One write at a time, always of the latest state: quick typing would fill the storage's queue.
+   */
   private async write() {
     while (this.latest && this.name) {
       const entries = entriesOf(this.name, this.latest);

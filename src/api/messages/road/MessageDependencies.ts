@@ -3,7 +3,9 @@ import type { MessageAddress, MessageObserver } from '../requests';
 
 type Pages = { threadId: string; from: number; limitSize: number };
 
-/** What the message road needs of the device and the service. Its test puts others in their place. */
+/**
+ * What the message road needs of the device and the service. Its test puts others in their place.
+ */
 export type MessageDependencies = {
   now: () => number;
   /** Runs something later; the returned function cancels it. */

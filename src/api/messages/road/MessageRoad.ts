@@ -20,7 +20,10 @@ export class MessageRoad {
   private readonly feeds: Rooms<RoomFeed> = new Map();
   private readonly composers: Rooms<Composer> = new Map();
 
-  /** Ids of texts that were not sent. An earlier attempt may arrive, so the next one has the same id. */
+  /**
+   * Ids of texts that were not sent. An earlier attempt may arrive, so the next one has the same
+   * id.
+   */
   private readonly unsent = new Map<string, string>();
 
   private hasEnded = false;

@@ -19,7 +19,10 @@ import type { RetryTimer } from './RetryTimer';
 
 const FIRST_POLL = 5_000;
 const LONGEST_POLL = 60_000;
-/** After this time a message without a reply has failed, and its room is not asked about it any more. */
+/**
+ * After this time a message without a reply has failed, and its room is not asked about it any
+ * more.
+ */
 const LATEST_REPLY = 15 * 60_000;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
@@ -27,7 +30,10 @@ export class RoomFeed {
   private followers = 0;
   private isStale = false;
   private isCatchingUp = false;
-  /** Events that came while a page was being fetched. The page may hold their messages as they were before. */
+  /**
+   * Events that came while a page was being fetched. The page may hold their messages as they were
+   * before.
+   */
   private readonly eventsDuringFetch = new Map<string, ChatbotMessage>();
   private fetches = 0;
   private pollPause = FIRST_POLL;
@@ -72,8 +78,8 @@ export class RoomFeed {
   }
 
   /**
-   * A message was sent or an event has come. The next events can get lost, so the room is also asked
-   * for its newest messages until the reply is finished.
+   * A message was sent or an event has come. The next events can get lost, so the room is also
+   * asked for its newest messages until the reply is finished.
    */
   expectReply() {
     this.pollPause = FIRST_POLL;
@@ -234,7 +240,8 @@ export class RoomFeed {
   }
 
   private async fetchOlder() {
-    // The oldest loaded message is fetched again, to see that no message is missing between the pages.
+    // The oldest loaded message is fetched again, to see that no message is missing between the
+    // pages.
     let from = Math.max(0, this.room.items.filter(isConfirmed).length - 1);
     for (let isJoined = false; ;) {
       const asked = this.room;

@@ -303,8 +303,8 @@ export class Schedule {
     const messages = ROOMS.flatMap((room) => this.service.room(room));
     const all = [...messages.flatMap(({ message }) => wordsOf(message)), ...this.written];
     const lost = [...this.stored].filter((word) => !all.includes(word) && !this.erased.has(word));
-    // Allowed twice: the service did not know or want the message, so its text came back and was changed.
-    // Then the first one arrived after all.
+    // Allowed twice: the service did not know or want the message, so its text came back and was
+    // changed. Then the first one arrived after all.
     const cameTooLate = (word: string) =>
       this.reworded.has(word) &&
       messages.some(({ id, message }) => this.service.denied.has(id) && message?.includes(word));

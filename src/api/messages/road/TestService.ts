@@ -56,7 +56,9 @@ export class TestService {
   balance = 1_000;
   errands: Errand[] = [];
   readonly rooms = new Map<string, ChatbotMessage[]>();
-  /** Ids of messages that were refused, or that the service did not know when it was asked for them. */
+  /**
+   * Ids of messages that were refused, or that the service did not know when it was asked for them.
+   */
   readonly denied = new Set<string>();
   readonly storage = new Map<string, string>();
   private timers: Timer[] = [];

@@ -17,7 +17,7 @@ export const deviceDependencies: MessageDependencies = {
   after,
   newId: randomUUID,
   storage: {
-    read: (keys) => Promise.all(keys.map((key) => jsonStorage.getData(key))),
+    read: jsonStorage.getAll,
     async write(entries) {
       await jsonStorage.multiSet(entries);
     },

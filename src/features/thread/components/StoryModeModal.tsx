@@ -42,7 +42,16 @@ function StoryModeModalBody({
   }
 
   return (
-    <ModalCard width="88%" onRequestClose={hide} style={styles.card}>
+    <ModalCard
+      width="88%"
+      onRequestClose={hide}
+      style={styles.card}
+      footer={
+        <Button type="bg" color={canSave ? 'primary' : 'gray'} disabled={!canSave} onPress={save}>
+          {translations.complete}
+        </Button>
+      }
+    >
       <ModalHeader
         title={translations['chatbotthreadmodemodal.header.title']}
         titlePosition="center"
@@ -67,10 +76,7 @@ function StoryModeModalBody({
         </View>
       )}
       {modes && (
-        <ChoiceGroup
-          label={translations['chatbotthreadmodemodal.header.title']}
-          style={styles.modes}
-        >
+        <ChoiceGroup label={translations['chatbotthreadmodemodal.header.title']}>
           {modes.map((mode) => (
             <ModeListItem
               key={mode.id}
@@ -89,9 +95,6 @@ function StoryModeModalBody({
           ))}
         </ChoiceGroup>
       )}
-      <Button type="bg" color={canSave ? 'primary' : 'gray'} disabled={!canSave} onPress={save}>
-        {translations.complete}
-      </Button>
     </ModalCard>
   );
 }
@@ -107,5 +110,4 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   loading: { minHeight: 200 },
   failure: { alignItems: 'center', justifyContent: 'center', gap: 16, minHeight: 200 },
-  modes: { marginBottom: 8 },
 });

@@ -16,8 +16,9 @@ type Visit = {
 const watchFocus = (onChange: () => void) => focusManager.subscribe(onChange);
 
 /**
- * Tells the service when a visit begins and ends, in which language it is, and up to where the person
- * has read. A visit also ends when the app goes to the background, since it may be closed there.
+ * Tells the service when a visit begins and ends, in which language it is, and up to where the
+ * person has read. A visit also ends when the app goes to the background, since it may be closed
+ * there.
  */
 export function useSessionMarks({ threadId, canBegin }: Visit) {
   const [hasBegun, setBegun] = useState(canBegin);
