@@ -133,12 +133,18 @@ export function save<F extends Family>(family: F, record: Families[F]): Families
 }
 
 export function remove<F extends Family>(family: F, id: string): boolean {
+  const record = removeSilently(family, id);
+  if (record) announcements[family]?.(record, 'REMOVE');
+  return record !== undefined;
+}
+
+/** For what goes along with something else: nobody is told of each record. */
+export function removeSilently<F extends Family>(family: F, id: string): Families[F] | undefined {
   const record = records(family).get(id);
-  if (!record) return false;
+  if (!record) return undefined;
   records(family).delete(id);
   filing[family]?.drop(record);
-  announcements[family]?.(record, 'REMOVE');
-  return true;
+  return record;
 }
 
 export function clearRecords() {

@@ -10,6 +10,7 @@ import {
   isOneOf,
   isRecord,
   isText,
+  isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
@@ -69,7 +70,7 @@ export const threadRoutes = {
       isHideThread: isFlag,
       pinnedAt: isNullOr(isNumber),
       fixedIntimacyLevel: isOneOf(1, 2, 3, 4, 5, null),
-      title: isText,
+      title: isTextUpTo(30),
       threadSettings: isRecord,
       showChatbotBadge: isFlag,
       situationDescription: isText,
@@ -82,13 +83,16 @@ export const threadRoutes = {
   'POST /chatbot-threads/:id/reset': ({ params, caller }) => {
     const old = ownThread(caller, params.id);
     // The settings of the room are kept. Its messages are not.
-    const { chatbotId, userId, type, title, multiProfileId, threadSettings, languageCode } = old;
+    const { chatbotId, chatbotImageUrl, userId, type, title, threadSettings, languageCode } = old;
+    const persona = records('user-multi-profiles').get(old.multiProfileId ?? '');
     const chatbotThread = openThread({
       chatbotId,
+      chatbotImageUrl,
       userId,
       type,
       title,
-      multiProfileId,
+      // Nobody could write in a room whose persona was deleted.
+      multiProfileId: persona?.id,
       threadSettings,
       languageCode,
       situationDescription: old.situationDescription,

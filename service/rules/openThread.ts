@@ -3,20 +3,21 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
 import { records, save } from '../records';
-import { notFound } from '../requests/Refusal';
 import { closeness } from './intimacy';
 import { nextMoment } from './nextMoment';
 import { refreshThread } from './refreshThread';
 
 type Opening = Partial<ChatbotThread> & Pick<ChatbotThread, 'userId' | 'chatbotId'>;
 
-/** A new room begins with the scene and the character's greeting. */
+/**
+ * A new room begins with the scene and the character's greeting. If the character was deleted
+ * meanwhile, it begins empty.
+ */
 export function openThread(opening: Opening): ChatbotThread {
   const chatbot = records('chatbots').get(opening.chatbotId);
-  if (!chatbot) throw notFound();
   const thread = save('chatbot-threads', {
     type: 'STORY',
-    chatbotImageUrl: chatbot.chatbotImageUrl,
+    chatbotImageUrl: chatbot?.chatbotImageUrl,
     lastReadAt: now(),
     ...closeness(0),
     ...opening,
@@ -25,20 +26,20 @@ export function openThread(opening: Opening): ChatbotThread {
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const nickname = persona?.name ?? records('users').get(thread.userId)?.nickname ?? '';
   const lines = [
-    ['environment', thread.situationDescription || chatbot.initSituation],
-    ['assistant', chatbot.greetingMessage],
+    ['environment', thread.situationDescription || chatbot?.initSituation],
+    ['assistant', chatbot?.greetingMessage],
   ] as const;
   for (const [type, message] of lines) {
     if (!message) continue;
     save('chatbot-messages', {
       id: `${thread.id}_${randomUUID()}`,
       chatbotThreadId: thread.id,
-      chatbotId: chatbot.id,
+      chatbotId: thread.chatbotId,
       type,
       status: 'COMPLETED',
       message: message.replaceAll('{nickname}', nickname),
       createdAt: nextMoment(thread.id),
-      languageCode: chatbot.languageCode,
+      languageCode: chatbot?.languageCode ?? thread.languageCode,
     });
   }
   return refreshThread(thread.id) ?? thread;

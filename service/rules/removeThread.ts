@@ -1,11 +1,11 @@
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { messagesOf, records, remove } from '../records';
+import { messagesOf, records, remove, removeSilently } from '../records';
 
 /** Deletes a room with its messages, their ratings and its memories. */
 export function removeThread({ id }: ChatbotThread) {
   for (const message of messagesOf(id)) {
     remove('content-feedbacks', message.id);
-    remove('chatbot-messages', message.id);
+    removeSilently('chatbot-messages', message.id);
   }
   for (const memory of records('chatbot-thread-memories').values()) {
     if (memory.chatbotThreadId === id) remove('chatbot-thread-memories', memory.id);

@@ -4,12 +4,15 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { isMissing, isRefusal } from '../client/ApiError';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 import {
   createChatbotThread,
   deleteChatbotThread,
   deleteMultipleChatbotThread,
   getChatbotThreadById,
+  getMyChatbotThreads,
+  resetChatbotThread,
   updateChatbotThread,
 } from './requests';
 
@@ -71,6 +74,43 @@ export const useDeleteMultipleChatbotThread = () =>
       chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
     // The answer may have been lost on its way, and the threads be gone.
     onError: (_error, _variables, _result, { client }) => refresh(client),
+  });
+
+/**
+ * The thread that took the place of one which was reset, though the answer was lost: the old one is
+ * gone, and there is one with the same character that was unknown until now.
+ */
+async function findSuccessor(client: QueryClient, old: ChatbotThread) {
+  const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
+  const threads = await getMyChatbotThreads({ limit: 300 });
+  if (threads.some(({ id }) => id === old.id)) return undefined;
+  return threads
+    .filter(
+      ({ id, chatbotId }) => chatbotId === old.chatbotId && !known.some((one) => one.id === id),
+    )
+    .sort((one, other) => (other.lastReadAt ?? 0) - (one.lastReadAt ?? 0))[0];
+}
+
+/** Replaces a thread by a new one without its messages and its closeness, and gives the new one. */
+export const useResetChatbotThread = () =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'error' },
+    async mutationFn(old: ChatbotThread, { client }) {
+      try {
+        return await resetChatbotThread({ chatbotThreadId: old.id });
+      } catch (error) {
+        if (isRefusal(error) && !isMissing(error)) throw error;
+        const successor = await findSuccessor(client, old).catch(() => undefined);
+        if (!successor) throw error;
+        return successor;
+      }
+    },
+    onSuccess(thread, old, _result, { client }) {
+      client.setQueryData(queryKeys.chatbotThread(thread.id), thread);
+      client.setQueryData<ChatbotThread[]>(threadsKey, (threads) =>
+        threads?.filter(({ id }) => id !== old.id && id !== thread.id).concat(thread),
+      );
+    },
   });
 
 /** Puts the new thread where its room looks for it. A room that finds nothing asks for itself. */

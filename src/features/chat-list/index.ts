@@ -1,3 +1,5 @@
 export { ChatbotScreen } from './screens/ChatbotScreen';
 export { ChatbotThreadListScreen } from './screens/ChatbotThreadListScreen';
 export { HiddenChatbotThreadListScreen } from './screens/HiddenChatbotThreadListScreen';
+export { useConfirmForThreads } from './hooks/useConfirmForThreads';
+export { useDeleteThreads } from './hooks/useDeleteThreads';

@@ -12,8 +12,17 @@ import { appThemeAtom } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
 
-/** Shows the chat mode of a thread. If none is chosen, it asks for one, once. */
-export function ChatbotThreadModeButton({ chatbotThreadId }: { chatbotThreadId: string }) {
+type ChatbotThreadModeButtonProps = {
+  chatbotThreadId: string;
+  /** If no mode is chosen, the button asks for one by itself, once. */
+  asksWhenMissing?: boolean;
+};
+
+/** Shows the chat mode of a thread, and lets the person choose another. */
+export function ChatbotThreadModeButton({
+  chatbotThreadId,
+  asksWhenMissing = true,
+}: ChatbotThreadModeButtonProps) {
   const { translations } = useTranslations();
   const { modeId, chatMode, isModeMissing, handleShowModeSelector } = useThreadSettingActions({
     threadId: chatbotThreadId,
@@ -31,8 +40,8 @@ export function ChatbotThreadModeButton({ chatbotThreadId }: { chatbotThreadId: 
     handleShowModeSelector();
   });
   useEffect(() => {
-    if (isModeMissing) ask();
-  }, [isModeMissing]);
+    if (isModeMissing && asksWhenMissing) ask();
+  }, [isModeMissing, asksWhenMissing]);
 
   return (
     <Touchable

@@ -1,23 +1,102 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { ChatbotThread } from '@/api/threads/contract';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
 import { CloseButton } from '@/ui/controls/CloseButton';
-import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { Row } from '@/ui/controls/Row';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { Divider } from '@/ui/layout/Divider';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { useThreadOptions } from '../hooks/useThreadOptions';
+import { roomTexts } from '../texts';
+import { ChatbotThreadModeButton } from './ChatbotThreadModeButton';
 
 type ChatbotThreadOptionsListProps = {
+  threadId: string;
+  /** Closes the drawer. */
   onClose: () => void;
 };
 
 /** What can be set for a whole room; it stands in the room's drawer. */
-export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
+export function ChatbotThreadOptionsList({ threadId, onClose }: ChatbotThreadOptionsListProps) {
   const { screen } = useThreadAppTheme();
+  const { data: thread } = useChatbotThread(threadId);
   return (
-    <View style={styles.list}>
+    <ScrollView contentContainerStyle={styles.list}>
       <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />
-    </View>
+      {thread && <Options thread={thread} onClose={onClose} />}
+    </ScrollView>
+  );
+}
+
+function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => void }) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { screen } = useThreadAppTheme();
+  const actions = useThreadOptions({ thread, onClose });
+  const chevron = <SvgIcon name="chevron-right" size={20} color={screen.text._50} />;
+  return (
+    <>
+      {thread.type !== 'LITE' && (
+        <View style={styles.mode}>
+          <ThemedText variant="Bd16" color={screen.text._10} style={styles.label}>
+            {translations['app.chatting.mode']}
+          </ThemedText>
+          <ChatbotThreadModeButton chatbotThreadId={thread.id} asksWhenMissing={false} />
+        </View>
+      )}
+      <Row title={roomTexts.options.editRemark} end={chevron} onPress={actions.handleEditTitle} />
+      <Row
+        title={roomTexts.options.theme}
+        end={chevron}
+        onPress={() => navigation.navigate('ChatbotThreadSetting', { threadId: thread.id })}
+      />
+      <Divider style={styles.divider} />
+      <DestructiveRow
+        title={translations['initialize_chat.option']}
+        text={translations['chatbotthread.setting.initialize.desc']}
+        onPress={actions.handleInitializeChat}
+      />
+      <DestructiveRow
+        title={roomTexts.options.delete}
+        text={translations['chatbotthread.setting.delete-chat.desc']}
+        onPress={actions.handleDeleteChat}
+      />
+    </>
+  );
+}
+
+type DestructiveRowProps = { title: string; text: string; onPress: () => Promise<void> };
+
+function DestructiveRow({ title, text, onPress }: DestructiveRowProps) {
+  const { tokens } = useAppearance();
+  return (
+    <Row
+      title={
+        <ThemedText variant="Bd16" color={tokens['text-status-error']}>
+          {title}
+        </ThemedText>
+      }
+      text={text}
+      onPress={onPress}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 20 },
+  list: { gap: 4, padding: 20 },
   close: { alignSelf: 'flex-end' },
+  mode: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+  },
+  label: { flexShrink: 1 },
+  divider: { marginVertical: 12 },
 });

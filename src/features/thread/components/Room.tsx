@@ -55,7 +55,7 @@ export function Room() {
       isOpen={isDrawerOpen}
       onClose={closeDrawer}
       backgroundColor={screen.background._10}
-      panel={<ChatbotThreadOptionsList onClose={closeDrawer} />}
+      panel={<ChatbotThreadOptionsList threadId={threadId} onClose={closeDrawer} />}
     >
       <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
         {isSelecting ? (

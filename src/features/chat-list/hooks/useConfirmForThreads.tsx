@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { ChatbotThread } from '@/api/threads/contract';
+import type { TextKey } from '@/i18n/texts';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { ThreadItem } from '@/ui/identity/ThreadItem';
+
+type Question = {
+  title: string;
+  description: string;
+  /** Must be typed. Without it the button alone confirms. */
+  conditionText?: string;
+  submitKey: TextKey;
+  /** Shown with their closeness, as what will be lost. */
+  threads?: readonly ChatbotThread[];
+};
+
+/** Asks before something happens to threads that cannot be undone. Returns whether it is meant. */
+export function useConfirmForThreads() {
+  const { show } = useAsyncModal(TypedConfirmModal);
+  return async ({ threads = [], ...question }: Question): Promise<boolean> => {
+    const list = threads.length > 0 && (
+      <ScrollView style={styles.list} contentContainerStyle={styles.items}>
+        {threads.map((thread) => (
+          <ThreadItem key={thread.id} thread={thread} />
+        ))}
+      </ScrollView>
+    );
+    return (await askOrNull(show({ ...question, children: list }))) ?? false;
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 160 },
+  items: { gap: 12 },
+});

@@ -1,0 +1,104 @@
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useComposer } from '@/api/messages/useComposer';
+import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
+import type { ChatbotThread } from '@/api/threads/contract';
+import {
+  useDeleteChatbotThread,
+  useResetChatbotThread,
+  useUpdateChatbotThreadMutation,
+} from '@/api/threads/mutations';
+import { useConfirmForThreads, useDeleteThreads } from '@/features/chat-list';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+import { useAppliedChatbotName } from '@/ui/identity/useAppliedChatbotName';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { roomTexts } from '../texts';
+
+/** What the drawer of a room does with the room as a whole. `onClose` closes the drawer. */
+export function useThreadOptions({
+  thread,
+  onClose,
+}: {
+  thread: ChatbotThread;
+  onClose: () => void;
+}) {
+  const { id: chatbotThreadId, chatbotId } = thread;
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { isGone: isCharacterGone } = useThreadTitle(thread);
+  const { getAppliedChatbotName } = useAppliedChatbotName(chatbot);
+
+  const { show: askForRemark } = useAsyncModal(GeneralInputModal);
+  const reword = useReword();
+  const confirm = useConfirmForThreads();
+  const deleteThreads = useDeleteThreads();
+  const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
+  const { mutateAsync: deleteThread } = useDeleteChatbotThread();
+  const { mutateAsync: resetThread } = useResetChatbotThread();
+  const composer = useComposer(chatbotThreadId);
+  const { handleChangeText: writeInRoom } = useCreateThreadTypingMessage();
+
+  const handleEditTitle = () =>
+    reword({
+      ask: (draft?: string) =>
+        askForRemark({
+          title: roomTexts.options.editRemark,
+          initialValue: draft ?? thread.title,
+          placeholder: roomTexts.options.remarkHint,
+          maxLength: 30,
+        }),
+      async save(title) {
+        await updateThread({ chatbotThreadId, data: { title } });
+        onClose();
+      },
+      success: translations['chatbotthreadscreen.chatnamechangedtxt'],
+    });
+
+  async function handleInitializeChat() {
+    const isMeant = await confirm({
+      title: translations['initialize_chat.title'],
+      description: translations['app.chatbotthread.initialize.description'],
+      conditionText: translations['app.chatbotthread.initialize.placeholder'],
+      submitKey: 'initialize',
+      threads: [thread],
+    });
+    if (!isMeant) return;
+    const { id: threadId } = await resetThread(thread);
+    const text = composer.getText();
+    if (text) {
+      writeInRoom({ threadId, text });
+      composer.write('');
+    }
+    navigation.replace('ChatbotThread', { threadId });
+  }
+
+  /** A character that is gone has no name to show, and nobody to miss. */
+  async function deleteWithoutPhrase() {
+    const isMeant = await confirm({
+      title: translations['delete_chat.title'],
+      description: translations['delete_chat.description.deleted_character'],
+      submitKey: 'busyhour.deletemine.modal.button',
+    });
+    if (isMeant) await deleteThread({ chatbotThreadId });
+    return isMeant;
+  }
+
+  async function handleDeleteChat() {
+    const isDeleted = isCharacterGone ? await deleteWithoutPhrase() : await deleteThreads([thread]);
+    if (!isDeleted) return;
+    navigation.popTo('MainTab', { screen: 'ChatbotTab' });
+    if (isCharacterGone) return;
+    const chatbotName = getAppliedChatbotName();
+    toast.show({ message: fillPlaceholders(translations['delete_chat.success'], { chatbotName }) });
+  }
+
+  return { handleEditTitle, handleInitializeChat, handleDeleteChat };
+}
