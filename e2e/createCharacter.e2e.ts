@@ -134,13 +134,17 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   await openForm(page);
   await keepsAll();
 
-  await field(page, '나이').fill('천한 살');
-  await page.getByRole('button', { name: '미리보기' }).first().click();
-  await page.waitForTimeout(500);
-  await page.reload();
-  await openForm(page);
-  await expect(field(page, '나이')).toHaveValue('천한 살');
-  await field(page, '나이').fill(texts.나이);
+  for (const [above, age] of [
+    ['#바다', '천한 살'],
+    ['미리보기', texts.나이],
+  ] as const) {
+    await field(page, '나이').fill(age);
+    await page.getByRole('button', { name: above }).first().click();
+    await page.waitForTimeout(500);
+    await page.reload();
+    await openForm(page);
+    await expect(field(page, '나이')).toHaveValue(age);
+  }
 
   await service.fault({ method: 'POST', path: '/chatbots', delayMs: 60_000, times: 1 });
   await complete(page).click();

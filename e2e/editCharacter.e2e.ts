@@ -1,4 +1,4 @@
-import { complaint, field } from './characterForm';
+import { complaint, field, pickPicture, pickScene, shownPicture } from './characterForm';
 import { expect, openScreen, type Page, test } from './test';
 
 type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };
@@ -36,20 +36,33 @@ test('an edit that was not saved is laid over what the character is by then', as
 }) => {
   await openEdit(page);
   await field(page, '성격').fill('느긋하다.');
+  await pickPicture(page);
+  await pickScene(page);
+  await page.getByRole('button', { name: /^#/ }).click();
+  await page.getByRole('checkbox', { name: '#바다' }).click();
+  await page.getByRole('button', { name: '완료', exact: true }).click();
+  await expect(field(page, '성격')).toHaveValue('느긋하다.');
   await page.waitForTimeout(500);
   await page.reload();
   await service.patchRecord('chatbots', 'dohyun', { age: '서른 살' });
   await openEdit(page);
   await expect(field(page, '성격')).toHaveValue('느긋하다.');
   await expect(field(page, '나이')).toHaveValue('서른 살');
+  expect(await shownPicture(page, '사진 추가')).toEqual({ width: 100, height: 100 });
+  expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
 
   await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
   await save(page).click();
   await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
   await save(page).click();
   await backAtStart(page);
-  await openEdit(page);
-  await expect(field(page, '성격')).toHaveValue('느긋하다.');
+  expect(await service.record<Chatbot>('chatbots', 'dohyun')).toMatchObject({
+    age: '서른 살',
+    hashtagNames: expect.arrayContaining(['바다']),
+    chatbotImageUrl: expect.stringContaining('/uploads/'),
+    sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
+    instructionInfos: { characteristic: '느긋하다.' },
+  });
 });
 
 test('a character that cannot be read can be asked for again; one that is gone is called so', async ({

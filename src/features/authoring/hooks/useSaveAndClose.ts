@@ -2,14 +2,17 @@ import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
 import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 
 import { useTellChatbotFailure } from './useTellChatbotFailure';
 
-/** Changes fields of a character. The screen closes once the service has taken them, and not before. */
-export function useSaveAndClose(chatbotId: string) {
+/**
+ * Changes fields of a character. The screen closes once the service has taken them, and not before;
+ * who leaves it with unsaved work is asked.
+ */
+export function useSaveAndClose(chatbotId: string, hasUnsavedWork: boolean) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const close = useLeaveQuestion(hasUnsavedWork);
   const { coverWhile } = useGlobalLoading();
   const tellFailure = useTellChatbotFailure();
   const { mutateAsync: update } = useUpdateChatbotMutation();
@@ -21,6 +24,6 @@ export function useSaveAndClose(chatbotId: string) {
       tellFailure(error, translations['create_character.submitting.error']);
       throw error;
     }
-    navigation.goBack();
+    close();
   };
 }

@@ -24,13 +24,13 @@ export function ChatbotBackgroundStoryEditScreen() {
   const { chatbotId } = useScreenParams('ChatbotBackgroundStoryEdit');
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const saveAndClose = useSaveAndClose(chatbotId);
   const { data: chatbot } = useChatbotById({ chatbotId });
   // Until something is typed, the field shows the record, however late that comes.
   const [typed, setTyped] = useState<string>();
   const text = typed ?? chatbot?.backgroundStory ?? '';
   const isTooLong = text.length > LIMIT;
-  const isNew = text !== '' && text !== chatbot?.backgroundStory;
+  const isChanged = typed !== undefined && typed !== (chatbot?.backgroundStory ?? '');
+  const saveAndClose = useSaveAndClose(chatbotId, isChanged);
 
   return (
     <AppearanceSafeArea>
@@ -39,7 +39,7 @@ export function ChatbotBackgroundStoryEditScreen() {
         rightComponent={
           <Button
             size="medium"
-            disabled={!chatbot || !isNew || isTooLong}
+            disabled={!chatbot || !isChanged || !text || isTooLong}
             onPress={() => saveAndClose({ backgroundStory: text })}
           >
             {translations['chatbotbackgroundstoryeditscreen.savebtnlabel']}

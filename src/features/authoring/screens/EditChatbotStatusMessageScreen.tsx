@@ -26,16 +26,14 @@ export function EditChatbotStatusMessageScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const confirm = useConfirm();
-  const saveAndClose = useSaveAndClose(chatbotId);
   const { data: chatbot } = useChatbotById({ chatbotId });
   // Until something is typed, the field shows the record, however late that comes.
   const [typed, setTyped] = useState<string>();
   const text = typed ?? chatbot?.statusMessage ?? '';
   const isTooLong = text.length > STATUS_MESSAGE_MAX_LENGTH;
-  const isReady =
-    typed !== undefined &&
-    typed !== chatbot?.statusMessage &&
-    typed.trim().length <= STATUS_MESSAGE_MAX_LENGTH;
+  const isChanged = typed !== undefined && typed !== (chatbot?.statusMessage ?? '');
+  const isReady = isChanged && typed.trim().length <= STATUS_MESSAGE_MAX_LENGTH;
+  const saveAndClose = useSaveAndClose(chatbotId, isChanged);
 
   async function save() {
     if (!chatbot || isTooLong) return;
