@@ -130,6 +130,13 @@ export const AGREEMENT_SITE_URL = setting(
   developmentAddress,
 );
 
+/** Where people write to customer service by mail. */
+export const SUPPORT_ADDRESS = setting(
+  process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
+  'EXPO_PUBLIC_SUPPORT_ADDRESS',
+  'support@example.com',
+);
+
 /** Of hosts with commas between them. Only in development a page may come over http. */
 const originsOf = (hosts = ''): readonly string[] => {
   const listed = hosts.split(',').flatMap((host) => (host.trim() ? `https://${host.trim()}` : []));

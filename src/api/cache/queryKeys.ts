@@ -214,6 +214,8 @@ const withFields = {
 
 /** The keys that follow none of these rules. */
 const special = {
+  allChatbotThreads: () => ['chatbotThreads', 'all'],
+  allGroupChatThreads: () => ['groupChatThreads', 'all'],
   chatbotThread: (threadId: string) => ['chatbotThreads', threadId],
   chatbotThreadsByChatbotId: (by: { userId: string; chatbotId: string }) => [
     'chatbotThreads',

@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
+import { useAuthUserId } from '../session/authState';
 import { getNoticeById, getNotices } from './requests';
 
 /** Each is cached by itself as well, so that it opens at once. */
@@ -18,3 +21,16 @@ export const useNoticeById = ({ id }: { id: string }) =>
     queryFn: () => getNoticeById({ id }),
     enabled: id !== '',
   });
+
+/** Whether the publisher's own board has news for the person. */
+export function useHasNewNotices() {
+  const uid = useAuthUserId();
+  return useQuery({
+    queryKey: queryKeys.hasNewNotices(),
+    async queryFn() {
+      const answer = await TesselSDKService.checkAnnouncements({ profile: uid, level: 0 });
+      return answer.newAnnouncementsAvailable;
+    },
+    enabled: uid !== '',
+  });
+}

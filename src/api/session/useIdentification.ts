@@ -1,15 +1,21 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
+import type { User } from '../users/contract';
 import { useAuthUser } from './authState';
 import { updateIdentity } from './requests';
 
 const ADULT_AGE = 18;
 
+const ageOf = (user: User | null) => user?.identity?.age ?? 0;
+
+/** Whose age is not known counts as an adult. */
+export const isMinor = (user: User | null) => ageOf(user) > 0 && ageOf(user) < ADULT_AGE;
+
 /** Whether the person passed the real-name check, and the way to it. */
 export function useIdentification() {
   const user = useAuthUser();
-  const age = user?.identity?.age ?? 0;
-  const isAdult = age >= ADULT_AGE;
+  const isIdentified = ageOf(user) > 0;
+  const isAdult = isIdentified && !isMinor(user);
 
   async function handleIdentify() {
     if (isAdult || !user) return;
@@ -18,5 +24,5 @@ export function useIdentification() {
     await updateIdentity({ identityToken });
   }
 
-  return { isIdentified: age > 0, isAdult, handleIdentify };
+  return { isIdentified, isAdult, handleIdentify };
 }

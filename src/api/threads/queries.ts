@@ -4,6 +4,7 @@ import { removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
+import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { getChatbotThreadById, getMyChatbotThreads } from './requests';
@@ -87,3 +88,19 @@ export function useChatbotThreadsByChatbotId(chatbotId: string) {
     enabled: chatbotId !== '' && userId !== '',
   });
 }
+
+/** What a person has set for the look of one room. The service keeps nothing of it. */
+export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>
+  useQuery<{ simpleUI: boolean } | null>({
+    queryKey: queryKeys.chatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
+    queryFn: () =>
+      legacyChatbotThreadApi.getChatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
+    enabled: threadId !== '',
+  });
+
+/** The threads of all people, for the team. */
+export const useAllChatbotThreads = () =>
+  useQuery<ChatbotThread[]>({
+    queryKey: queryKeys.allChatbotThreads(),
+    queryFn: () => legacyChatbotThreadApi.findChatbotThreads(),
+  });

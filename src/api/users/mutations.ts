@@ -4,7 +4,7 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
-import type { UserUpdate } from './contract';
+import type { User, UserUpdate } from './contract';
 import { patchOwnUser } from './patch';
 import { updateUser } from './requests';
 
@@ -38,6 +38,14 @@ export const useUpsertUserMutation = () =>
     meta: { blocksScreen: true },
     mutationFn: (fields: { nickname?: string; referrerCode?: string }) =>
       legacyUserApi.upsertUserInfo(fields),
+  });
+
+/** Nothing keeps the choice of experiments any more, so it always fails. */
+export const useUpdateUserLabs = (userId: string) =>
+  useMutation({
+    mutationFn: (labs: NonNullable<User['labs']>) => legacyUserApi.updateUserLabs(labs),
+    onSuccess: (_answer, _labs, _result, { client }) =>
+      client.invalidateQueries({ queryKey: queryKeys.user(userId) }),
   });
 
 const refreshAppearance = (client: QueryClient) =>

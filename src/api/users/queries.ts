@@ -25,3 +25,10 @@ export const useVerifiedUsers = () =>
     queryKey: queryKeys.verifiedUsers(),
     queryFn: () => legacyUserApi.getVerifiedUser(),
   });
+
+/** Whether the app follows the system's colour scheme. */
+export const useUserSystemAppearanceMode = () =>
+  useQuery<boolean>({
+    queryKey: queryKeys.userSystemAppearanceMode(),
+    queryFn: () => legacyUserApi.getSystemAppearanceMode(),
+  });

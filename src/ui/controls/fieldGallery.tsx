@@ -7,6 +7,7 @@ import { CDN_IMAGE_URL } from '@/platform/settings';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
+import { useAppearance } from '@/ui/theme/useAppearance';
 import { Button } from './Button';
 import { FormField } from './FormField';
 import { GenderChoice } from './GenderChoice';
@@ -16,6 +17,7 @@ import type { InputStatus } from './inputStyles';
 import { LabeledInput } from './LabeledInput';
 import { LengthCounter } from './LengthCounter';
 import { PictureButton } from './PictureButton';
+import { Slider } from './Slider';
 
 const nothing = () => {};
 
@@ -145,9 +147,27 @@ const Pictures = () => (
   </Sample>
 );
 
+function Sliding() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const [value, setValue] = useState(2);
+  return (
+    <Slider
+      label={translations['app.fontSize.title']}
+      value={value}
+      max={4}
+      valueText={String(value)}
+      color={tokens['text-pink-primary']}
+      trackColor={tokens['base-grayscale-medium']}
+      onChange={setValue}
+    />
+  );
+}
+
 export const fieldGallery: GallerySection[] = [
   { title: 'Input', render: () => <Inputs /> },
   { title: 'LabeledInput', render: () => <LabeledInputs /> },
   { title: 'FormField, GenderChoice', render: () => <Form /> },
   { title: 'PictureButton', render: () => <Pictures /> },
+  { title: 'Slider', render: () => <Sliding /> },
 ];

@@ -10,6 +10,7 @@ import { AlertBanner } from './AlertBanner';
 import { BackButton } from './BackButton';
 import { Divider } from './Divider';
 import type { GallerySection } from './GallerySection';
+import { IconPage } from './IconPage';
 import { NotificationBadge } from './NotificationBadge';
 import { Sample } from './Sample';
 import { ScreenHeader } from './ScreenHeader';
@@ -122,9 +123,22 @@ const Marks = () => (
   </>
 );
 
+function Page() {
+  const { translations } = useTranslations();
+  return (
+    <IconPage
+      icon="lock"
+      title={translations['ui.notice']}
+      mark={<NotificationBadge />}
+      text={translations['multiProfile.basicInfo.placeholder']}
+    />
+  );
+}
+
 export const gallery: GallerySection[] = [
   { title: 'ScreenHeader, BackButton', render: () => <Headers /> },
   { title: 'TabSwitch', render: () => <Tabs /> },
   { title: 'AlertBanner', render: () => <Banners /> },
   { title: 'NotificationBadge, Divider', render: () => <Marks /> },
+  { title: 'IconPage', render: () => <Page /> },
 ];

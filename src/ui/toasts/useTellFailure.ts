@@ -1,13 +1,19 @@
+import { TesselSDKError } from '@/platform/publisher-sdk/TesselSDKError';
 import { ModalDismissed } from '@/ui/dialogs/asyncModals';
 
 import { wasTold } from './toldErrors';
 import { useToast } from './useToast';
 
+/** The person has closed a question: one of ours, or the publisher's. */
+const isClosed = (error: unknown) =>
+  error instanceof ModalDismissed ||
+  (error instanceof TesselSDKError && error.code === 'CANCELLED');
+
 /** Tells a failure unless the person knows: they have read of it, or closed a question themselves. */
 export function useTellFailure() {
   const { showError } = useToast();
   return (error: unknown) => {
-    if (error instanceof ModalDismissed || wasTold(error)) return;
+    if (isClosed(error) || wasTold(error)) return;
     console.error('A press failed', error);
     showError(error);
   };

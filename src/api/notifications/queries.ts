@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useOffsetPages } from '../cache/useOffsetPages';
+import { useAuthUser } from '../session/authState';
+import { useUpdateUserMutation } from '../users/mutations';
+import { getNotifications } from './requests';
+
+export const useNotifications = ({ limit = 20 }: { limit?: number } = {}) =>
+  useOffsetPages({
+    queryKey: queryKeys.notifications(),
+    fetchPage: (from) => getNotifications({ limit, from }),
+  });
+
+/** Whether something has come since the person opened their notifications. */
+export function useHasUnreadNotifications() {
+  const { items, refresh } = useNotifications();
+  const user = useAuthUser();
+  const newest = items?.[0]?.createdAt ?? 0;
+  return {
+    hasUnreadNotifications: user !== null && newest > (user.lastNotificationReadAt ?? 0),
+    refetch: refresh,
+  };
+}
+
+/** For the screen that shows them: marks the notifications as read, also those that come meanwhile. */
+export function useReadNotifications(newest = 0) {
+  const { mutate: updateUser } = useUpdateUserMutation();
+  const readAt = useAuthUser()?.lastNotificationReadAt ?? 0;
+  const isOpened = useRef(false);
+
+  const mark = useEffectEvent(() => {
+    if (isOpened.current && newest <= readAt) return;
+    isOpened.current = true;
+    // The phone's clock may be behind the service's.
+    updateUser({ lastNotificationReadAt: Math.max(Date.now(), newest) });
+  });
+  useEffect(() => mark(), [newest]);
+}

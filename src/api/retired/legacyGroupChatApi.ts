@@ -1,0 +1,5 @@
+import { fails, retired } from './retired';
+
+export const legacyGroupChatApi = retired({
+  findAllGroupChatThreads: fails,
+});

@@ -1,0 +1,28 @@
+import NativeSlider from '@react-native-community/slider';
+
+import type { SliderProps } from './SliderProps';
+
+/** Chooses a step by sliding, or by a tap on its place. */
+export const Slider = ({
+  label,
+  value,
+  max,
+  valueText,
+  color,
+  trackColor,
+  onChange,
+}: SliderProps) => (
+  <NativeSlider
+    accessibilityLabel={label}
+    accessibilityValue={{ text: valueText }}
+    value={value}
+    minimumValue={0}
+    maximumValue={max}
+    step={1}
+    tapToSeek
+    minimumTrackTintColor={color}
+    maximumTrackTintColor={trackColor}
+    thumbTintColor={color}
+    onValueChange={(next) => onChange(Math.round(next))}
+  />
+);

@@ -1,0 +1,16 @@
+import type { SliderProps } from './SliderProps';
+
+/** The browser's own, since the one for phones takes neither arrow keys nor screen readers. */
+export const Slider = ({ label, value, max, valueText, color, onChange }: SliderProps) => (
+  <input
+    type="range"
+    aria-label={label}
+    aria-valuetext={valueText}
+    value={value}
+    min={0}
+    max={max}
+    step={1}
+    onChange={(event) => onChange(Number(event.target.value))}
+    style={{ width: '100%', height: 44, margin: 0, accentColor: color }}
+  />
+);
