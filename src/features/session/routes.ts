@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -10,5 +9,5 @@ declare global {
 }
 
 export const sessionRoutes = {
-  AccountWithdrawal: { screen: comingScreen('settings.account_management') },
+  AccountWithdrawal: { screen: 'AccountWithdrawalScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

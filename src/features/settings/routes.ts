@@ -1,3 +1,4 @@
+import type { ThreadType } from '@/api/threads/contract';
 import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
@@ -8,7 +9,7 @@ declare global {
       Developer: { type: 'chatList' | 'groupChatList' };
       LanguageSetting: { visible?: boolean } | undefined;
       Notification: { type?: 'notification' } | undefined;
-      LabSetting: { threadType?: string; inheritThreadTheme?: boolean } | undefined;
+      LabSetting: { threadType?: ThreadType; inheritThreadTheme?: boolean } | undefined;
       AccountSettings: undefined;
       ChatbotThreadSetting: { threadId: string };
       BlockedChatbotList: undefined;
@@ -30,20 +31,20 @@ export const settingsRoutes = {
     screen: 'SettingsScreen',
     presentation: 'slide',
   },
-  Developer: { screen: comingScreen('chatting'), presentation: 'slide' },
-  LanguageSetting: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
-  Notification: { screen: comingScreen('ui.notice') },
-  LabSetting: { screen: comingScreen('app.labs.menu.title') },
-  AccountSettings: { screen: comingScreen('settings.account_management') },
-  ChatbotThreadSetting: { screen: comingScreen('appthemesettingscreen.title') },
+  Developer: { screen: 'DeveloperScreen', presentation: 'slide' },
+  LanguageSetting: { screen: 'LanguageSettingScreen' },
+  Notification: { screen: 'NotificationScreen' },
+  LabSetting: { screen: 'LabSettingScreen' },
+  AccountSettings: { screen: 'AccountSettingsScreen' },
+  ChatbotThreadSetting: { screen: 'ChatbotThreadSettingScreen' },
   BlockedChatbotList: { screen: comingScreen('settings.blocked_chatbot_management') },
-  Notice: { screen: comingScreen('web.notice.title'), keepsOnSwipe: true },
-  NoticeDetail: { screen: comingScreen('web.notice.title') },
-  AppearanceSettings: { screen: comingScreen('settings.appearancescreen.title') },
-  RestrictedModeSettingsNotAllowed: { screen: comingScreen('settings') },
-  RestrictedModePasswordRegister: { screen: comingScreen('settings') },
-  RestrictedMode: { screen: comingScreen('settings') },
-  ToggleRestrictedMode: { screen: comingScreen('settings') },
-  PermissionSettings: { screen: comingScreen('system.accessPermission.title') },
-  ContactUs: { screen: comingScreen('jamqnascreen.title') },
+  Notice: { screen: 'NoticeScreen', keepsOnSwipe: true },
+  NoticeDetail: { screen: 'NoticeDetailScreen' },
+  AppearanceSettings: { screen: 'AppearanceSettingsScreen' },
+  RestrictedModeSettingsNotAllowed: { screen: 'RestrictedModeSettingsNotAllowedScreen' },
+  RestrictedModePasswordRegister: { screen: 'RestrictedModePasswordRegisterScreen' },
+  RestrictedMode: { screen: 'RestrictedModeScreen' },
+  ToggleRestrictedMode: { screen: 'ToggleRestrictedModeScreen' },
+  PermissionSettings: { screen: 'PermissionSettingsScreen' },
+  ContactUs: { screen: 'ContactUsScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -31,7 +31,11 @@ const closedInfoOf = (permission: SystemPermission): PermissionInfo => ({
 /** Before this version of Android notifications need no permission, and pictures are files. */
 const isBeforeAndroid13 = ANDROID_API_LEVEL < 33;
 
-const checkPermissionStatus = (feature: PermissionFeature) => checkPermission(permissions[feature]);
+/** Where the system knows no such permission, it needs none. */
+async function checkPermissionStatus(feature: PermissionFeature): Promise<PermissionState> {
+  const state = await checkPermission(permissions[feature]);
+  return state === 'unavailable' ? 'granted' : state;
+}
 
 async function checkAllPermissionsStatus(): Promise<Record<PermissionFeature, PermissionState>> {
   const stateOf = (feature: PermissionFeature) =>

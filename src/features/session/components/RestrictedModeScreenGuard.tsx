@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { Button } from '@/ui/controls/Button';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { IconPage } from '@/ui/layout/IconPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -29,25 +29,12 @@ function LockPage({ hideHeader = false, hideButton = false }: Omit<GuardProps, '
   const navigation = useScreenNavigation();
   const { title, description, note, confirm } = fixedTexts.minorMode;
   const page = (
-    <ScrollView contentContainerStyle={styles.page}>
-      <View style={styles.disc}>
-        <SvgIcon name="lock" size={80} color={Palette.pink._100} />
-      </View>
-      <ThemedText role="heading" variant="h20" style={styles.text}>
-        {title}
-      </ThemedText>
-      <ThemedText variant="p16" color={Palette.base._50} style={styles.text}>
-        {description}
-      </ThemedText>
-      <ThemedText variant="p14" color={Palette.base._40} style={styles.text}>
+    <IconPage icon="lock" title={title} text={description}>
+      <ThemedText variant="p14" color={Palette.base._40} style={styles.note}>
         {note}
       </ThemedText>
-      {!hideButton && (
-        <Button onPress={() => navigation.goBack()} style={styles.button}>
-          {confirm}
-        </Button>
-      )}
-    </ScrollView>
+      {!hideButton && <Button onPress={() => navigation.goBack()}>{confirm}</Button>}
+    </IconPage>
   );
   if (hideHeader) return page;
   return (
@@ -58,16 +45,4 @@ function LockPage({ hideHeader = false, hideButton = false }: Omit<GuardProps, '
   );
 }
 
-const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: 32,
-    backgroundColor: Palette.base._0,
-  },
-  disc: { marginBottom: 12, padding: 24, borderRadius: 80, backgroundColor: Palette.pink._10 },
-  text: { textAlign: 'center' },
-  button: { width: '100%', maxWidth: 280, marginTop: 20 },
-});
+const styles = StyleSheet.create({ note: { textAlign: 'center' } });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
+import { openFeedbackPage } from '@/api/session/openFeedbackPage';
 import { fixedTexts } from '@/i18n/fixedTexts';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { Button } from '@/ui/controls/Button';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -14,22 +14,7 @@ const { title, description, contact } = fixedTexts.blocked;
 /** The only screen for people whose account is blocked, until their live record changes. */
 export function BlockedUserScreen() {
   const user = useAuthUser();
-  const { showLoading, hideLoading } = useGlobalLoading();
-
-  async function handleContact() {
-    if (!user) return;
-    showLoading();
-    try {
-      await TesselSDKService.openShortLink({
-        shortLink: 'sorrelwick.report',
-        gameData: { role_id: user.id, role_name: user.nickname || 'Unknown' },
-      });
-    } catch (error) {
-      console.error('error', error);
-    } finally {
-      hideLoading();
-    }
-  }
+  const { coverWhile } = useGlobalLoading();
 
   return (
     <View style={styles.screen}>
@@ -44,7 +29,10 @@ export function BlockedUserScreen() {
         >
           {description}
         </ThemedText>
-        <Button onPress={handleContact} style={styles.button}>
+        <Button
+          onPress={() => user && coverWhile(() => openFeedbackPage(user))}
+          style={styles.button}
+        >
           {contact}
         </Button>
       </View>

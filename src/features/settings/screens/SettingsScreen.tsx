@@ -1,34 +1,119 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useLogout } from '@/api/session/useLogout';
+import { useAuthUser } from '@/api/session/authState';
+import { openFeedbackPage } from '@/api/session/openFeedbackPage';
+import { useIdentification } from '@/api/session/useIdentification';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { AGREEMENT_SITE_URL } from '@/platform/settings';
 import { Row } from '@/ui/controls/Row';
-import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
+
+import { Section } from '../components/Section';
+import { SettingsFooter } from '../components/SettingsFooter';
+import { useOpenRestrictedMode } from '../hooks/useOpenRestrictedMode';
+
+const texts = fixedTexts.settings;
 
 export function SettingsScreen() {
   const { translations } = useTranslations();
-  const confirm = useConfirm();
-  const logout = useLogout();
+  const navigation = useScreenNavigation();
+  const { coverWhile } = useGlobalLoading();
+  const openRestrictedMode = useOpenRestrictedMode();
+  const openWebAddress = useOpenWebAddress();
+  const { isIdentified, handleIdentify } = useIdentification();
+  const user = useAuthUser();
 
-  async function signOut() {
-    const isMeant = await confirm({
-      title: translations['settings.logout_alert_title'],
-      confirmTitle: translations['settings.logout'],
-    });
-    if (isMeant) await logout();
-  }
+  const agreement = (title: string, page: string) => (
+    <Row
+      role="link"
+      title={title}
+      onPress={() => openWebAddress(`${AGREEMENT_SITE_URL}/agreement/${page}.html`)}
+    />
+  );
 
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={translations.settings} leftComponent={<BackButton />} />
-      <Row title={translations['settings.logout']} onPress={signOut} style={styles.row} />
+      <ScrollView>
+        <Section title={translations['settings.guideInfo.title']}>
+          <Row
+            title={texts.feedback}
+            end={<SvgIcon name="chevron-right" size={20} />}
+            onPress={() => user && coverWhile(() => openFeedbackPage(user))}
+          />
+          <Row title={texts.contact} onPress={() => navigation.navigate('ContactUs')} />
+        </Section>
+        <Divider height={12} />
+        <Section title={translations['settings.general.title']}>
+          <Row
+            title={translations['settings.account_management']}
+            onPress={() => navigation.navigate('AccountSettings')}
+          />
+          <SwitchRow
+            title={texts.minorMode}
+            value={Boolean(user?.restrictedMode)}
+            onChange={openRestrictedMode}
+          />
+          <Row
+            title={translations['settings.account_management.identity_verification_status']}
+            end={<IdentityStatus isIdentified={isIdentified} />}
+            onPress={isIdentified ? undefined : handleIdentify}
+          />
+          <Row
+            title={texts.permissions}
+            onPress={() => navigation.navigate('PermissionSettings')}
+          />
+          <Row
+            title={translations['settings.blocked_chatbot_management']}
+            onPress={() => navigation.navigate('BlockedChatbotList')}
+          />
+        </Section>
+        <Divider height={12} />
+        <Section title={translations['settings.externalLink.title']}>
+          {agreement(translations['settings.tos'], 'terms')}
+          {agreement(translations['settings.private_policy'], 'privacy')}
+          {agreement(texts.children, 'children')}
+          {agreement(texts.dataSharing, 'data-sharing')}
+          {agreement(texts.algorithms, 'algorithms')}
+        </Section>
+        <SettingsFooter />
+      </ScrollView>
     </AppearanceSafeArea>
   );
 }
 
+function IdentityStatus({ isIdentified }: { isIdentified: boolean }) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  if (isIdentified) {
+    return (
+      <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+        {translations.identity_verification_completed}
+      </ThemedText>
+    );
+  }
+  const color = tokens['text-pink-primary'];
+  return (
+    <View style={styles.status}>
+      <ThemedText variant="p12" color={color}>
+        {translations.identity_verification_required}
+      </ThemedText>
+      <SvgIcon name="chevron-right" size={12} color={color} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 20 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

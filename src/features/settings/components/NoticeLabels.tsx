@@ -1,0 +1,99 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import type { Notice } from '@/api/notices/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+import {
+  CATEGORY_MAP,
+  labelOf,
+  TARGET_MAP,
+  VERSION_UPDATE_STATUS_COLOR,
+  VERSION_UPDATE_STATUS_MAP,
+} from '../noticeLabels';
+
+type NoticeLabelsProps = {
+  notice: Notice;
+  /** Of a row in the list, or of the notice's own page. */
+  place: 'row' | 'page';
+};
+
+/** What a notice is about, its title and its day. */
+export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
+  const { appLanguage } = useTranslations();
+  const { title, createdAt, categoryIds = [], target, version, versionUpdateStatus } = notice;
+  const isPage = place === 'page';
+
+  const badges: string[] = [];
+  if (target) badges.push(labelOf(TARGET_MAP, target, appLanguage) ?? target);
+  if (version && categoryIds.includes('versionUpdate')) badges.push(`v${version}`);
+
+  return (
+    <View style={styles.labels}>
+      <View style={styles.line}>
+        {categoryIds.map((id) => (
+          <ThemedText key={id} variant="p12" color={Palette.base._60}>
+            {labelOf(CATEGORY_MAP, id, appLanguage)}
+          </ThemedText>
+        ))}
+      </View>
+      <View style={styles.line}>
+        {badges.map((label) =>
+          isPage ? (
+            <Capsule key={label} label={label} />
+          ) : (
+            <Chip key={label} size="small" status="secondary" label={label} />
+          ),
+        )}
+        {versionUpdateStatus && (
+          <Capsule
+            label={labelOf(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus, appLanguage)}
+            dotColor={
+              Object.entries(VERSION_UPDATE_STATUS_COLOR).find(
+                ([status]) => status === versionUpdateStatus,
+              )?.[1] ?? 'transparent'
+            }
+          />
+        )}
+      </View>
+      <ThemedText
+        role={isPage ? 'heading' : undefined}
+        variant={isPage ? 'h20' : 'h16'}
+        color={Palette.base._100}
+      >
+        {title}
+      </ThemedText>
+      <ThemedText variant="p10" color={Palette.base._60}>
+        {dayjs(createdAt).format('YYYY-MM-DD')}
+      </ThemedText>
+    </View>
+  );
+}
+
+const Capsule = ({ label, dotColor }: { label?: string; dotColor?: string }) => (
+  <View style={styles.capsule}>
+    {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+    <ThemedText variant="p10" color={Palette.base._80}>
+      {label}
+    </ThemedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  labels: { gap: 10 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  capsule: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderWidth: 1.5,
+    borderColor: Palette.base._80,
+    borderRadius: 20,
+  },
+  dot: { width: 7, height: 7, borderRadius: 4 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { MinorNoticeCard } from './MinorNoticeCard';
+
+type Params = { onPressOpenRestrictedMode: () => void };
+
+const { title, introduction, turnOn } = fixedTexts.restrictedMode;
+
+function RestrictedModeModalBody({
+  onPressOpenRestrictedMode,
+  resolveAndHide,
+}: Params & AsyncModalProps) {
+  const { tokens } = useAppearance();
+  const color = tokens['text-pink-primary'];
+  return (
+    <MinorNoticeCard
+      icon="lock"
+      title={title}
+      text={introduction}
+      onClose={() => void resolveAndHide()}
+    >
+      <Touchable
+        onPress={() => resolveAndHide() && onPressOpenRestrictedMode()}
+        style={styles.link}
+      >
+        <ThemedText variant="h14" color={color}>
+          {turnOn}
+        </ThemedText>
+        <SvgIcon name="chevron-right" size={16} color={color} />
+      </Touchable>
+    </MinorNoticeCard>
+  );
+}
+
+/** Introduces the minor mode, and leads to it. Answers however it closes. */
+export const RestrictedModeModal = createAsyncModal<Params>(
+  'RestrictedModeModal',
+  RestrictedModeModalBody,
+);
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

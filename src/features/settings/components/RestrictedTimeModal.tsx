@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fixedTexts } from '@/i18n/fixedTexts';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { MinorNoticeCard } from './MinorNoticeCard';
+
+const { title, subtitle, hours, note } = fixedTexts.restrictedTime;
+
+function RestrictedTimeModalBody({ resolveAndHide }: AsyncModalProps) {
+  const { tokens } = useAppearance();
+  return (
+    <MinorNoticeCard
+      icon="clock"
+      title={title}
+      text={subtitle}
+      onClose={() => void resolveAndHide()}
+    >
+      <View style={[styles.hours, { backgroundColor: tokens['base-primary-light'] }]}>
+        <ThemedText variant="h16" color={tokens['text-pink-primary']} style={styles.text}>
+          {hours}
+        </ThemedText>
+      </View>
+      <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.text}>
+        {note}
+      </ThemedText>
+    </MinorNoticeCard>
+  );
+}
+
+/** Tells that minors cannot use the app at this hour. Answers however it closes. */
+export const RestrictedTimeModal = createAsyncModal<object>(
+  'RestrictedTimeModal',
+  RestrictedTimeModalBody,
+);
+
+const styles = StyleSheet.create({
+  hours: { alignSelf: 'stretch', padding: 12, borderRadius: 12 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ThemedText } from '@/ui/text/ThemedText';
+
+/** Rows of settings below their heading. */
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <ThemedText role="heading" aria-level={2} variant="h16">
+      {title}
+    </ThemedText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 4, padding: 20 } });

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAuthUser } from '@/api/session/authState';
+import { useLogout } from '@/api/session/useLogout';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { APP_VERSION } from '@/platform/appVersion';
+import { isDevelopment } from '@/platform/settings';
+import { Button } from '@/ui/controls/Button';
+import { Row } from '@/ui/controls/Row';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { useDeveloperMenu } from '../hooks/useDeveloperMenu';
+
+const texts = fixedTexts.settings;
+
+/** The ways out, and what people are asked for when they report something. */
+export function SettingsFooter() {
+  const { translations, appLanguage } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const confirm = useConfirm();
+  const logout = useLogout();
+  const openDeveloperMenu = useDeveloperMenu();
+  const user = useAuthUser();
+
+  async function signOut() {
+    const isMeant = await confirm({
+      title: translations['settings.logout_alert_title'],
+      confirmTitle: translations['settings.logout'],
+      isDestructive: true,
+    });
+    if (isMeant) await logout();
+  }
+
+  function openWithdrawal() {
+    AnalyticsService.track('Impression', {
+      screen: 'Settings',
+      componentName: 'AccountWithdrawalScreen',
+      languageCode: appLanguage,
+      userId: user?.id ?? '',
+    });
+    navigation.navigate('AccountWithdrawal');
+  }
+
+  return (
+    <View style={[styles.footer, { backgroundColor: tokens['base-grayscale-vague'] }]}>
+      <Button
+        variant="border"
+        size="medium"
+        onPress={signOut}
+        style={{ borderColor: tokens['base-grayscale-medium'] }}
+        textStyle={{ color: tokens['text-grayscale-tertiary'] }}
+      >
+        {translations['settings.logout']}
+      </Button>
+      <Row
+        title={texts.withdrawal}
+        text={translations['settings.delete_user_desc']}
+        onPress={openWithdrawal}
+      />
+      {(user?.isTeam || isDevelopment()) && (
+        <Row title={texts.developer} onPress={openDeveloperMenu} />
+      )}
+      <Row title={texts.version} end={<ThemedText variant="p12">{APP_VERSION}</ThemedText>} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { gap: 8, padding: 20, paddingBottom: 40 } });

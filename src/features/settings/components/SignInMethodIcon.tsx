@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CDN_IMAGE_URL } from '@/platform/settings';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+const tiles = new Map([
+  ['google', {}],
+  ['apple', { borderRadius: 12, backgroundColor: '#000000' }],
+  ['kakao', { borderRadius: 10, backgroundColor: '#FEE500' }],
+]);
+
+/** How an account signs in: the sign of those that have one, else the name. */
+export function SignInMethodIcon({ method = '' }: { method?: string }) {
+  const { tokens } = useAppearance();
+  const tile = tiles.get(method);
+  if (!tile) {
+    return (
+      <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+        {method}
+      </ThemedText>
+    );
+  }
+  return (
+    <View style={[styles.tile, tile]}>
+      <RemoteImage
+        uri={`${CDN_IMAGE_URL}auth/${method}.png`}
+        fit="contain"
+        label={method}
+        style={styles.sign}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { padding: 4 }, sign: { width: 20, height: 20 } });

@@ -1,0 +1,51 @@
+import { Appearance } from 'react-native';
+
+import {
+  useUserAppearanceModeMutation,
+  useUserSystemAppearanceModeMutation,
+} from '@/api/users/mutations';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+const texts = fixedTexts.developerMenu;
+
+export const systemScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
+
+/** Screens for the team, which nothing else leads to. */
+export function useDeveloperMenu() {
+  const navigation = useScreenNavigation();
+  const { show } = useAsyncModal(MenuModal);
+  const { mode } = useAppearance();
+  const { mutate: setMode } = useUserAppearanceModeMutation();
+  const { mutate: followSystem } = useUserSystemAppearanceModeMutation();
+  const other = mode === 'dark' ? 'light' : 'dark';
+
+  return function openDeveloperMenu() {
+    void show({
+      menuItems: [
+        {
+          title: texts.threads,
+          onPress: () => navigation.navigate('Developer', { type: 'chatList' }),
+        },
+        {
+          title: texts.groupThreads,
+          onPress: () => navigation.navigate('Developer', { type: 'groupChatList' }),
+        },
+        { title: texts.hiddenCharacters, onPress: () => navigation.navigate('HiddenChatbotList') },
+        { title: texts.roulette, onPress: () => navigation.navigate('Roulette') },
+        { title: texts[other], onPress: () => setMode({ mode: other }) },
+        {
+          title: texts.followSystem,
+          onPress: () => followSystem({ appearanceMode: systemScheme() }),
+        },
+        {
+          title: texts.language,
+          onPress: () => navigation.navigate('LanguageSetting', { visible: true }),
+        },
+      ],
+    });
+  };
+}

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useInvitationLimit } from '@/api/operations/queries';
+import { RemoteConfigService } from '@/api/remote-config/RemoteConfigService';
+import { useAuthUser } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Row } from '@/ui/controls/Row';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { CopyButton } from '../components/CopyButton';
+import { SignInMethodIcon } from '../components/SignInMethodIcon';
+
+const USUAL_INVITATION_LIMIT = 20;
+
+/** What people are asked for, or pass on: how they sign in, their id and invitation code. */
+export function AccountSettingsScreen() {
+  const { translations } = useTranslations();
+  const user = useAuthUser();
+  const code = RemoteConfigService.hideInvitationSection() ? undefined : user?.myInviteCode;
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={translations['settings.account_management']}
+        leftComponent={<BackButton />}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Row
+          title={translations['settings.account_management.authentication_method']}
+          end={<SignInMethodIcon method={user?.signInMethod} />}
+        />
+        {user && <Row title={fixedTexts.settings.uid} end={<CopyButton text={user.id} />} />}
+        {code && (
+          <Row
+            title={translations['settings.account_management.invitation_code']}
+            end={<InviteCode code={code} count={user?.invitationCount ?? 0} />}
+          />
+        )}
+      </ScrollView>
+    </AppearanceSafeArea>
+  );
+}
+
+/** The code, and how often it may still be used. */
+function InviteCode({ code, count }: { code: string; count: number }) {
+  const { tokens } = useAppearance();
+  const { data } = useInvitationLimit();
+  const limit = data || USUAL_INVITATION_LIMIT;
+  return (
+    <View style={styles.code}>
+      <CopyButton
+        text={code}
+        onCopied={() =>
+          AnalyticsService.track('ClickButton', { buttonName: 'invite', myInviteCode: code })
+        }
+      />
+      <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+        ({Math.min(count, limit)}/{limit})
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingBottom: 40 },
+  code: { alignItems: 'flex-end', gap: 2 },
+});

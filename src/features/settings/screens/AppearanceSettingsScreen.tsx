@@ -1,0 +1,46 @@
+import {
+  useUserAppearanceModeMutation,
+  useUserSystemAppearanceModeMutation,
+} from '@/api/users/mutations';
+import { useUserSystemAppearanceMode } from '@/api/users/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { systemScheme } from '../hooks/useDeveloperMenu';
+
+/** Whether the app is drawn light or dark. Nothing keeps the choice any more. */
+export function AppearanceSettingsScreen() {
+  const { translations } = useTranslations();
+  const { mode } = useAppearance();
+  const { data: followsSystem = false } = useUserSystemAppearanceMode();
+  const choice = useUserAppearanceModeMutation();
+  const following = useUserSystemAppearanceModeMutation();
+  const title = translations['settings.appearancescreen.title'];
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={title} leftComponent={<BackButton />} />
+      <ChoiceGroup label={title} isMenu style={{ paddingHorizontal: 20 }}>
+        <ChoiceRow
+          title={translations['settings.appearancescreen.system']}
+          isChosen={followsSystem}
+          onChoose={() => following.mutate({ appearanceMode: systemScheme() })}
+        />
+        {(['light', 'dark'] as const).map((each) => (
+          <ChoiceRow
+            key={each}
+            title={translations[`settings.appearancescreen.${each}`]}
+            isChosen={!followsSystem && mode === each}
+            onChoose={() => choice.mutate({ mode: each })}
+          />
+        ))}
+      </ChoiceGroup>
+      <CustomActivityIndicator loading={choice.isPending || following.isPending} />
+    </AppearanceSafeArea>
+  );
+}

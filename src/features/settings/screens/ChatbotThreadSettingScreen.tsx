@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useChatbotThreadDisplaySetting } from '@/api/threads/queries';
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { Touchable } from '@/ui/controls/Touchable';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { Divider } from '@/ui/layout/Divider';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { BUILT_IN_APP_THEMES, PINK_APP_THEME } from '@/ui/theme/appThemes';
+import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
+import { useUserAppTheme, useUserFontSize } from '@/ui/theme/userPreferences';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { ColorChipListItem } from '../components/ColorChipListItem';
+import { FontSizeSlider } from '../components/FontSizeSlider';
+import { ThemePreview } from '../components/ThemePreview';
+
+/** How all rooms look: their colours, and the size of their texts. */
+export const ChatbotThreadSettingScreen = () => (
+  <AppearanceContext value={{ inheritThreadTheme: true, threadType: 'STORY' }}>
+    <Settings />
+  </AppearanceContext>
+);
+
+function Settings() {
+  const { threadId } = useScreenParams('ChatbotThreadSetting');
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const storedThemeId = useUserAppTheme();
+  const storedFontSize = useUserFontSize();
+  const [themeId, setThemeId] = useState(storedThemeId);
+  const [fontSize, setFontSize] = useState(storedFontSize);
+  const { data: displaySetting } = useChatbotThreadDisplaySetting({ threadId });
+  const { mutateAsync: updateUser, isPending } = useUpdateUserMutation();
+
+  const theme = BUILT_IN_APP_THEMES.find(({ id }) => id === themeId) ?? PINK_APP_THEME;
+  const isUnchanged = themeId === storedThemeId && fontSize === storedFontSize;
+  const isDisabled = isPending || Boolean(displaySetting && isUnchanged);
+
+  async function apply() {
+    await updateUser({ chatPreferenceSettings: { appThemeId: theme.id, fontSize } });
+    toast.show({ message: translations['appthemesettingscreen.savemessage'] });
+    navigation.goBack();
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={fixedTexts.settings.chatTheme}
+        leftComponent={<BackButton />}
+        rightComponent={
+          <Touchable disabled={isDisabled} onPress={apply}>
+            <ThemedText
+              variant="h16"
+              color={tokens[isDisabled ? 'text-grayscale-tertiary' : 'text-pink-primary']}
+            >
+              {translations['threadMultiprofile.apply']}
+            </ThemedText>
+          </Touchable>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <ThemedText role="heading" variant="h16">
+          {translations['appthemesettingscreen.title']}
+        </ThemedText>
+        <ThemePreview theme={theme} />
+        <ChoiceGroup label={translations['appthemesettingscreen.title']} style={styles.chips}>
+          {BUILT_IN_APP_THEMES.map((each) => (
+            <ColorChipListItem
+              key={each.id}
+              appTheme={each}
+              selectedThemeId={themeId}
+              setSelectedThemeId={setThemeId}
+            />
+          ))}
+        </ChoiceGroup>
+        <Divider />
+        <View style={styles.sizes}>
+          <ThemedText role="heading" variant="h16">
+            {translations['app.fontSize.title']}
+          </ThemedText>
+          <FontSizeSlider value={fontSize} onChange={setFontSize} />
+        </View>
+      </ScrollView>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 20, paddingBottom: 40 },
+  chips: { flexDirection: 'row', gap: 10 },
+  sizes: { gap: 12 },
+});

@@ -1,0 +1,93 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '@/api/cache/queryKeys';
+import { legacyGroupChatApi } from '@/api/retired/legacyGroupChatApi';
+import type { ChatbotThread } from '@/api/threads/contract';
+import { useAllChatbotThreads } from '@/api/threads/queries';
+import { useUserById } from '@/api/users/queries';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Row } from '@/ui/controls/Row';
+import { ThreadIcon } from '@/ui/identity/ThreadIcon';
+import { threadPreview } from '@/ui/identity/threadPreview';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListScreen } from '@/ui/lists/ListScreen';
+
+const texts = fixedTexts.developerMenu;
+const list = { itemHeight: 84, empty: null };
+
+/** The rooms of all people, for the team to look into. */
+export function DeveloperScreen() {
+  const { type } = useScreenParams('Developer');
+  return type === 'groupChatList' ? <AllGroupChatThreads /> : <AllChatThreads />;
+}
+
+const renderThread = (thread: ChatbotThread) => <ThreadRow thread={thread} />;
+
+function AllChatThreads() {
+  const { data, error, refetch } = useAllChatbotThreads();
+  return (
+    <ListScreen
+      {...list}
+      title={texts.allThreads}
+      items={data}
+      error={error}
+      refresh={refetch}
+      renderItem={renderThread}
+    />
+  );
+}
+
+function ThreadRow({ thread }: { thread: ChatbotThread }) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { title } = useThreadTitle(thread);
+  const { data: owner } = useUserById({ userId: thread.userId });
+  return (
+    <Row
+      picture={<ThreadIcon thread={thread} size={60} personaSize={24} />}
+      title={`${title} - ${owner?.nickname ?? thread.userId}`}
+      text={threadPreview(thread, translations)}
+      onPress={() =>
+        navigation.navigate('ChatbotThread', { threadId: thread.id, viewerMode: true })
+      }
+      style={{ paddingHorizontal: 20 }}
+    />
+  );
+}
+
+type GroupChatThread = { id: string; title?: string };
+
+const renderGroup = (thread: GroupChatThread) => <GroupRow thread={thread} />;
+
+function AllGroupChatThreads() {
+  const { data, error, refetch } = useQuery<GroupChatThread[]>({
+    queryKey: queryKeys.allGroupChatThreads(),
+    queryFn: () => legacyGroupChatApi.findAllGroupChatThreads(),
+  });
+  return (
+    <ListScreen
+      {...list}
+      title={texts.allGroupThreads}
+      items={data}
+      error={error}
+      refresh={refetch}
+      renderItem={renderGroup}
+    />
+  );
+}
+
+function GroupRow({ thread: { id, title = id } }: { thread: GroupChatThread }) {
+  const navigation = useScreenNavigation();
+  return (
+    <Row
+      title={title}
+      onPress={() =>
+        navigation.navigate('GroupChatThread', { threadId: id, isDeveloperMode: true })
+      }
+      style={{ paddingHorizontal: 20 }}
+    />
+  );
+}

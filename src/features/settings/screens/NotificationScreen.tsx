@@ -1,0 +1,110 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import type { Notification } from '@/api/notifications/contract';
+import { useNotifications, useReadNotifications } from '@/api/notifications/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Row } from '@/ui/controls/Row';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { useOpenLink } from '@/ui/layout/openLink';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+const HOUR = 60 * 60 * 1000;
+const PICTURE = 52;
+
+const renderNotification = (notification: Notification) => (
+  <NotificationRow notification={notification} />
+);
+
+/** What the service has told this person. */
+export function NotificationScreen() {
+  const { translations } = useTranslations();
+  const notifications = useNotifications();
+  useReadNotifications(notifications.items?.[0]?.createdAt);
+  return (
+    <ListScreen
+      {...notifications}
+      renderItem={renderNotification}
+      itemHeight={92}
+      empty={translations['app.notificationScreen.list.empty']}
+    />
+  );
+}
+
+/** In hours for a day, then as a date. */
+function ageOf(createdAt: number, hoursAgo: string): string {
+  // The phone's clock may be behind.
+  const hour = Math.max(0, Math.floor((Date.now() - createdAt) / HOUR));
+  return hour < 24 ? fillPlaceholders(hoursAgo, { hour }) : dayjs(createdAt).format('YYYY-MM-DD');
+}
+
+function NotificationRow({ notification }: { notification: Notification }) {
+  const { title, body, deepLink, createdAt } = notification;
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const openLink = useOpenLink();
+  const toast = useToast();
+  const { show } = useAsyncModal(AgreeModal);
+  function open() {
+    if (!deepLink) {
+      void show({ title, desc: body, buttonTitle: translations.confirm });
+    } else if (!openLink(deepLink)) {
+      const message = translations['app.notificationScreen.listItem.click.errorMessage'];
+      toast.show({ message, status: 'error' });
+    }
+  }
+
+  return (
+    <Row
+      picture={<Picture notification={notification} />}
+      title={title}
+      text={
+        <>
+          <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
+            {body}
+          </ThemedText>
+          <ThemedText variant="p10" color={tokens['text-grayscale-tertiary']} style={styles.age}>
+            {ageOf(createdAt, translations['app.notificationScreen.listItem.beforeNhours'])}
+          </ThemedText>
+        </>
+      }
+      onPress={open}
+      style={styles.row}
+    />
+  );
+}
+
+function Picture({ notification: { chatbotId, imageUrl } }: { notification: Notification }) {
+  const { tokens } = useAppearance();
+  if (chatbotId) {
+    const border = { borderWidth: 1, borderColor: tokens['base-grayscale-semiLight'] };
+    return <ChatbotIcon chatbotId={chatbotId} size={PICTURE} style={border} />;
+  }
+  if (imageUrl) return <RemoteImage uri={imageUrl} style={styles.disc} />;
+  return (
+    <View style={[styles.disc, { backgroundColor: Palette.pink._100 }]}>
+      <SvgIcon name="sorrelwick" size={24} color={Palette.base._0} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 20, paddingVertical: 12 },
+  age: { alignSelf: 'flex-end' },
+  disc: {
+    width: PICTURE,
+    height: PICTURE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: PICTURE / 2,
+  },
+});
