@@ -9,7 +9,7 @@ import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
-import { lazyScreen } from './lazyScreen';
+import { laterPart, lazyScreen } from './lazyScreen';
 import { type LazyRow, routes } from './routes';
 import { useReturningFocus } from './useReturningFocus';
 
@@ -33,6 +33,8 @@ const screens = Object.entries(routes).map(([name, row]) => ({
   options: optionsOf(row),
 }));
 
+const AppLifecycleEffects = laterPart('AppLifecycleEffects');
+
 function ScreenFrame({ children }: { children: ReactNode }) {
   useReturningFocus();
   return <Suspense fallback={null}>{children}</Suspense>;
@@ -51,16 +53,19 @@ export function RootStack() {
 
   const isSignedIn = user && !user.isAnonymous;
   return (
-    <Stack.Navigator
-      key={isSignedIn ? 'main' : 'signed-out'}
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-    >
-      {isSignedIn ? (
-        screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />)
-      ) : (
-        <Stack.Screen name="ChinaSignIn" component={ChinaSignInScreen} />
-      )}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator
+        key={isSignedIn ? 'main' : 'signed-out'}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      >
+        {isSignedIn ? (
+          screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />)
+        ) : (
+          <Stack.Screen name="ChinaSignIn" component={ChinaSignInScreen} />
+        )}
+      </Stack.Navigator>
+      {isSignedIn && <AppLifecycleEffects key={user.id} />}
+    </>
   );
 }

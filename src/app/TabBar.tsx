@@ -11,7 +11,10 @@ import { UserIcon } from '@/ui/identity/UserIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 
+import { laterPart } from './lazyScreen';
 import type { TabParamList } from './tabs';
+
+const UnreadDot = laterPart('UnreadDot');
 
 /** The bar is always light, even in dark mode. */
 const colors = PrimitiveColorsMapping.light;
@@ -34,7 +37,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     ProfileTab: {
       label: fixedTexts.tabs.profile,
       icon: (_color, isFocused) => (
-        <UserIcon uid={uid} size={24} containerStyle={!isFocused && styles.faint} />
+        <View>
+          <UserIcon uid={uid} size={24} containerStyle={!isFocused && styles.faint} />
+          <UnreadDot />
+        </View>
       ),
     },
   };

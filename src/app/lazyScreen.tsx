@@ -1,4 +1,4 @@
-import { lazy, useState } from 'react';
+import { lazy, useEffect, useState } from 'react';
 
 import type { ScreenName } from '@/ui/layout/RouteRow';
 
@@ -25,6 +25,19 @@ export function lazyScreen(name: ScreenName<Loaded>) {
 
 /** The first screen is complete by then, and nobody leaves it earlier. */
 const PAUSE = 1000;
+
+/** A part of the app that waits for the first screen, and takes no time from it. */
+export function laterPart(name: ScreenName<Loaded>) {
+  return function LaterPart() {
+    const [Part, setPart] = useState(() => loaded?.[name]);
+    useEffect(() => {
+      if (loaded) return undefined;
+      const timer = setTimeout(() => void load().then((all) => setPart(() => all[name])), PAUSE);
+      return () => clearTimeout(timer);
+    }, []);
+    return Part && <Part />;
+  };
+}
 
 /** Loads the other screens in advance, before somebody opens one. */
 export function prepareLazyScreens() {

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useRestrictedTime } from '@/api/operations/queries';
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useAppPermissions } from '@/features/device';
+import {
+  RestrictedModeModal,
+  RestrictedTimeModal,
+  useOpenRestrictedMode,
+} from '@/features/settings';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { APP_VERSION } from '@/platform/appVersion';
+import { jsonStorage } from '@/platform/useStorage';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+
+const MINUTE = 60_000;
+
+/** What goes on without a screen for as long as somebody is signed in. */
+export function AppLifecycleEffects() {
+  useHeartbeat();
+  useVersionReport();
+  const isWelcomed = useWelcome();
+  useRestrictedTimeNotice(isWelcomed);
+  return null;
+}
+
+function useHeartbeat() {
+  useEffect(() => {
+    const timer = setInterval(() => AnalyticsService.track('account_heartbeat'), MINUTE);
+    return () => clearInterval(timer);
+  }, []);
+}
+
+/** The team sees from it which versions are still in use. */
+function useVersionReport() {
+  const { mutate: updateUser } = useUpdateUserMutation();
+  useEffect(() => {
+    const { OS, Version, constants } = Platform;
+    updateUser({ appVersion: APP_VERSION, platform: { OS, Version: String(Version), constants } });
+  }, [updateUser]);
+}
+
+/**
+ * The first start asks for the permissions that the app cannot do without, then introduces the
+ * minor mode. True when both are over.
+ */
+function useWelcome(): boolean {
+  const [isOver, setOver] = useState(false);
+  const navigation = useScreenNavigation();
+  const openRestrictedMode = useOpenRestrictedMode();
+  const { requestEssentialPermissions } = useAppPermissions();
+  const { show } = useAsyncModal(RestrictedModeModal);
+
+  async function askPermissions() {
+    const key = 'appFirstLaunchCompleted';
+    if (await jsonStorage.getData(key)) return;
+    // Stored first: whoever leaves the question by closing the app is not asked again.
+    await jsonStorage.setData({ key, value: true });
+    await requestEssentialPermissions();
+  }
+
+  async function introduceRestrictedMode() {
+    const key = 'restrictedModeModalShown';
+    if (await jsonStorage.getData(key)) return;
+    await show({
+      onPressOpenRestrictedMode() {
+        // Whoever has to register a PIN first comes back to the page of the mode.
+        navigation.navigate('RestrictedMode');
+        openRestrictedMode();
+      },
+    });
+    await jsonStorage.setData({ key, value: true });
+  }
+
+  const welcome = useEffectEvent(async () => {
+    await askPermissions();
+    await introduceRestrictedMode();
+  });
+  useEffect(() => {
+    welcome().then(
+      () => setOver(true),
+      // The session has ended, which closes the question.
+      () => {},
+    );
+  }, []);
+  return isOver;
+}
+
+/** Once for each start, as soon as the service says so: it alone knows the hours. */
+function useRestrictedTimeNotice(isAllowed: boolean) {
+  const { data } = useRestrictedTime();
+  const { show } = useAsyncModal(RestrictedTimeModal);
+  const isTold = useRef(false);
+  const isDue = isAllowed && data?.isRestrictedTime === true;
+
+  const tell = useEffectEvent(() => {
+    if (!isDue || isTold.current) return;
+    isTold.current = true;
+    void show();
+  });
+  useEffect(() => tell(), [isDue]);
+}
