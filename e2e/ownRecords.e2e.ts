@@ -56,7 +56,11 @@ test('a switch of the own record follows quick taps, which arrive in their order
     await toggle.click();
     await expect(toggle).toBeChecked({ checked: next, timeout: 300 });
   }
-  const sent = async () => (await service.requests('PUT', '/users/demo')).map(({ body }) => body);
+  const sent = async () =>
+    (await service.requests('PUT', '/users/demo'))
+      .map(({ body }) => body)
+      // The start reports the app's version by the same call.
+      .filter((body) => !Object.hasOwn(Object(body), 'appVersion'));
   await expect.poll(sent).toEqual([false, true, false].map(visible));
   await expect
     .poll(async () => (await service.record('users', 'demo')).privacySettings)

@@ -7,6 +7,8 @@ type Scenario = {
   service: Service;
   /** Opens the app for the first time, agrees, and signs an account in. */
   signIn: (account?: string) => Promise<void>;
+  /** Whether the first start introduces the minor mode. Elsewhere it would come into the way. */
+  introducesMinorMode: boolean;
 };
 
 export { expect, type Page } from '@playwright/test';
@@ -25,7 +27,7 @@ export async function openScreen<Name extends keyof Screens>(
   name: Name,
   params?: Screens[Name],
 ) {
-  await page.getByRole('tablist').waitFor();
+  await page.getByRole('tablist', { includeHidden: true }).waitFor({ state: 'attached' });
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
@@ -43,6 +45,14 @@ export async function answer(page: Page, answers: { readonly [operation: string]
   for (const [operation, value] of Object.entries(answers)) {
     await page.evaluate(`vantle.answer(${JSON.stringify(operation)}, ${JSON.stringify(value)})`);
   }
+}
+
+/** Runs in the page. A sign-out empties the storage, so that marking it there would not last. */
+function hideIntroduction() {
+  const read = Storage.prototype.getItem;
+  Storage.prototype.getItem = function getItem(key) {
+    return key === 'restrictedModeModalShown' ? 'true' : read.call(this, key);
+  };
 }
 
 /** Each worker has its own service, which is reset before each scenario. */
@@ -68,6 +78,13 @@ export const test = base.extend<Scenario, { workerService: Service }>({
       body: last.map(({ method, path, status }) => `${method} ${path} ${status}`).join('\n'),
       contentType: 'text/plain',
     });
+  },
+
+  introducesMinorMode: [false, { option: true }],
+
+  context: async ({ context, introducesMinorMode }, use) => {
+    if (!introducesMinorMode) await context.addInitScript(hideIntroduction);
+    await use(context);
   },
 
   signIn: async ({ page, service }, use) => {
