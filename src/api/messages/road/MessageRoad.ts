@@ -34,11 +34,18 @@ export class MessageRoad {
     dependencies: MessageDependencies,
     private readonly pageSize = 20,
   ) {
-    const { storage } = dependencies;
+    const { storage, after } = dependencies;
     const write: typeof storage.write = async (entries) => {
       if (!this.hasEnded) await storage.write(entries);
     };
-    this.dependencies = { ...dependencies, storage: { ...storage, write } };
+    this.dependencies = {
+      ...dependencies,
+      storage: { ...storage, write },
+      after: (milliseconds, run) =>
+        after(milliseconds, () => {
+          if (!this.hasEnded) run();
+        }),
+    };
     this.retryTimer = new RetryTimer(this.dependencies);
     this.delivery = new Delivery(cache, this.dependencies, this.retryTimer, (threadId) =>
       this.feeds.get(threadId)?.expectReply(),

@@ -40,3 +40,31 @@ test('after signing out nothing is asked for or written down any more', async ()
   expect([...service.storage.values()].join()).not.toContain('secret');
   expect(service.errands).toEqual([]);
 });
+
+test('a room that waits for a reply asks for it no more after signing out', async () => {
+  const service = new TestService();
+  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const road = new MessageRoad(cache, service.dependencies({ isAlive: true }));
+  service.room('a').push({
+    id: 'm',
+    chatbotThreadId: 'a',
+    type: 'user',
+    reserveMessageStatus: 'PENDING',
+    createdAt: service.time,
+  });
+  road.feed('a').follow();
+  const answerAll = async () => {
+    while (service.errands.length > 0) {
+      service.errands.splice(0).forEach(({ go }) => go());
+      await flush();
+    }
+  };
+  await answerAll();
+  await service.pass(10_000, flush);
+  expect(service.errands.map(({ name }) => name)).toEqual(['list']);
+  await answerAll();
+
+  road.end();
+  await service.pass(60_000, flush);
+  expect(service.errands).toEqual([]);
+});
