@@ -3,7 +3,7 @@ import { expect, openScreen, type Page } from './test';
 
 export type Message = { id: string; message?: string } & Record<string, unknown>;
 
-type Visitor = {
+export type Visitor = {
   page: Page;
   service: Service;
   signIn: () => Promise<void>;

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { queryKeys } from '../cache/queryKeys';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
 import { changeMessage, removeMessage } from './patch';
@@ -102,6 +103,23 @@ export const useDeleteMultipleChatbotMessagesMutation = () =>
     onSuccess: (_answer, { threadId, messageIds }, _result, { client }) =>
       messageIds.forEach((messageId) => removeMessage(client, { threadId, messageId })),
   });
+
+/**
+ * Nothing is sent or charged: only the service unlocks thoughts. It is asked which ones it has
+ * unlocked by now.
+ */
+export function usePurchaseInnerThoughtsMutation() {
+  const road = useMessageRoad();
+  return useMutation({
+    mutationFn: async (thoughts: { chatbotThreadId: string; messageId: string }) => thoughts,
+    onSuccess(_answer, { chatbotThreadId }, _result, { client }) {
+      void road.feed(chatbotThreadId).refresh();
+      void client.invalidateQueries({
+        queryKey: queryKeys.innerThoughtsByThreadId(chatbotThreadId),
+      });
+    },
+  });
+}
 
 export function useRetryChatMessage() {
   const road = useMessageRoad();

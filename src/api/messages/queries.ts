@@ -1,8 +1,15 @@
-import { focusManager, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
+import {
+  focusManager,
+  queryOptions,
+  skipToken,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { emptyRoom, type CachedRoom } from './cachedRoom';
+import { readRoom } from './patch';
 import { getChatbotMessage, type MessageAddress } from './requests';
 import { useMessageRoad } from './useMessageRoad';
 
@@ -56,3 +63,9 @@ export const useChatbotMessageById = ({ threadId, messageId }: MessageAddress) =
     queryFn: ({ signal }) => getChatbotMessage({ threadId, messageId }, signal),
     enabled: messageId !== '',
   });
+
+/** Reads a room at the time of a press. Whoever uses it is not rendered when the room changes. */
+export function useRoomReader(threadId: string): () => CachedRoom {
+  const client = useQueryClient();
+  return () => readRoom(client, threadId);
+}

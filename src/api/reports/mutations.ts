@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { useCreateBlockedChatbotsMutation } from '../blocks/mutations';
 import type { MutationMeta } from '../cache/mutationMeta';
+import type { LanguageCode } from '../client/contract';
 import { legacyMiscReportApi } from '../retired/legacyMiscReportApi';
 import type { ContentReport } from './contract';
 import { submitReport } from './requests';
@@ -22,4 +23,27 @@ export const useMiscReportCreateMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
     mutationFn: (report: Record<string, unknown>) => legacyMiscReportApi.createMiscReport(report),
+  });
+
+export const useUpsertContentReport = () => useMutation({ mutationFn: submitReport });
+
+/** What was wrong with a reply, in the person's words. */
+export type ChattingContextReport = {
+  chatbotId: string;
+  threadId: string;
+  languageCode: LanguageCode;
+  pointAmount: number;
+  reason: string;
+  reasonType: string;
+  messageId: string;
+  modelType: string;
+  prevMessages: readonly { type: string; message: string }[];
+  reasonDetail: string;
+  expectedAnswer: string;
+};
+
+export const useChattingContextReportCreateMutation = () =>
+  useMutation({
+    mutationFn: (report: ChattingContextReport) =>
+      legacyMiscReportApi.createChattingContextReport(report),
   });

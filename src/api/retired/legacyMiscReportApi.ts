@@ -5,4 +5,5 @@ export const legacyMiscReportApi = retired({
   getMiscReport: fails,
   updateMiscReport: fails,
   deleteMiscReport: fails,
+  createChattingContextReport: fails,
 });

@@ -1,2 +1,7 @@
 export { ChatbotThreadScreen } from './screens/ChatbotThreadScreen';
+export { InnerThoughtsListScreen } from './screens/InnerThoughtsListScreen';
+export { useInnerThoughts } from './inner-thoughts/useInnerThoughts';
+export { PeekButton } from './inner-thoughts/PeekButton';
+export { ContentReportButtons } from './reports/ContentReportButtons';
+export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';
 export { messageLimit } from './messageLimit';

@@ -16,7 +16,7 @@ export const threadRoutes = {
     screen: 'ChatbotThreadScreen',
     presentation: 'slide',
   },
-  InnerThoughtsList: { screen: comingScreen('chatting') },
+  InnerThoughtsList: { screen: 'InnerThoughtsListScreen' },
   ChatbotThreadCreateSceneModal: {
     screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
     presentation: 'verticalCard',

@@ -20,11 +20,13 @@ export type EditTextOptions = {
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
   placeholder?: string;
-  /** A text that was longer before may keep its length. */
+  /** A text that was longer before may keep its length, unless the limit is firm. */
   limit?: TextLimit;
+  hasFirmLimit?: boolean;
+  /** 1 unless given; with 0 the text may be empty. */
+  minLength?: number;
   /** Spaces around the text neither count nor reach the answer. */
   isTrimmed?: boolean;
-  mayBeEmpty?: boolean;
   mayStayTheSame?: boolean;
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
@@ -44,8 +46,9 @@ export function EditTextCard({
   draft = defaultValue,
   placeholder,
   limit,
+  hasFirmLimit = false,
+  minLength = 1,
   isTrimmed = false,
-  mayBeEmpty = false,
   mayStayTheSame = false,
   submitKey = 'complete',
   onSubmit,
@@ -58,10 +61,10 @@ export function EditTextCard({
   const [text, setText] = useState(draft);
 
   const answer = isTrimmed ? text.trim() : text;
-  const maxLength = usualLimit && Math.max(usualLimit, defaultValue.length);
+  const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
   const isChanged = text !== defaultValue;
-  const canSubmit = !isTooLong && (mayBeEmpty || answer !== '') && (mayStayTheSame || isChanged);
+  const canSubmit = !isTooLong && answer.length >= minLength && (mayStayTheSame || isChanged);
 
   return (
     <ModalCard

@@ -30,9 +30,11 @@ type ReasonModalParams = {
   reportReasons: readonly Reason[];
   etcPlaceholder?: string;
   buttonText: string;
+  /** An earlier choice that could not be sent. */
+  draft?: ReasonChoice;
 };
 
-type ReasonChoice = {
+export type ReasonChoice = {
   /** The chosen title in the person's language, or their own words. */
   reason: string;
   reasonType: string;
@@ -46,14 +48,12 @@ function ReasonModalBody({
   reportReasons,
   etcPlaceholder,
   buttonText,
+  draft = { reason: '', reasonType: '' },
   resolveAndHide,
   hide,
 }: ReasonModalParams & AsyncModalProps<ReasonChoice>) {
   const { translations } = useTranslations();
-  const [{ reason, reasonType }, setChoice] = useState<ReasonChoice>({
-    reason: '',
-    reasonType: '',
-  });
+  const [{ reason, reasonType }, setChoice] = useState(draft);
   const canSubmit = reason !== '';
 
   return (

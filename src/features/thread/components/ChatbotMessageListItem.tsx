@@ -14,6 +14,7 @@ import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
 
+import { PeekButton } from '../inner-thoughts/PeekButton';
 import { messageOptions } from '../messageOptions';
 import { ReplyRating } from './ReplyRating';
 import { useRoomActions } from './RoomActions';
@@ -60,7 +61,18 @@ function useMenuOpener(message: ChatbotMessage) {
 }
 
 function ToldMessage({ message, look }: MessageRowProps) {
-  return <Message message={message} look={look} onOpenMenu={useMenuOpener(message)} />;
+  const { showInnerThoughts } = useRoomActions();
+  return (
+    <Message
+      message={message}
+      look={look}
+      footer={
+        message.innerThoughts &&
+        showInnerThoughts && <PeekButton onPress={() => showInnerThoughts(message)} />
+      }
+      onOpenMenu={useMenuOpener(message)}
+    />
+  );
 }
 
 type CharacterMessageProps = {

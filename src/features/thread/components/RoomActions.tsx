@@ -15,6 +15,8 @@ export type RoomActions = {
   stopReply?: (message: ChatbotMessage) => Promise<void>;
   /** Another try for a message that got no answer. */
   retryMessage?: (message: ChatbotMessage) => Promise<void>;
+  /** What the character thinks, from the button of a system message. */
+  showInnerThoughts?: (message: ChatbotMessage) => Promise<void>;
 };
 
 const nothing: RoomActions = {};

@@ -16,6 +16,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 import { MessageLongPressModal } from '../components/MessageLongPressModal';
 import type { RoomActions } from '../components/RoomActions';
+import { useInnerThoughtsOfRoom } from '../inner-thoughts/useInnerThoughtsOfRoom';
 import { messageOptions } from '../messageOptions';
 import { use10JamBusyHour } from './use10JamBusyHour';
 import { useHandleMessageEdit } from './useHandleMessageEdit';
@@ -43,6 +44,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
   const { mutateAsync: deleteSituation } = useDeleteChatbotSituationScriptMutation();
   const { mutateAsync: retryMessage } = useRetryChatMessage();
+  const showInnerThoughts = useInnerThoughtsOfRoom(threadId);
 
   const bookmark = ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
     setMark({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null });
@@ -90,5 +92,6 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
     async retryMessage({ id: messageId }) {
       await retryMessage({ chatbotThreadId: threadId, messageId });
     },
+    showInnerThoughts,
   };
 }

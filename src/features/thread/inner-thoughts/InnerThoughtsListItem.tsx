@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Message } from '@/ui/chat/Message';
+import type { MessageLook } from '@/ui/chat/messageLook';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { PeekButton } from './PeekButton';
+
+type InnerThoughtsListItemProps = {
+  message: ChatbotMessage;
+  chatbotId: string;
+  look: MessageLook;
+  onPress: (message: ChatbotMessage) => Promise<void>;
+};
+
+/** What the character thought at some time, or the button to peek at it. */
+export function InnerThoughtsListItem({
+  message,
+  chatbotId,
+  look,
+  onPress,
+}: InnerThoughtsListItemProps) {
+  const { translations } = useTranslations();
+  const { text, softText } = look.palette.character;
+  return (
+    <Message
+      kind="character"
+      message={message}
+      look={look}
+      sender={useChatbotName(chatbotId)}
+      avatar={<ChatbotIcon chatbotId={chatbotId} size={40} />}
+      content={
+        message.isInnerThoughtsPaid ? (
+          <>
+            <ThemedText variant={look.text} color={text}>
+              {message.innerThoughts?.trim()}
+            </ThemedText>
+            <Touchable onPress={() => onPress(message)} style={styles.edit}>
+              <ThemedText variant="p12" color={softText}>
+                {`${translations['innerthought.item.modify']} >`}
+              </ThemedText>
+            </Touchable>
+          </>
+        ) : (
+          <PeekButton onPress={() => onPress(message)} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ edit: { alignSelf: 'flex-end' } });

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+/** Leads to what the character thinks and does not say. */
+export function PeekButton({ onPress }: { onPress: () => unknown }) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <Button
+      variant="unstyled"
+      onPress={onPress}
+      style={styles.button}
+      textStyle={{ color: tokens['text-pink-primary'] }}
+    >
+      {translations['inner_thoughts.show_button']}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: Palette.bg.pink,
+  },
+});

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useInnerThoughtsByThreadId } from '@/api/messages/lists';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
+import { useRoomLook } from '@/ui/chat/useRoomLook';
+import { type DayHeading, isDayHeading, withDays } from '@/ui/chat/withDays';
+import { Spinner } from '@/ui/display/Spinner';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { MessageList } from '@/ui/lists/MessageList';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+import { InnerThoughtsListItem } from '../inner-thoughts/InnerThoughtsListItem';
+import { useInnerThoughts } from '../inner-thoughts/useInnerThoughts';
+
+/** All that the character of a room has thought, in the look of the room. */
+export function InnerThoughtsListScreen() {
+  const { chatbotThreadId } = useScreenParams('InnerThoughtsList');
+  const { data: thread } = useChatbotThread(chatbotThreadId);
+  return (
+    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+      <InnerThoughts threadId={chatbotThreadId} chatbotId={thread?.chatbotId ?? ''} />
+    </AppearanceContext>
+  );
+}
+
+type InnerThoughtsProps = {
+  threadId: string;
+  chatbotId: string;
+};
+
+function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
+  const { translations } = useTranslations();
+  const { screen } = useThreadAppTheme();
+  const look = useRoomLook();
+  const { handlePressInnerThoughts } = useInnerThoughts(threadId);
+  const { items, error, hasNextPage, isFetchingNextPage, loadMore, refresh } =
+    useInnerThoughtsByThreadId({ chatbotThreadId: threadId });
+
+  const renderRow = (row: ChatbotMessage | DayHeading) =>
+    isDayHeading(row) ? (
+      <ChatDateSeparator date={row.day} color={screen.text._50} />
+    ) : (
+      <InnerThoughtsListItem
+        message={row}
+        chatbotId={chatbotId}
+        look={look}
+        onPress={handlePressInnerThoughts}
+      />
+    );
+
+  function drawList() {
+    if (!items && error) {
+      return (
+        <ListNotice
+          text={translations['ui.load_failed']}
+          action={translations['ui.retry']}
+          onPress={refresh}
+        />
+      );
+    }
+    if (!items) {
+      return (
+        <CustomActivityIndicator
+          loading
+          absoluteFill={false}
+          iconColor={screen.text._50}
+          style={styles.fill}
+        />
+      );
+    }
+    if (items.length === 0) {
+      return (
+        <View style={[styles.fill, styles.empty]}>
+          <SvgIcon name="companion" size={48} color={screen.text._50} />
+          <ThemedText variant="p14" color={screen.text._50} style={styles.centred}>
+            {translations['innerthought.listempty']}
+          </ThemedText>
+        </View>
+      );
+    }
+    return (
+      <MessageList
+        listId={`thoughts-${threadId}`}
+        rows={withDays(items.filter(({ innerThoughts }) => innerThoughts).reverse(), hasNextPage)}
+        keyOf={({ id }) => id}
+        isHeading={isDayHeading}
+        renderRow={renderRow}
+        onReachOldest={loadMore}
+        header={
+          <View style={styles.older}>
+            {isFetchingNextPage && <Spinner size={24} color={screen.text._50} />}
+          </View>
+        }
+        footer={<View style={styles.end} />}
+      />
+    );
+  }
+
+  return (
+    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <ScreenHeader
+        titleComponent={
+          <ThemedText role="heading" variant="h16" color={screen.text._10}>
+            {translations['threadfloatingbutton.innerthoughtlist']}
+          </ThemedText>
+        }
+        leftComponent={<BackButton color={screen.text._10} />}
+      />
+      {drawList()}
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  empty: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  centred: { textAlign: 'center' },
+  older: { alignItems: 'center', justifyContent: 'center', height: 40 },
+  end: { height: 20 },
+});
