@@ -19,14 +19,14 @@ declare global {
 }
 
 export const economyRoutes = {
-  IAP: { screen: comingScreen('jam'), presentation: 'slide' },
-  JamQNAScreen: { screen: comingScreen('jamqnascreen.title') },
+  IAP: { screen: 'IAPScreen', presentation: 'slide' },
+  JamQNAScreen: { screen: 'JamQNAScreen' },
   ReferrerCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
   UserInvitationFailed: { screen: comingScreen('settings.account_management.invitation_code') },
   UserInvitationStart: { screen: comingScreen('settings.account_management.invitation_code') },
   Roulette: { screen: comingScreen('benefitfactory.dailyroulette.title') },
   ChatTickets: { screen: comingScreen('app.chat-ticket.screen.header') },
   BenefitFactory: { screen: comingScreen('benefitfactory.mission.title') },
-  UserRewardPointHistory: { screen: comingScreen('jam') },
-  UserInvitationCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
-} satisfies Record<string, RouteRow>;
+  UserRewardPointHistory: { screen: 'UserRewardPointHistoryScreen' },
+  UserInvitationCodeInput: { screen: 'UserInvitationCodeInputScreen' },
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -49,6 +49,8 @@ export type RecordListProps<Item extends { id: string }> = {
   /** For lists whose later pages also bring records for places above: what is read stays put. */
   keepsPlace?: boolean;
   header?: ReactElement | null;
+  /** The header is there also while the first page loads, and when it could not be loaded. */
+  keepsHeader?: boolean;
   /** Shown below the header when the list is empty. Null shows nothing. */
   empty?: string | ReactElement | null;
   /** Replaces the usual sentence when nothing could be loaded. */
@@ -65,6 +67,7 @@ export function RecordList<Item extends { id: string }>({
   columns,
   keepsPlace = false,
   header,
+  keepsHeader = false,
   empty,
   failureText,
   footer,
@@ -88,25 +91,25 @@ export function RecordList<Item extends { id: string }>({
     if (answer?.error && !isRetired(answer.error)) showError(answer.error);
   }
 
-  if (!items) {
-    return error ? (
-      <ListNotice
-        text={failureText ?? translations['ui.load_failed']}
-        action={translations['ui.retry']}
-        onPress={refresh}
-      />
-    ) : (
-      <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
-    );
-  }
+  const missing = error ? (
+    <ListNotice
+      text={failureText ?? translations['ui.load_failed']}
+      action={translations['ui.retry']}
+      onPress={refresh}
+    />
+  ) : (
+    <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
+  );
+  if (!items && !keepsHeader) return missing;
   const nothing = empty === undefined ? translations['ui.empty'] : empty;
+  const instead = items ? nothing : missing;
   return (
     <View style={styles.fill}>
       <RefreshButton onPress={pull} />
       <StillWhileCovered>
         <LegendList
           ref={list}
-          data={items}
+          data={items ?? []}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) =>
             columns ? <View style={styles.cell}>{renderItem(item)}</View> : renderItem(item)
@@ -124,7 +127,7 @@ export function RecordList<Item extends { id: string }>({
           // Without these boxes header and footer would have no layout in browsers.
           ListHeaderComponent={header && <View>{header}</View>}
           ListEmptyComponent={
-            <View>{typeof nothing === 'string' ? <ListNotice text={nothing} /> : nothing}</View>
+            <View>{typeof instead === 'string' ? <ListNotice text={instead} /> : instead}</View>
           }
           ListFooterComponent={
             <>

@@ -3,6 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useMyChatbotThreadsByStatus } from '@/api/threads/queries';
 import { sortChatbotThreads } from '@/api/threads/sortChatbotThreads';
+import {
+  DailyCheckInBanner,
+  NewbieInvitationCodeBanner,
+  useAreBannersKnown,
+} from '@/features/economy/banners';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
@@ -31,6 +36,7 @@ export function ChatbotScreen() {
   const [sortType, setSortType] = useThreadSortType();
   const { selection, begin, end } = useThreadSelection();
   const deleteThreads = useDeleteThreads();
+  const areBannersKnown = useAreBannersKnown();
   const tellDeletion = useTellDeletion();
 
   const isEditing = selection !== undefined;
@@ -79,12 +85,18 @@ export function ChatbotScreen() {
         />
       )}
       <ThreadList
-        threads={threads}
+        threads={areBannersKnown ? threads : undefined}
         error={error}
         refresh={refetch}
         selection={selection}
         onDeleted={tellDeletion}
-        header={hiddenCount > 0 ? <HiddenThreadsItem count={hiddenCount} /> : null}
+        header={
+          <>
+            <NewbieInvitationCodeBanner style={styles.banner} />
+            <DailyCheckInBanner onlyVisibleWhenAvailable style={styles.banner} />
+            {hiddenCount > 0 && <HiddenThreadsItem count={hiddenCount} />}
+          </>
+        }
         empty={hiddenCount > 0 ? null : <NoThreads />}
       />
       {isEditing && <DeleteBar count={selected.length} onPress={deleteSelected} />}
@@ -92,4 +104,7 @@ export function ChatbotScreen() {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 20 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 20 },
+  banner: { marginHorizontal: 12, marginBottom: 12 },
+});

@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useIsDailyCheckedIn, useRewardPoint } from '@/api/rewards/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { CDN_IMAGE_URL } from '@/platform/settings';
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+import { useCheckIn } from './useCheckIn';
+import { useQuietEntrance } from './useQuietEntrance';
+
+type DailyCheckInBannerProps = {
+  style?: StyleProp<ViewStyle>;
+  /** Without this it stays after the check-in, and its button is dimmed. */
+  onlyVisibleWhenAvailable?: boolean;
+};
+
+/** Gives jam once a day. */
+export function DailyCheckInBanner({
+  style,
+  onlyVisibleWhenAvailable = false,
+}: DailyCheckInBannerProps) {
+  const { translations } = useTranslations();
+  const { data: status, isLoading: isStatusLoading } = useIsDailyCheckedIn();
+  const { data: reward, isLoading: isRewardLoading } = useRewardPoint('DAILY_CHECK_IN');
+  const checkIn = useCheckIn();
+
+  const isLoading = isStatusLoading || isRewardLoading;
+  const isDone = status?.isTodayCheckedIn ?? false;
+  const isAvailable = useQuietEntrance(!isLoading && !isDone);
+  if (onlyVisibleWhenAvailable && !isAvailable) return null;
+
+  const fill = (text: string) => fillPlaceholders(text, { n: reward?.pointAmount });
+  return (
+    // Where it always comes, it takes its place at once, so that nothing below moves.
+    <View style={[style, isLoading && styles.hidden]}>
+      <Touchable onPress={checkIn} disabled={isLoading} style={styles.banner}>
+        <RemoteImage uri={`${CDN_IMAGE_URL}calendar_image.png`} style={StyleSheet.absoluteFill} />
+        <View style={styles.words}>
+          <ThemedText variant="h14" color={Palette.base._0}>
+            {fill(translations['app.dailyCheckIn.banner.title'])}
+          </ThemedText>
+          <ThemedText variant="p12" color={Palette.base._0}>
+            {fixedTexts.economy.checkInHours}
+          </ThemedText>
+        </View>
+        <View style={[styles.pill, isDone && styles.dimmed]}>
+          <ThemedText variant="h12" color={Palette.base._0} style={styles.label}>
+            {fill(translations['app.dailyCheckIn.banner.button'])}
+          </ThemedText>
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  // Ends before the calendar of the picture.
+  words: { width: '54%', gap: 4 },
+  pill: {
+    maxWidth: '30%',
+    flexShrink: 1,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: Palette.base._100,
+  },
+  dimmed: { opacity: 0.5 },
+  label: { textAlign: 'center' },
+});

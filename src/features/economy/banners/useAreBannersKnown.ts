@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+import { useIsDailyCheckedIn, useRewardPoint } from '@/api/rewards/queries';
+import { after } from '@/platform/after';
+
+import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
+
+/** Nobody waits longer than this for their list because of a banner above it. */
+const PATIENCE = 1_000;
+
+/** Whether a list can be shown: its banners are there, or come another time. */
+export function useAreBannersKnown(): boolean {
+  const { invitationRewardAvailable: enabled } = useUserInvitationCodeEnabled();
+  const isLoading = [
+    useIsDailyCheckedIn(),
+    useRewardPoint('DAILY_CHECK_IN'),
+    useRewardPoint('INVITATION', { enabled }),
+  ].some((query) => query.isLoading);
+
+  const [isLate, setLate] = useState(false);
+  useEffect(() => after(PATIENCE, () => setLate(true)), []);
+  return !isLoading || isLate;
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { useAuthUser } from '@/api/session/authState';
+import { useIdentification } from '@/api/session/useIdentification';
+import type { User } from '@/api/users/contract';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A newcomer may enter one code, on the first day. */
+function isInvitationRewardOpen(user: User | null, now: number): boolean {
+  if (user?.referrerInfo?.referralCode) return false;
+  return !user?.createdAt || now - user.createdAt < DAY;
+}
+
+/** Whether the person may still enter a friend's code, and the way there. */
+export function useUserInvitationCodeEnabled() {
+  const user = useAuthUser();
+  const [now] = useState(Date.now);
+  const { translations } = useTranslations();
+  const { isIdentified, handleIdentify } = useIdentification();
+  const { show } = useAsyncModal(AgreeModal);
+  const navigation = useScreenNavigation();
+  const invitationRewardAvailable = isInvitationRewardOpen(user, now);
+
+  async function navigateToUserInvitationCodeInput() {
+    if (!invitationRewardAvailable) return;
+    if (isIdentified) return navigation.navigate('UserInvitationCodeInput');
+    const { title, description, confirm } = fixedTexts.economy.invitation.identify;
+    const wants = await askOrNull(
+      show({
+        title,
+        desc: description,
+        buttonTitle: confirm,
+        showCancelButton: true,
+        cancelButtonTitle: translations.cancel,
+      }),
+    );
+    if (!wants) return;
+    // The publisher's own dialogs say what went wrong.
+    await handleIdentify().catch((error: unknown) => console.error('Not identified:', error));
+  }
+
+  return { invitationRewardAvailable, navigateToUserInvitationCodeInput };
+}

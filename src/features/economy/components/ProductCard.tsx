@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { IAPProduct } from '@/api/purchases/contract';
+import { jamOf } from '@/api/purchases/jamOf';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { remainingTime } from '../remainingTime';
+
+type ProductCardProps = {
+  product: IAPProduct;
+  /** When the product was loaded: its remaining time was right then. */
+  now: number;
+  onPress: (product: IAPProduct) => Promise<unknown>;
+};
+
+const { availableIn, bought, firstOffer, limits } = fixedTexts.economy;
+
+function limitLine({ limitType, isLimited, nextAvailableAt }: IAPProduct, now: number) {
+  if (!isLimited) return limitType && (limits[limitType] ?? limits.monthly);
+  const time = remainingTime(nextAvailableAt, now);
+  return time ? fillPlaceholders(availableIn, { time }) : bought;
+}
+
+/** One button, whose price only looks like another. */
+export function ProductCard({ product, now, onPress }: ProductCardProps) {
+  const { tokens } = useAppearance();
+  const { amount, price, limitType, isLimited } = product;
+  const jam = jamOf(product);
+  const frame = tokens[isLimited ? 'base-grayscale-medium' : 'base-primary-strong'];
+
+  return (
+    <Touchable
+      disabled={isLimited}
+      onPress={() => onPress(product)}
+      style={[
+        styles.card,
+        { borderColor: tokens['base-grayscale-light'] },
+        limitType && { borderColor: frame, boxShadow: `0 1px 4px ${frame}` },
+        isLimited && styles.faded,
+      ]}
+    >
+      {limitType === 'firstTime' && (
+        <Chip bold label={firstOffer} size="small" style={styles.chip} />
+      )}
+      <SvgIcon name="jam" size={40} />
+      <View style={styles.words}>
+        <View style={styles.amounts}>
+          {jam !== amount && (
+            <ThemedText
+              aria-hidden
+              variant="h12"
+              color={tokens['text-grayscale-tertiary']}
+              style={styles.struck}
+            >
+              {amount.toLocaleString()}
+            </ThemedText>
+          )}
+          <ThemedText variant={jam === amount ? 'h16' : 'h14'} color={tokens['text-pink-primary']}>
+            {jam.toLocaleString()}
+          </ThemedText>
+        </View>
+        {limitType && (
+          <ThemedText
+            variant="p10"
+            color={tokens[isLimited ? 'text-status-error' : 'text-pink-secondary']}
+          >
+            {limitLine(product, now)}
+          </ThemedText>
+        )}
+      </View>
+      <Button size="M" type="bg" color={isLimited ? 'gray' : 'primary'}>
+        {isLimited ? bought : `¥ ${price}`}
+      </Button>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 20,
+    // Leaves room for the chip, which stands over the edge.
+    marginTop: 12,
+    marginBottom: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  faded: { opacity: 0.5 },
+  chip: { position: 'absolute', top: -10, left: 16 },
+  words: { flex: 1, gap: 4 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  struck: { textDecorationLine: 'line-through' },
+});

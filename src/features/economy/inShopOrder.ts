@@ -1,0 +1,11 @@
+import type { IAPProduct } from '@/api/purchases/contract';
+
+const priceOf = ({ promotionPrice, price }: IAPProduct) => promotionPrice ?? price;
+
+/** Limited offers first, each group from the lowest price up. */
+export const inShopOrder = (products: readonly IAPProduct[]): IAPProduct[] =>
+  [...products].sort(
+    (one, other) =>
+      Number(Boolean(other.limitType)) - Number(Boolean(one.limitType)) ||
+      priceOf(one) - priceOf(other),
+  );

@@ -1,0 +1,16 @@
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fixedTexts } from '@/i18n/fixedTexts';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+
+const { days, hours } = fixedTexts.economy;
+
+/** How long a product cannot be bought: whole days, else hours, at least one. */
+export function remainingTime(nextAvailableAt: number | undefined, now: number): string | null {
+  const rest = (nextAvailableAt || 0) - now;
+  if (rest <= 0) return null;
+  return rest >= DAY
+    ? fillPlaceholders(days, { n: Math.floor(rest / DAY) })
+    : fillPlaceholders(hours, { n: Math.max(1, Math.floor(rest / HOUR)) });
+}
