@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   // As wide as its labels need, and at least as wide as the screen.
   scrolling: { flexGrow: 0 },
   whole: { flexGrow: 1 },
-  tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 4, paddingVertical: 12 },
   share: { flex: 1 },
   // A label that is too long for its tab goes on in a second line.
   label: { maxWidth: '100%', textAlign: 'center' },

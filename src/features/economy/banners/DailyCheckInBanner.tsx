@@ -65,16 +65,18 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    padding: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 16,
     borderRadius: 10,
     overflow: 'hidden',
   },
   // Ends before the calendar of the picture.
   words: { width: '54%', gap: 4 },
   pill: {
-    maxWidth: '30%',
+    // Of the space within the banner's padding; of the whole width it is 30%.
+    maxWidth: '33%',
     flexShrink: 1,
-    paddingHorizontal: 12,
+    paddingHorizontal: 6,
     paddingVertical: 8,
     borderRadius: 20,
     backgroundColor: Palette.base._100,

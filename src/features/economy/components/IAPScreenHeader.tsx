@@ -30,9 +30,7 @@ export function IAPScreenHeader({ activatedTab, onPressTab, style }: IAPScreenHe
         <ThemedText variant="p14">{translations['iapscreen.currentMyJamStatusLabel']}</ThemedText>
         <View style={styles.amount}>
           <SvgIcon name="jam" size={20} />
-          <ThemedText testID="balance" variant="h16">
-            {currentLanguageAmount.toLocaleString()}
-          </ThemedText>
+          <ThemedText variant="h16">{currentLanguageAmount.toLocaleString()}</ThemedText>
         </View>
       </View>
       <DailyCheckInBanner />
@@ -43,6 +41,7 @@ export function IAPScreenHeader({ activatedTab, onPressTab, style }: IAPScreenHe
         tabNameTransform={(tab) => translations[`iapscreen.${tab}`]}
         animationDuration={0}
         theme={mode}
+        style={styles.tabs}
       />
     </View>
   );
@@ -51,5 +50,7 @@ export function IAPScreenHeader({ activatedTab, onPressTab, style }: IAPScreenHe
 const styles = StyleSheet.create({
   header: { gap: 16, paddingHorizontal: 20, paddingBottom: 8 },
   balance: { gap: 8, padding: 16, borderRadius: 10 },
+  // From edge to edge, since the labels are long in some languages.
+  tabs: { marginHorizontal: -20 },
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
