@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
   // As wide as its labels need, and at least as wide as the screen.
   scrolling: { flexGrow: 0 },
   whole: { flexGrow: 1 },
-  tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 4, paddingVertical: 12 },
-  share: { flex: 1 },
+  tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
+  share: { flex: 1, paddingHorizontal: 4 },
   // A label that is too long for its tab goes on in a second line.
   label: { maxWidth: '100%', textAlign: 'center' },
   track: { height: 2, borderRadius: 2 },
