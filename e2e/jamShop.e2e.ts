@@ -265,7 +265,7 @@ test('balance and tabs stay while the service fails, and another try helps', asy
   await expect(balance(page, '1,280')).toBeVisible();
   await service.clearFaults();
   await button(page, '다시 시도').click();
-  await expect(page.getByText('미호').first()).toBeVisible();
+  await expect(page.getByText(/^-\d+$/).first()).toBeVisible();
   await page.getByRole('tab', { name: '구매하기' }).click();
   await expect(button(page, weekly)).toBeVisible();
 });

@@ -62,7 +62,7 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   await expect(heading(page, '채팅')).toBeVisible();
 
   for (const [url, sign] of [
-    ['vantle://iap', page.getByRole('heading', { name: /잼/ })],
+    ['vantle://iap', page.getByRole('heading', { name: '我的果酱' })],
     ['vantle-dev://notice/x5', page.getByRole('heading', { name: /공지사항/ })],
     // What follows the path would make the person a mere reader.
     ['vantle://chatbot/room-yuzu?viewerMode=1', page.getByRole('button', { name: '채팅 도구' })],
