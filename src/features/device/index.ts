@@ -3,4 +3,5 @@ export { useAppManualUpdater } from './hooks/useAppManualUpdater';
 export { type PermissionFeature, useAppPermissions } from './hooks/useAppPermissions';
 export { useImageCropPicker } from './hooks/useImageCropPicker';
 export { useImageUpload } from './hooks/useImageUpload';
+export { useRequestStoreReview } from './hooks/useRequestStoreReview';
 export type { PickedImage } from './PickedImage';

@@ -3,6 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRoomFact } from '@/api/messages/queries';
 import { useIsTyping } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useRequestStoreReview } from '@/features/device';
+import { useTranslations } from '@/i18n/useTranslations';
+import { requestReview } from '@/platform/requestReview';
 import { jsonStorage } from '@/platform/useStorage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -11,9 +14,12 @@ import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
 import { toIntimacyLevel } from './levels';
 
+/** Outside of Japanese the store asks by itself, for the level that few reach by chance. */
+const REVIEWED_LEVEL = 4;
+
 /**
  * Congratulates on each new level of a room. If the person only closes the dialog, it comes again
- * next time.
+ * next time. Whoever is glad about it may be asked for a review.
  */
 export function useLevelUp(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
@@ -27,6 +33,9 @@ export function useLevelUp(threadId: string) {
   const isTyping = useIsTyping(threadId);
   const shownLevel = useRef(1);
 
+  const { appLanguage } = useTranslations();
+  const { handleRequestStoreReview } = useRequestStoreReview();
+
   const congratulate = useEffectEvent(async () => {
     if (level === shownLevel.current || thread?.fixedIntimacyLevel) return;
     shownLevel.current = level;
@@ -38,7 +47,11 @@ export function useLevelUp(threadId: string) {
         chatbotName,
       }),
     );
-    if (answer) void jsonStorage.setData({ key, value: true });
+    if (!answer) return;
+    void jsonStorage.setData({ key, value: true });
+    if (appLanguage === 'ja') void handleRequestStoreReview();
+    // Nobody asked for it, and not every phone has a store.
+    else if (level === REVIEWED_LEVEL) requestReview().catch(() => {});
   });
   useEffect(() => {
     if (isLoaded && !isTyping) void congratulate();

@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+
+import { getAuthUser } from '@/api/session/authState';
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { requestReview } from '@/platform/requestReview';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+const DAYS_BETWEEN = 14;
+
+/**
+ * After a moment that pleased a person: asks whether they like their chats, and whoever agrees is
+ * asked for a review by the store. Never fails, since nobody pressed for it.
+ */
+export function useRequestStoreReview() {
+  const { translations } = useTranslations();
+  const { mutateAsync: updateUser } = useUpdateUserMutation();
+  const { show } = useAsyncModal(AgreeModal);
+
+  async function handleRequestStoreReview() {
+    const askedAt = getAuthUser()?.storeReviewRequestedAt;
+    if (askedAt && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
+    try {
+      await updateUser({ storeReviewRequestedAt: Date.now() });
+      await show({
+        title: translations['store_review.modal.title'],
+        desc: translations['store_review.modal.description'],
+        buttonTitle: translations['store_review.modal.button'],
+        inheritThreadTheme: true,
+      });
+      AnalyticsService.track('Impression', { componentName: 'RequestReview' });
+      await requestReview();
+    } catch (error) {
+      console.info('[StoreReview]', error);
+    }
+  }
+
+  return { handleRequestStoreReview };
+}

@@ -1,0 +1,3 @@
+import { callStandIn } from './publisher-sdk/standIn';
+
+export const requestReview = () => callStandIn<void>('requestStoreReview');
