@@ -1,5 +1,5 @@
 import type { Service } from './Service';
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const offer = (page: Page) => page.getByRole('heading', { name: '应用更新' });
@@ -36,6 +36,19 @@ test('an update is offered at the start, declined, and taken at the next', async
   await agree(page);
   await expect(dialog(page)).toBeHidden();
   expect(await installations(service)).toBe(1);
+});
+
+test('the settings tell of an update, and a press takes it', async ({ page, service, signIn }) => {
+  await signIn();
+  await openScreen(page, 'Settings');
+  await expect(page.getByText('已是最新版本')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await publish(service);
+  await openScreen(page, 'Settings');
+  await expect(page.getByText('有新版本')).toBeVisible();
+  await page.getByRole('button', { name: /当前版本/ }).click();
+  await agree(page);
+  await expect.poll(() => installations(service)).toBe(1);
 });
 
 test('a download that was closed half-way installs nothing', async ({ page, service, signIn }) => {

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { useRestrictedTime } from '@/api/operations/queries';
 import { useUpdateUserMutation } from '@/api/users/mutations';
-import { useAppPermissions } from '@/features/device';
+import { useAppManualUpdater, useAppPermissions } from '@/features/device';
 import {
   RestrictedModeModal,
   RestrictedTimeModal,
@@ -21,6 +21,7 @@ const MINUTE = 60_000;
 export function AppLifecycleEffects() {
   useHeartbeat();
   useVersionReport();
+  useAppManualUpdater();
   const isWelcomed = useWelcome();
   useRestrictedTimeNotice(isWelcomed);
   return null;

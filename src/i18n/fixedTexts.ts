@@ -213,6 +213,8 @@ export const fixedTexts = {
     withdrawal: '账号注销',
     developer: "Developer's Menu",
     version: '当前版本',
+    newVersion: '有新版本',
+    newestVersion: '已是最新版本',
     uid: 'UID',
     customerService: '联系客服',
     noNotices: '没有公告事项。',

@@ -5,16 +5,15 @@ import { useLogout } from '@/api/session/useLogout';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { APP_VERSION } from '@/platform/appVersion';
 import { isDevelopment } from '@/platform/settings';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/controls/Row';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useDeveloperMenu } from '../hooks/useDeveloperMenu';
+import { VersionRow } from './VersionRow';
 
 const texts = fixedTexts.settings;
 
@@ -66,7 +65,7 @@ export function SettingsFooter() {
       {(user?.isTeam || isDevelopment()) && (
         <Row title={texts.developer} onPress={openDeveloperMenu} />
       )}
-      <Row title={texts.version} end={<ThemedText variant="p12">{APP_VERSION}</ThemedText>} />
+      <VersionRow />
     </View>
   );
 }
