@@ -6,4 +6,7 @@ export const roomTexts = {
     theme: '设置当前聊天主题',
     delete: '删除角色对话框',
   },
+  capture: {
+    tooMany: '최대 20개의 메시지만 선택가능합니다!',
+  },
 };

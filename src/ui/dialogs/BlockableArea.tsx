@@ -6,7 +6,7 @@ type BlockableAreaProps = {
   children: ReactNode;
 };
 
-/** The app's screens, which screen readers skip while the loading overlay lies above them. */
+/** What screen readers skip while something lies above it: the app's screens, a conversation. */
 export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
   return (
     <View

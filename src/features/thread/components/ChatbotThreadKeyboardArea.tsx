@@ -31,8 +31,12 @@ type Tool = {
   showBadge?: boolean;
 };
 
+type ChatbotThreadKeyboardAreaProps = {
+  onPressCapture: () => void;
+};
+
 /** The room's tools, in place of the keyboard. */
-export function ChatbotThreadKeyboardArea() {
+export function ChatbotThreadKeyboardArea({ onPressCapture }: ChatbotThreadKeyboardAreaProps) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
   const { translations, appLanguage } = useTranslations();
@@ -67,6 +71,15 @@ export function ChatbotThreadKeyboardArea() {
       text: translations['threadfloatingbutton.innerthoughtlist'],
       iconName: 'heartbeat',
       onPress: () => navigation.navigate('InnerThoughtsList', { chatbotThreadId: threadId }),
+    },
+    {
+      key: 'capture',
+      text: translations['threadfloatingbutton.captureoption'],
+      iconName: 'camera',
+      onPress() {
+        hideKeyboardAreaView();
+        onPressCapture();
+      },
     },
     {
       key: 'bookmarks',

@@ -1,13 +1,19 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useComposer } from '@/api/messages/useComposer';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
+import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { Drawer } from '@/ui/sheets/Drawer';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
+import { CapturePanel } from '../capture/CapturePanel';
+import { ChatbotThreadCaptureSection } from '../capture/ChatbotThreadCaptureSection';
+import { useCapture } from '../capture/useCapture';
 import { useIsRoomLocked } from '../hooks/useIsRoomLocked';
 import { useMessageSelector } from '../hooks/useMessageSelector';
 import { ChatbotThreadLevelButton } from '../intimacy/ChatbotThreadLevelButton';
@@ -37,6 +43,7 @@ export function Room() {
   const selector = useMessageSelector(threadId);
   const { selectMode, setSelectMode } = selector;
   const isSelecting = selectMode !== null;
+  const capture = useCapture(selector);
   const [isDrawerOpen, setDrawerOpen] = useState(false);
   const openDrawer = () => setDrawerOpen(true);
   const closeDrawer = () => setDrawerOpen(false);
@@ -44,7 +51,13 @@ export function Room() {
   // Keeps the draft loaded while another panel replaces the text field.
   useComposer(threadId);
 
+  function beginCapture() {
+    AnalyticsService.track('ClickButton', { buttonName: 'capture' });
+    setSelectMode('capture');
+  }
+
   function drawFooter() {
+    if (selectMode === 'capture') return <CapturePanel capture={capture} />;
     if (isSelecting) return <DeleteMessagesPanel selector={selector} />;
     if (isCharacterGone) return <CharacterGoneNote />;
     return !viewerMode && <RoomFooter openDrawer={openDrawer} />;
@@ -63,13 +76,26 @@ export function Room() {
         ) : (
           <RoomHeader from={from} onOpenDrawer={openDrawer} />
         )}
-        <KeyboardAvoidingView KeyboardAreaView={<ChatbotThreadKeyboardArea />}>
+        <KeyboardAvoidingView
+          KeyboardAreaView={<ChatbotThreadKeyboardArea onPressCapture={beginCapture} />}
+        >
           {chatbotId !== '' && threadType !== 'LITE' && !isSelecting && (
             <ChatbotThreadLevelButton threadId={threadId} />
           )}
           <MessageSelectorContext value={isSelecting ? selector : null}>
             <RoomActionsHost onPressDelete={() => setSelectMode('delete')}>
-              <Conversation />
+              <View style={styles.conversation}>
+                <BlockableArea isBlocked={capture.isSheetShown}>
+                  <Conversation />
+                </BlockableArea>
+                {capture.isSheetShown && (
+                  <ChatbotThreadCaptureSection
+                    selectedMessageIds={selector.selectedMessageIds}
+                    hideUserMessage={capture.hideUserMessage}
+                    captureRef={capture.captureRef}
+                  />
+                )}
+              </View>
             </RoomActionsHost>
           </MessageSelectorContext>
           {drawFooter()}
@@ -91,3 +117,5 @@ function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
     />
   );
 }
+
+const styles = StyleSheet.create({ conversation: { flex: 1 } });

@@ -20,6 +20,8 @@ type SelectableMessageProps = {
 /** While messages are selected, a layer above each one takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {
   const selector = use(MessageSelectorContext);
+  // In the picture system messages are left out, so it neither begins nor ends with one.
+  const isOutside = selector?.selectMode === 'capture' && message.type === 'system';
   const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;
   return (
     <View>
@@ -29,6 +31,7 @@ export function SelectableMessage({ message, children }: SelectableMessageProps)
           role="checkbox"
           aria-checked={isSelected}
           aria-label={plainText(message.message ?? '')}
+          disabled={isOutside}
           onPress={() => selector.handleSelectMessages(message)}
           style={[styles.layer, !isSelected && styles.dark]}
         />

@@ -17,6 +17,7 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
   const { tokens } = useAppearance();
   const { translations, appLanguage } = useTranslations();
   const count = selector.selectedMessageIds.length;
+  const isCapture = selector.selectMode === 'capture';
   // In Korean there is no space before a bracket.
   const gap = appLanguage === 'ko' ? '' : wordGap(appLanguage);
   return (
@@ -39,8 +40,19 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
       />
       <View style={[styles.banner, { backgroundColor: tokens['base-primary-strong'] }]}>
         <ThemedText role="status" variant="p14" color={Palette.base._0} style={styles.words}>
-          {translations['chatbotthreadscreen.deleteitemselecttxt']}
+          {
+            translations[
+              isCapture
+                ? 'chatbotthreadscreen.chatitemselectmaximumtxt'
+                : 'chatbotthreadscreen.deleteitemselecttxt'
+            ]
+          }
         </ThemedText>
+        {isCapture && appLanguage === 'ja' && (
+          <ThemedText variant="h14" color={Palette.base._0} style={styles.words}>
+            {translations['nsfwAlert.desc']}
+          </ThemedText>
+        )}
       </View>
     </>
   );

@@ -1,26 +1,43 @@
 import { useState } from 'react';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
-import { useRoomFact } from '@/api/messages/queries';
+import { useRoomFact, useRoomReader } from '@/api/messages/queries';
+import { useToast } from '@/ui/toasts/useToast';
 
-type MessageSelectMode = 'delete' | null;
+import { stretchBetween } from '../capture/stretchBetween';
+import { roomTexts } from '../texts';
+
+/** Any messages can be deleted together. A picture shows a stretch of the conversation. */
+type MessageSelectMode = 'delete' | 'capture' | null;
 
 /** The messages of a room that the person has selected, and the purpose. */
 export function useMessageSelector(threadId: string) {
   const [selectMode, setSelectMode] = useState<MessageSelectMode>(null);
   const [pickedIds, setPickedIds] = useState<readonly string[]>([]);
+  const readRoom = useRoomReader(threadId);
+  const toast = useToast();
   // Messages that were deleted elsewhere meanwhile do not count.
   const selectedMessageIds = useRoomFact(threadId, ({ items }) => {
     const isThere = (id: string) => items.some((each) => each.id === id);
     return pickedIds.every(isThere) ? pickedIds : pickedIds.filter(isThere);
   });
+
+  function selectUpTo(id: string) {
+    const [firstId, ...others] = selectedMessageIds;
+    if (firstId === undefined || others.length > 0) return setPickedIds([id]);
+    const stretch = stretchBetween(readRoom().items, firstId, id);
+    if (stretch) setPickedIds(stretch.map((each) => each.id));
+    else toast.show({ message: roomTexts.capture.tooMany });
+  }
+
   return {
     selectMode,
     setSelectMode,
     selectedMessageIds,
     handleSelectMessages({ id }: ChatbotMessage) {
-      if (!selectedMessageIds.includes(id)) setPickedIds([...selectedMessageIds, id]);
-      else setPickedIds(selectedMessageIds.length > 1 ? [id] : []);
+      if (selectedMessageIds.includes(id)) setPickedIds(selectedMessageIds.length > 1 ? [id] : []);
+      else if (selectMode === 'capture') selectUpTo(id);
+      else setPickedIds([...selectedMessageIds, id]);
     },
     reselectMessages: () => setPickedIds([]),
     resetSelectedMessages() {

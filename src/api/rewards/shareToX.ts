@@ -1,0 +1,18 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { legacyPointApi } from '../retired/legacyPointApi';
+
+/** What a post on X says about a picture of a chat. */
+type PostText = { title: string; body: string };
+
+export const useRequestShareToXDeepLink = () =>
+  useMutation<PostText>({
+    meta: { blocksScreen: true },
+    mutationFn: () => legacyPointApi.requestShareToXDeepLink(),
+  });
+
+export const useClaimRewardPointsByShareMutation = () =>
+  useMutation<{ rewardPoints: number }, Error, { shareTo: 'X' }>({
+    meta: { failure: 'error' },
+    mutationFn: (claim) => legacyPointApi.claimRewardPointsByShare(claim),
+  });

@@ -1,0 +1,49 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useAuthUserId } from '@/api/session/authState';
+import { isLiked } from '@/ui/chat/isLiked';
+import { Message } from '@/ui/chat/Message';
+import type { MessageLook } from '@/ui/chat/messageLook';
+import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { UserIcon } from '@/ui/identity/UserIcon';
+
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+
+const AVATAR = 38;
+
+type CapturableMessageListItemProps = {
+  chatbotId: string;
+  message: ChatbotMessage;
+  look: MessageLook;
+  /** Covers what the person wrote, and who they are. */
+  hideUserMessage: boolean;
+};
+
+/** One message in the picture: as in the room, without what belongs to the moment. */
+export function CapturableMessageListItem({
+  chatbotId,
+  message,
+  look,
+  hideUserMessage,
+}: CapturableMessageListItemProps) {
+  const { multiProfileId } = useChatbotThreadStateContext();
+  const userId = useAuthUserId();
+  const isOwn = message.type === 'user';
+  const isMasked = isOwn && hideUserMessage;
+  const speaker = speakerOf(message, { chatbotId, userId, multiProfileId });
+  return (
+    <Message
+      // A reply that is still being written shows the text it has so far.
+      message={{ ...message, bookmarkedAt: null, status: 'COMPLETED' }}
+      look={look}
+      avatar={
+        isMasked ? <UserIcon size={AVATAR} /> : <SpeakerIcon speaker={speaker} size={AVATAR} />
+      }
+      name={
+        !isOwn && <ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />
+      }
+      isLiked={isLiked(message, userId)}
+      isMasked={isMasked}
+    />
+  );
+}

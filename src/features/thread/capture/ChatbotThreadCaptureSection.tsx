@@ -1,0 +1,83 @@
+import type { Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useRoomFact } from '@/api/messages/queries';
+import { type MessageLook, plainPalettes } from '@/ui/chat/messageLook';
+import { useRoomLook } from '@/ui/chat/useRoomLook';
+import { AppLogo } from '@/ui/display/AppLogo';
+import { Palette } from '@/ui/theme/palette';
+
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+import { CapturableMessageListItem } from './CapturableMessageListItem';
+
+const isDrawn = ({ type, status }: ChatbotMessage) =>
+  type === 'user' || type === 'environment' || (type === 'assistant' && status !== 'ABORTED');
+
+type ChatbotThreadCaptureSectionProps = {
+  selectedMessageIds: readonly string[];
+  hideUserMessage?: boolean;
+  /** The view that becomes the picture. */
+  captureRef: Ref<View>;
+};
+
+/** The selected messages as the picture shows them, in front of the conversation. */
+export function ChatbotThreadCaptureSection({
+  selectedMessageIds,
+  hideUserMessage = false,
+  captureRef,
+}: ChatbotThreadCaptureSectionProps) {
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
+  const messages = useRoomFact(threadId, ({ items }) =>
+    items.filter((message) => selectedMessageIds.includes(message.id) && isDrawn(message)),
+  );
+  const look: MessageLook = {
+    ...useRoomLook(),
+    // The same on every phone, whatever theme its room has.
+    palette: plainPalettes.light,
+    breaksNarration: true,
+  };
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.area}
+      contentContainerStyle={styles.content}
+    >
+      <View ref={captureRef} collapsable={false} style={styles.sheet}>
+        <AppLogo width={96} height={64} />
+        <View style={styles.messages}>
+          {messages.map((message) => (
+            <CapturableMessageListItem
+              key={message.id}
+              chatbotId={chatbotId}
+              message={message}
+              look={look}
+              hideUserMessage={hideUserMessage}
+            />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: StyleSheet.absoluteFill,
+  content: { flexGrow: 1 },
+  sheet: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    backgroundColor: Palette.pink._30,
+  },
+  messages: {
+    flexGrow: 1,
+    alignSelf: 'stretch',
+    paddingVertical: 10,
+    backgroundColor: '#FFF4F8',
+    // It is a picture already: nothing in it can be pressed.
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+
+import type { MessageSelector } from '../hooks/useMessageSelector';
+import { useViewShot } from './useViewShot';
+
+/** Turns the selected messages of a room into a picture to share. */
+export function useCapture({
+  selectMode,
+  selectedMessageIds,
+  resetSelectedMessages,
+}: MessageSelector) {
+  const [hideUserMessage, setHideUserMessage] = useState(false);
+  const { captureRef, handleCapture, shareImage } = useViewShot();
+  const { coverWhile } = useGlobalLoading();
+
+  return {
+    captureRef,
+    hideUserMessage,
+    setHideUserMessage,
+    /** The picture stands in front of the conversation. */
+    isSheetShown: selectMode === 'capture' && selectedMessageIds.length >= 2,
+    async share() {
+      const picture = await coverWhile(handleCapture);
+      if (picture) await shareImage(picture);
+      resetSelectedMessages();
+    },
+  };
+}
+
+export type Capture = ReturnType<typeof useCapture>;

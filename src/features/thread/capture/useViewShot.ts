@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+
+import {
+  useClaimRewardPointsByShareMutation,
+  useRequestShareToXDeepLink,
+} from '@/api/rewards/shareToX';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { sharePicture } from '@/platform/sharePicture';
+import { viewPicture } from '@/platform/viewPicture';
+import { useToast } from '@/ui/toasts/useToast';
+
+/** Makes a picture of a view and shares it. */
+export function useViewShot() {
+  const captureRef = useRef<View>(null);
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const { mutateAsync: requestPostText } = useRequestShareToXDeepLink();
+  const { mutateAsync: claimReward } = useClaimRewardPointsByShareMutation();
+
+  return {
+    captureRef,
+
+    /** Answers the picture's address, or nothing where there is no view. */
+    async handleCapture(): Promise<string | undefined> {
+      return captureRef.current ? viewPicture.draw(captureRef.current) : undefined;
+    },
+
+    /** Never fails: the person reads why nothing was shared. */
+    async shareImage(address: string) {
+      try {
+        await sharePicture(address);
+      } catch (error) {
+        const reason = error instanceof Error ? error.message : String(error);
+        toast.showError(error, { message: `Error: ${reason}` });
+      }
+    },
+
+    /** Never fails. The service rewards a post with jam. */
+    async shareImageToTwitter(address: string) {
+      try {
+        await requestPostText();
+        await sharePicture(address);
+        AnalyticsService.track('ShareXEvent', { type: 'modal-opened' });
+        const { rewardPoints } = await claimReward({ shareTo: 'X' });
+        const message = translations['app.x-event-banner.success-message'];
+        toast.show({ message: fillPlaceholders(message, { amount: rewardPoints }) });
+      } catch (error) {
+        AnalyticsService.track('ShareXEvent', { type: 'share-canceled' });
+        console.info('[Share]', error);
+      }
+    },
+  };
+}
