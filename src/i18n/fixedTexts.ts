@@ -157,6 +157,14 @@ export const fixedTexts = {
       '索瑞维克的果酱根据所设语言进行区分，购买及奖励的果酱充值、以及消费果酱的扣除，均基于所设语言的果酱数量。以下是当前持有的各语言果酱数量。',
     rewardHistories: 'Reward Histories',
   },
+  profiles: {
+    links: '想让其他用户关注你的社交平台账号？ 直接填写即可分享',
+    survey: {
+      label: '问卷调查',
+      hide: '不再查看此横幅',
+      hideQuestion: '您确定不再查看此横幅吗？',
+    },
+  },
   thread: {
     memory: '记忆',
     memoryNotSaved: '保存失败',

@@ -82,6 +82,19 @@ export function useMyChatbots() {
   });
 }
 
+/** What somebody shows of their characters, the newest first. */
+export const useChatbotsByUserId = ({ userId }: { userId: string }) =>
+  useQuery({
+    queryKey: queryKeys.chatbotsByUserId(userId),
+    async queryFn({ client }) {
+      const askedAt = Date.now();
+      const items = await getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' });
+      cacheRecords(client, { items, askedAt, recordKey });
+      return items;
+    },
+    enabled: userId !== '',
+  });
+
 type UserFilter = {
   uid: string;
   scope?: ChatbotListScope;

@@ -48,6 +48,14 @@ export const useUpdateUserLabs = (userId: string) =>
       client.invalidateQueries({ queryKey: queryKeys.user(userId) }),
   });
 
+/** Makes a link to somebody's page that can be sent to others. */
+export const useRequestUserDynamicLink = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: async ({ userId }: { userId: string }): Promise<{ shortLink: string }> =>
+      legacyUserApi.requestUserDynamicLink({ userId }),
+  });
+
 const refreshAppearance = (client: QueryClient) =>
   Promise.all([
     client.invalidateQueries({ queryKey: queryKeys.userAppearanceMode() }),

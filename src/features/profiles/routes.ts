@@ -21,8 +21,8 @@ declare global {
 }
 
 export const profilesRoutes = {
-  EditProfile: { screen: comingScreen('profile'), presentation: 'slide' },
-  UserProfile: { screen: comingScreen('profile') },
+  EditProfile: { screen: 'EditProfileScreen', presentation: 'slide' },
+  UserProfile: { screen: 'UserProfileScreen' },
   ChatbotSocialProfile: {
     screen: 'ChatbotSocialProfileScreen',
   },

@@ -15,5 +15,6 @@ export { RestrictedModeSettingsNotAllowedScreen } from './screens/RestrictedMode
 export { RestrictedModeModal } from './components/RestrictedModeModal';
 export { RestrictedTimeModal } from './components/RestrictedTimeModal';
 export { useOpenRestrictedMode } from './hooks/useOpenRestrictedMode';
+export { BlockedChatbotListScreen } from './screens/BlockedChatbotListScreen';
 export { SettingsScreen } from './screens/SettingsScreen';
 export { ToggleRestrictedModeScreen } from './screens/ToggleRestrictedModeScreen';

@@ -37,7 +37,7 @@ export const settingsRoutes = {
   LabSetting: { screen: 'LabSettingScreen' },
   AccountSettings: { screen: 'AccountSettingsScreen' },
   ChatbotThreadSetting: { screen: 'ChatbotThreadSettingScreen' },
-  BlockedChatbotList: { screen: comingScreen('settings.blocked_chatbot_management') },
+  BlockedChatbotList: { screen: 'BlockedChatbotListScreen' },
   Notice: { screen: 'NoticeScreen', keepsOnSwipe: true },
   NoticeDetail: { screen: 'NoticeDetailScreen' },
   AppearanceSettings: { screen: 'AppearanceSettingsScreen' },

@@ -42,6 +42,7 @@ export type LabeledInputProps = {
   | 'maxLength'
   | 'keyboardType'
   | 'autoFocus'
+  | 'autoCapitalize'
   | 'returnKeyType'
   | 'submitBehavior'
   | 'onSubmitEditing'

@@ -98,7 +98,7 @@ export function RecordList<Item extends { id: string }>({
       onPress={refresh}
     />
   ) : (
-    <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
+    <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
   );
   if (!items && !keepsHeader) return missing;
   const nothing = empty === undefined ? translations['ui.empty'] : empty;
@@ -161,6 +161,7 @@ function NextPage({ error, hasNextPage, isFetchingNextPage, loadMore }: Records<
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  loading: { flexGrow: 1, paddingVertical: 24 },
   next: { alignItems: 'center', padding: 16 },
   content: { paddingBottom: 24 },
   // The list's own gaps are of another width on phones than in browsers.

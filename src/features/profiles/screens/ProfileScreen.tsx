@@ -1,46 +1,77 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { useAuthUser } from '@/api/session/authState';
-import { UserMultiProfileButton } from '@/features/personas';
+import { useAuthUserId } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { IconButton } from '@/ui/controls/IconButton';
-import { UserIcon } from '@/ui/identity/UserIcon';
-import { UserPointButton } from '@/ui/identity/UserPointButton';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { ProfileChatbotList } from '../components/ProfileChatbotList';
+
+/** The tab of what a person owns: their profile, jam, personas and characters. */
 export function ProfileScreen() {
   const { translations } = useTranslations();
+  const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const user = useAuthUser();
+  const uid = useAuthUserId();
+  if (!uid) return null;
+
   return (
     <AppearanceSafeArea>
+      <LinearGradient
+        colors={[tokens['base-grayscale-background'], tokens['base-grayscale-light']]}
+        style={StyleSheet.absoluteFill}
+      />
       <ScreenHeader
-        leftComponent={<UserPointButton onPress={() => navigation.navigate('IAP')} />}
+        leftComponent={
+          <ThemedText role="heading" variant="h22">
+            {fixedTexts.tabs.profile}
+          </ThemedText>
+        }
         rightComponent={
-          <IconButton
-            name="setting"
-            label={translations.settings}
-            variant="naked"
-            size={24}
-            onPress={() => navigation.navigate('Settings')}
-          />
+          <View style={styles.buttons}>
+            <IconButton
+              name="notification"
+              label={translations['ui.notice']}
+              variant="naked"
+              size={24}
+              onPress={() => navigation.navigate('Notification', { type: 'notification' })}
+            />
+            <IconButton
+              name="bullhorn"
+              label={translations['web.notice.title']}
+              variant="naked"
+              size={24}
+              onPress={() =>
+                TesselSDKService.openAnnouncements({
+                  profile: uid,
+                  level: 0,
+                  width: 100,
+                  height: 100,
+                })
+              }
+            />
+            <IconButton
+              name="setting"
+              label={translations.settings}
+              variant="naked"
+              size={24}
+              onPress={() => navigation.navigate('Settings')}
+            />
+          </View>
         }
       />
-      <View style={styles.person}>
-        <UserIcon uid={user?.id} size={96} />
-        <ThemedText role="heading" variant="h20" style={styles.name}>
-          {user?.nickname}
-        </ThemedText>
-        <UserMultiProfileButton />
-      </View>
+      <ProfileChatbotList uid={uid} />
     </AppearanceSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  person: { alignItems: 'center', gap: 16, padding: 24 },
-  name: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 16 },
 });

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useMyPointAmount } from '@/api/points/queries';
+import { UserMultiProfileButton } from '@/features/personas';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { Row } from '@/ui/controls/Row';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { UserProfileHeader } from '@/ui/identity/UserProfileHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+/** Who the person is, what they have, and whom they play. */
+export function OwnProfile({ uid }: { uid: string }) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const { currentLanguageAmount: amount } = useMyPointAmount();
+  const pink = tokens['text-pink-primary'];
+  return (
+    <View style={styles.cards}>
+      <View style={[styles.card, { backgroundColor: tokens['base-grayscale-background'] }]}>
+        <UserProfileHeader
+          uid={uid}
+          onPress={() => navigation.navigate('UserProfile', { userId: uid })}
+          rightComponent={<Chip size="medium" status="off" label={translations['my.profile']} />}
+        />
+        <Row
+          title={translations['iapscreen.currentMyJamStatusLabel']}
+          onPress={() => navigation.navigate('IAP')}
+          end={
+            <View style={styles.jam}>
+              <ThemedText variant="h16" color={pink}>
+                {amount.toLocaleString()}
+              </ThemedText>
+              <SvgIcon name="jam" size={20} color={pink} />
+              <SvgIcon name="chevron-right" size={16} />
+            </View>
+          }
+        />
+      </View>
+      <UserMultiProfileButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 20 },
+  card: {
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    boxShadow: '0 2px 12px rgba(25, 25, 25, 0.08)',
+  },
+  jam: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

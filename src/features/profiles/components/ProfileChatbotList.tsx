@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useUserChatbotsBy } from '@/api/chatbots/queries';
+import { useShowSurveyBanners } from '@/api/operations/queries';
+import { RecordList } from '@/ui/lists/RecordList';
+
+import { everything } from '../chatbotFilter';
+import { ChatbotFilter } from './ChatbotFilter';
+import { OwnProfile } from './OwnProfile';
+import { ProfileChatbotListItem } from './ProfileChatbotListItem';
+import { SurveyBanner } from './SurveyBanner';
+
+type ProfileChatbotListProps = {
+  uid: string;
+  /** Runs after the person has refreshed the list. */
+  onRefresh?: () => unknown;
+};
+
+const renderItem = (chatbot: Chatbot) => <ProfileChatbotListItem chatbot={chatbot} />;
+
+/** The person's own characters, below whatever else is theirs. */
+export function ProfileChatbotList({ uid, onRefresh }: ProfileChatbotListProps) {
+  const [filter, setFilter] = useState(everything);
+  const chatbots = useUserChatbotsBy({ uid, ...filter });
+  const { data: banners = [], refetch: refreshBanners } = useShowSurveyBanners();
+
+  async function refresh() {
+    const [answer] = await Promise.all([chatbots.refresh(), refreshBanners()]);
+    onRefresh?.();
+    return answer;
+  }
+
+  return (
+    <RecordList
+      {...chatbots}
+      refresh={refresh}
+      renderItem={renderItem}
+      itemHeight={104}
+      keepsHeader
+      header={
+        <View style={styles.header}>
+          <OwnProfile uid={uid} />
+          {banners
+            .filter(({ show }) => show)
+            .map(({ shortLink, backgroundImage }) => (
+              <SurveyBanner
+                key={shortLink}
+                shortLink={shortLink}
+                backgroundImageSource={backgroundImage}
+                style={styles.banner}
+              />
+            ))}
+          <ChatbotFilter filter={filter} onChange={setFilter} />
+        </View>
+      }
+      empty={null}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 20, paddingBottom: 12 },
+  banner: { marginTop: 20 },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { transformHashtagName } from '@/api/hashtags/transformHashtagName';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+export const CARD_HEIGHT = 212;
+
+/** A character in the grid of its creator's page. */
+export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
+  const { id: chatbotId, name, age, job, hashtagNames = [], chatbotImageUrl } = chatbot;
+  const { appLanguage: languageCode } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+
+  function open() {
+    AnalyticsService.track('ClickChatbot', { chatbotId, languageCode, page: 'user-profile' });
+    // On top of the page from which the person may have come.
+    navigation.push('ChatbotSocialProfile', { chatbotId });
+  }
+
+  return (
+    <Touchable
+      onPress={open}
+      style={[styles.card, { borderColor: tokens['base-grayscale-semiLight'] }]}
+    >
+      <RemoteImage uri={chatbotImageUrl || NO_PROFILE_IMAGE_URL} style={styles.picture} />
+      <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
+        <ThemedText variant="h14" numberOfLines={1}>
+          {name}
+        </ThemedText>
+        {age && job ? (
+          <ThemedText
+            variant="p10"
+            numberOfLines={1}
+            color={tokens['text-grayscale-secondary']}
+          >{`${age} • ${job}`}</ThemedText>
+        ) : null}
+        <ThemedText variant="t11" numberOfLines={1}>
+          {hashtagNames.map((tag) => `#${transformHashtagName(tag)}`).join(' ')}
+        </ThemedText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT, borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  // Gives way to larger letters.
+  picture: { flex: 1 },
+  panel: { gap: 4, minHeight: 85, padding: 10 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Row } from '@/ui/controls/Row';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+export const LINK_COLOR = '#77B4F0';
+
+type Params = {
+  socialNetworks: readonly { url: string }[];
+};
+
+function SocialNetworksModalBody({
+  socialNetworks,
+  resolveAndHide,
+}: Params & AsyncModalProps<{ selectedUrl: string }>) {
+  const { translations } = useTranslations();
+  return (
+    <View style={styles.sheet}>
+      <ModalTitle variant="h20" style={styles.title}>
+        {translations.link}
+      </ModalTitle>
+      {socialNetworks.map(({ url }, position) => (
+        <Row
+          key={position}
+          picture={<SvgIcon name="link" size={16} />}
+          title={
+            <ThemedText numberOfLines={1} color={LINK_COLOR} style={styles.address}>
+              {url}
+            </ThemedText>
+          }
+          onPress={url ? () => void resolveAndHide({ selectedUrl: url }) : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Lets the person choose one of somebody's links. */
+export const SocialNetworksModal = createAsyncBottomSheetModal<Params, { selectedUrl: string }>(
+  'SocialNetworksModal',
+  SocialNetworksModalBody,
+);
+
+const styles = StyleSheet.create({
+  sheet: { padding: 20, paddingTop: 0 },
+  title: { textAlign: 'center', marginBottom: 8 },
+  address: { flexShrink: 1 },
+});

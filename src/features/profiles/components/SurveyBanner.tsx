@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useStoredSetting } from '@/api/cache/useStoredSetting';
+import { useAuthUser } from '@/api/session/authState';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { Touchable } from '@/ui/controls/Touchable';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { PrimitiveColors } from '@/ui/theme/primitiveColors';
+
+import { readShortLinks, withShortLink } from '../hiddenSurveys';
+
+type SurveyBannerProps = {
+  /** Opens the survey, and names it. */
+  shortLink: string;
+  backgroundImageSource: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { survey } = fixedTexts.profiles;
+
+/** Invites to a survey, until the person has taken part or hides it for good. */
+export function SurveyBanner({ shortLink, backgroundImageSource, style }: SurveyBannerProps) {
+  const user = useAuthUser();
+  const { coverWhile } = useGlobalLoading();
+  const { show } = useAsyncModal(AgreeModal);
+  const [hidden, setHidden] = useStoredSetting('doNotShowSurveyBanner', '[]');
+
+  const isDone = Boolean(user?.questionnaireCompletedAt?.[shortLink]);
+  // Until the storage is read, a hidden banner would show for a moment.
+  if (!user || isDone || hidden === undefined || readShortLinks(hidden).includes(shortLink)) {
+    return null;
+  }
+
+  const gameData = { role_id: user.id, role_name: user.nickname ?? 'Unknown' };
+  const open = () => coverWhile(() => TesselSDKService.openShortLink({ shortLink, gameData }));
+
+  const hide = async () => {
+    const isSure = await askOrNull(show({ title: survey.hide, desc: survey.hideQuestion }));
+    if (isSure) setHidden(withShortLink(hidden, shortLink));
+  };
+
+  return (
+    <View style={style}>
+      <Touchable aria-label={survey.label} onPress={open} style={styles.banner}>
+        <RemoteImage uri={backgroundImageSource} fit="contain" style={styles.picture} />
+      </Touchable>
+      {/* The picture has a mark there. */}
+      <Touchable aria-label={survey.hide} onPress={hide} style={styles.close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    height: 80,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: PrimitiveColors.pastel.blue,
+  },
+  picture: { flex: 1 },
+  close: { position: 'absolute', top: 4, right: 6, width: 22, height: 22 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import type { User } from '@/api/users/contract';
+import { interpolate } from '@/i18n/interpolate';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
+
+import { LINK_COLOR, SocialNetworksModal } from './SocialNetworksModal';
+
+/** The way to a person's pages elsewhere: opens the only one, or lets choose. */
+export function UserSocialNetworkSection({ socialNetworks = [] }: Pick<User, 'socialNetworks'>) {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(SocialNetworksModal);
+  const open = useOpenWebAddress();
+  const [first, ...others] = socialNetworks;
+  if (!first?.url) return null;
+
+  async function choose(only: string) {
+    if (others.length === 0) return open(only);
+    const answer = await askOrNull(show({ socialNetworks }));
+    if (answer) await open(answer.selectedUrl);
+  }
+
+  const address = <ThemedText color={LINK_COLOR}>{first.url}</ThemedText>;
+  return (
+    <Touchable role="link" onPress={() => choose(first.url)} style={styles.row}>
+      <SvgIcon name="link" size={16} />
+      <ThemedText numberOfLines={1} style={styles.words}>
+        {others.length === 0
+          ? address
+          : interpolate(translations['app.countMany'], {
+              first: address,
+              othersCount: others.length,
+            })}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { useAuthUser } from '@/api/session/authState';
+import type { User } from '@/api/users/contract';
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useImageCropPicker, useImageUpload } from '@/features/device';
+import { useTranslations } from '@/i18n/useTranslations';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { FormScreen } from '@/ui/layout/FormScreen';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { UserProfileForm } from '../components/UserProfileForm';
+import {
+  isAcceptableLink,
+  profileUpdateOf,
+  profileValuesOf,
+  type ProfileValues,
+} from '../profileValues';
+
+/** Changes how others see the person. */
+export function EditProfileScreen() {
+  const user = useAuthUser();
+  // The form keeps what was typed, whatever becomes of the record meanwhile.
+  const [opened, setOpened] = useState(user);
+  if (user && !opened) setOpened(user);
+  return opened && <ProfileForm user={opened} />;
+}
+
+function ProfileForm({ user }: { user: User }) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const form = useForm({ mode: 'onChange', defaultValues: profileValuesOf(user) });
+  const picture = useWatch({ control: form.control, name: 'picture' });
+  const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker([], {
+    cropping: true,
+  });
+  const uploadImage = useImageUpload();
+  const { mutateAsync: update } = useUpdateUserMutation();
+
+  const pickPicture = () =>
+    openImagePicker({
+      onSelectedImage: ([image]) =>
+        image && form.setValue('picture', image.path, { shouldDirty: true }),
+    });
+
+  async function save(values: ProfileValues) {
+    if (!values.socialNetworks.every(({ url }) => isAcceptableLink(url))) {
+      toast.show({ message: translations['app.toast.invalidUrl'], status: 'error' });
+      return false;
+    }
+    const [picked] = selectedImages;
+    if (!picked) return update(profileUpdateOf(values, user));
+    const uploaded = await uploadImage(picked);
+    if (!uploaded) return false;
+    // If the rest fails, the next attempt does not upload the picture again.
+    form.setValue('picture', uploaded, { shouldDirty: true });
+    setSelectedImages([]);
+    return update(profileUpdateOf({ ...values, picture: uploaded }, user));
+  }
+
+  return (
+    <FormScreen form={form} onSave={save}>
+      <PictureButton uri={picture} onPress={pickPicture} size={90} />
+      <UserProfileForm control={form.control} />
+    </FormScreen>
+  );
+}

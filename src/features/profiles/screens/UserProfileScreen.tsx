@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useChatbotsByUserId } from '@/api/chatbots/queries';
+import { isMissing } from '@/api/client/ApiError';
+import { useAuthUserId } from '@/api/session/authState';
+import type { User } from '@/api/users/contract';
+import { useUserById } from '@/api/users/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { RecordList } from '@/ui/lists/RecordList';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { PlainPage } from '../components/PlainPage';
+import { CARD_HEIGHT, ProfilePublicChatbotCard } from '../components/ProfilePublicChatbotCard';
+import { UserProfileIntroduction } from '../components/UserProfileIntroduction';
+import { useHandleBlockedUser } from '../hooks/useHandleBlockedUser';
+import { useShareUserProfileLink } from '../hooks/useShareUserProfileLink';
+
+/** Somebody as others see them. On the person's own page it can be edited. */
+export function UserProfileScreen() {
+  const { userId } = useScreenParams('UserProfile');
+  const { translations } = useTranslations();
+  const { data: user, error, refetch } = useUserById({ userId });
+  if (user) return <UserPage user={user} />;
+  return (
+    <PlainPage>
+      {isMissing(error) ? (
+        <ThemedText role="heading" variant="h16">
+          {translations['app.deactivated.user.title']}
+        </ThemedText>
+      ) : error ? (
+        <ListNotice
+          text={translations['ui.load_failed']}
+          action={translations['ui.retry']}
+          onPress={refetch}
+        />
+      ) : (
+        <CustomActivityIndicator loading absoluteFill={false} />
+      )}
+    </PlainPage>
+  );
+}
+
+const renderItem = (chatbot: Chatbot) => <ProfilePublicChatbotCard chatbot={chatbot} />;
+
+function UserPage({ user }: { user: User }) {
+  const userId = user.id;
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const isOwn = useAuthUserId() === userId;
+  const { data: chatbots, error, refetch } = useChatbotsByUserId({ userId });
+  const { isBlockedUser, handlePressBlockUser } = useHandleBlockedUser({
+    userId: isOwn ? '' : userId,
+  });
+  const { handlePressShare } = useShareUserProfileLink({ userId });
+  const menu = useAsyncModal(MenuModal);
+
+  const edit = () => navigation.navigate('EditProfile');
+  const editItem = { title: translations['edit.profile'], onPress: edit };
+  const blockItem = {
+    title:
+      translations[isBlockedUser ? 'userprofile.unblockbtnlabel' : 'userprofile.blockbtnlabel'],
+    onPress: handlePressBlockUser,
+    isDestructive: true,
+  };
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={translations[isOwn ? 'my.profile' : 'profile']}
+        leftComponent={<BackButton />}
+        rightComponent={
+          <View style={styles.buttons}>
+            {!isOwn && (
+              <IconButton
+                name="share"
+                label={translations['ui.share']}
+                variant="naked"
+                size={24}
+                onPress={handlePressShare}
+              />
+            )}
+            <IconButton
+              name="dots-vertical"
+              label={translations['ui.menu']}
+              variant="naked"
+              size={24}
+              onPress={() => void menu.show({ menuItems: [isOwn ? editItem : blockItem] })}
+            />
+          </View>
+        }
+      />
+      {isBlockedUser ? (
+        <View style={styles.blocked}>
+          <ThemedText variant="h20" style={styles.text}>
+            {translations['userprofile.blockeduser']}
+          </ThemedText>
+        </View>
+      ) : (
+        <RecordList
+          items={chatbots?.filter(({ scope }) => scope === 'PUBLIC')}
+          error={error}
+          refresh={refetch}
+          renderItem={renderItem}
+          itemHeight={CARD_HEIGHT}
+          columns={2}
+          keepsHeader
+          header={<UserProfileIntroduction user={user} onEdit={isOwn ? edit : undefined} />}
+          empty={translations['app.publicChatbots.noChatbot']}
+        />
+      )}
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 16 },
+  blocked: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  text: { textAlign: 'center' },
+});
