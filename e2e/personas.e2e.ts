@@ -1,3 +1,4 @@
+import { pickPicture } from './pickPicture';
 import type { Service } from './Service';
 import { expect, type Page, test } from './test';
 
@@ -11,22 +12,6 @@ const personaNamed = async (service: Service, name: string) =>
 async function openPersonas(page: Page) {
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '멀티프로필', exact: true }).click();
-}
-
-/** A picture twice as high as it is wide. */
-const picture = async (page: Page) => ({
-  name: 'me.png',
-  mimeType: 'image/png',
-  buffer: await page.screenshot({ clip: { x: 0, y: 0, width: 100, height: 200 } }),
-});
-
-async function pickPicture(page: Page) {
-  const file = await picture(page);
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '사진 추가' }).click();
-  await (await chooser).setFiles(file);
-  await page.getByRole('button', { name: '이대로 사용' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
 test('a persona is made with a picture, changed, and deleted', async ({

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+
+import { expectOutcomes } from './hostileAddresses';
+import { openWebAddress } from './openWebAddress';
+
+test('of what people store as their links, only pages of the web open', () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const read = (address: string) => {
+    openUrl.mockClear();
+    void openWebAddress(address);
+    return openUrl.mock.calls.length > 0 ? 'browser' : 'nothing';
+  };
+  expectOutcomes(read, { ours: 'browser', foreign: 'browser', unencrypted: 'browser' });
+});
