@@ -1,10 +1,5 @@
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
-
 import type { User } from '../users/contract';
+import { openPublisherPage } from './openPublisherPage';
 
-/** Where people write to the publisher, who learns whose account it is about. */
-export const openFeedbackPage = ({ id, nickname }: User) =>
-  TesselSDKService.openShortLink({
-    shortLink: 'sorrelwick.report',
-    gameData: { role_id: id, role_name: nickname || 'Unknown' },
-  });
+/** Where people write to the publisher. */
+export const openFeedbackPage = (user: User) => openPublisherPage(user, 'sorrelwick.report');

@@ -1,5 +1,4 @@
 import type { ThreadType } from '@/api/threads/contract';
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {

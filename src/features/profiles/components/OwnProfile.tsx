@@ -1,23 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useMyPointAmount } from '@/api/points/queries';
 import { UserMultiProfileButton } from '@/features/personas';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { LanguagePointAmountText } from '@/ui/identity/LanguagePointAmountText';
 import { UserProfileHeader } from '@/ui/identity/UserProfileHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 /** Who the person is, what they have, and whom they play. */
 export function OwnProfile({ uid }: { uid: string }) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { currentLanguageAmount: amount } = useMyPointAmount();
-  const pink = tokens['text-pink-primary'];
   return (
     <View style={styles.cards}>
       <View style={[styles.card, { backgroundColor: tokens['base-grayscale-background'] }]}>
@@ -31,10 +28,8 @@ export function OwnProfile({ uid }: { uid: string }) {
           onPress={() => navigation.navigate('IAP')}
           end={
             <View style={styles.jam}>
-              <ThemedText variant="h16" color={pink}>
-                {amount.toLocaleString()}
-              </ThemedText>
-              <SvgIcon name="jam" size={20} color={pink} />
+              <LanguagePointAmountText language={appLanguage} />
+              <SvgIcon name="jam" size={20} color={tokens['text-pink-primary']} />
               <SvgIcon name="chevron-right" size={16} />
             </View>
           }

@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useStoredSetting } from '@/api/cache/useStoredSetting';
 import { useAuthUser } from '@/api/session/authState';
+import { openPublisherPage } from '@/api/session/openPublisherPage';
 import { fixedTexts } from '@/i18n/fixedTexts';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -36,8 +36,7 @@ export function SurveyBanner({ shortLink, backgroundImageSource, style }: Survey
     return null;
   }
 
-  const gameData = { role_id: user.id, role_name: user.nickname ?? 'Unknown' };
-  const open = () => coverWhile(() => TesselSDKService.openShortLink({ shortLink, gameData }));
+  const open = () => coverWhile(() => openPublisherPage(user, shortLink));
 
   const hide = async () => {
     const isSure = await askOrNull(show({ title: survey.hide, desc: survey.hideQuestion }));

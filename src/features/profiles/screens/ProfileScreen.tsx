@@ -1,12 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { useHasNewNotices } from '@/api/notices/queries';
+import { useHasUnreadNotifications } from '@/api/notifications/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
-import { IconButton } from '@/ui/controls/IconButton';
+import { IconButton, type IconButtonProps } from '@/ui/controls/IconButton';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -20,6 +23,8 @@ export function ProfileScreen() {
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const uid = useAuthUserId();
+  const { hasUnreadNotifications, refetch } = useHasUnreadNotifications();
+  const { data: hasNewNotices = false } = useHasNewNotices();
   if (!uid) return null;
 
   return (
@@ -36,18 +41,16 @@ export function ProfileScreen() {
         }
         rightComponent={
           <View style={styles.buttons}>
-            <IconButton
+            <HeaderButton
               name="notification"
               label={translations['ui.notice']}
-              variant="naked"
-              size={24}
+              hasNews={hasUnreadNotifications}
               onPress={() => navigation.navigate('Notification', { type: 'notification' })}
             />
-            <IconButton
+            <HeaderButton
               name="bullhorn"
               label={translations['web.notice.title']}
-              variant="naked"
-              size={24}
+              hasNews={hasNewNotices}
               onPress={() =>
                 TesselSDKService.openAnnouncements({
                   profile: uid,
@@ -57,20 +60,26 @@ export function ProfileScreen() {
                 })
               }
             />
-            <IconButton
+            <HeaderButton
               name="setting"
               label={translations.settings}
-              variant="naked"
-              size={24}
               onPress={() => navigation.navigate('Settings')}
             />
           </View>
         }
       />
-      <ProfileChatbotList uid={uid} />
+      <ProfileChatbotList uid={uid} onRefresh={refetch} />
     </AppearanceSafeArea>
   );
 }
+
+/** With a dot while something new waits behind it. */
+const HeaderButton = ({ hasNews = false, ...button }: IconButtonProps & { hasNews?: boolean }) => (
+  <View>
+    <IconButton {...button} variant="naked" size={24} />
+    {hasNews && <NotificationBadge borderVariant="border" />}
+  </View>
+);
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
