@@ -285,6 +285,10 @@ test('a draft is found again in another language, and cleared', async ({ page, s
   await expect(notice(page)).toHaveText('Everything has been reset');
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');
   expect(await shownPicture(page, 'Add photo')).toBeNull();
+  const kept = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => /form/i.test(key)));
+  await page.waitForTimeout(500);
+  expect(await kept()).toEqual([]);
   await openFormInEnglish(page, service);
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');
 });

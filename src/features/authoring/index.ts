@@ -1,9 +1,9 @@
 export { useHandleChatbotDelete } from './hooks/useHandleChatbotDelete';
 export { useTellChatbotFailure } from './hooks/useTellChatbotFailure';
+export { ChatbotBackgroundStoryEditScreen } from './screens/ChatbotBackgroundStoryEditScreen';
 export { ChatbotCreateScreen } from './screens/ChatbotCreateScreen';
 export { ChatbotEditScreen } from './screens/ChatbotEditScreen';
 export { ChatbotFormPreviewScreen } from './screens/ChatbotFormPreviewScreen';
+export { EditChatbotStatusMessageScreen } from './screens/EditChatbotStatusMessageScreen';
 export { HashTagSelectScreen } from './screens/HashTagSelectScreen';
 export { HiddenChatbotListScreen } from './screens/HiddenChatbotListScreen';
-export { ChatbotBackgroundStoryEditScreen } from './screens/ChatbotBackgroundStoryEditScreen';
-export { EditChatbotStatusMessageScreen } from './screens/EditChatbotStatusMessageScreen';

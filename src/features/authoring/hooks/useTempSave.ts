@@ -23,15 +23,19 @@ export function useTempSave() {
     }
   }
 
-  /** Forgets the draft, and the copy of the open form with it. */
-  async function resetTempSave(): Promise<boolean> {
-    const isRemoved = (await openDraft().remove()) && (await copy.remove());
+  async function removeDraft(): Promise<boolean> {
+    const isRemoved = await openDraft().remove();
     if (!isRemoved) toast.show({ message: translations['ui.delete_failed'], status: 'error' });
     return isRemoved;
   }
 
+  /** Forgets what was kept of a character that is saved. */
+  async function resetTempSave() {
+    if (await removeDraft()) await copy.remove();
+  }
+
   async function clear() {
-    if (!(await resetTempSave())) return;
+    if (!(await removeDraft())) return;
     form.reset({
       ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
       characterOrigin: null,
@@ -40,6 +44,8 @@ export function useTempSave() {
       picked: {},
       creation: {},
     });
+    // After the reset, which is a change as well.
+    await copy.remove();
     toast.show({ message: translations['create_character.temp_save.clear_button.toast'] });
   }
 
