@@ -1,3 +1,4 @@
+import { listenDeviceVolume, readDeviceVolume } from './deviceVolume.web';
 import type { SoundListener } from './SoundListener';
 
 /** The browser plays sounds by itself. */
@@ -6,7 +7,14 @@ export function playSound(url: string, { onStart, onEnd }: SoundListener): () =>
   const listening = new AbortController();
   const { signal } = listening;
 
+  const follow = (volume: number) => {
+    audio.volume = volume;
+  };
+  const stopFollowing = listenDeviceVolume(follow);
+  void readDeviceVolume().then(follow);
+
   function stop() {
+    stopFollowing();
     listening.abort();
     audio.pause();
   }

@@ -26,8 +26,8 @@ export const profilesRoutes = {
   ChatbotSocialProfile: {
     screen: 'ChatbotSocialProfileScreen',
   },
-  ChatbotVoiceRoom: { screen: comingScreen('characterCall.menu.title') },
-  ChatbotCall: { screen: comingScreen('characterCall.menu.title'), keepsOnSwipe: true },
+  ChatbotVoiceRoom: { screen: 'ChatbotVoicesScreen' },
+  ChatbotCall: { screen: 'ChatbotCallScreen', keepsOnSwipe: true },
   UserFollowRelationList: { screen: comingScreen('followers') },
   ChatbotComment: { screen: comingScreen('profile') },
   ChatbotContactProfile: { screen: comingScreen('profile'), presentation: 'overlay' },

@@ -10,6 +10,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { visibleLanguageOf } from '../visibleLanguage';
 import { ChatbotBackgroundStoryList } from './ChatbotBackgroundStoryList';
+import { ChatbotContentsSection } from './ChatbotContentsSection';
 import { ChatbotFirstSceneSection } from './ChatbotFirstSceneSection';
 import { ChatbotProfileBar } from './ChatbotProfileBar';
 import { DockingPage } from './DockingPage';
@@ -23,6 +24,7 @@ type ChatbotPageProps = {
 const tabs = {
   situation: 'chatbotprofile.firstScene',
   backgroundStory: 'chatbotprofile.storylabel',
+  contents: 'app.chatbotProfile.contents.title',
 } as const;
 
 type ChatbotProfileTab = keyof typeof tabs;
@@ -34,6 +36,8 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
   const width = useAppWidth();
   const userId = useAuthUserId();
   const [tab, setTab] = useState<ChatbotProfileTab>('backgroundStory');
+  const shownTabs: ChatbotProfileTab[] = ['situation', 'backgroundStory'];
+  if (chatbot?.hasVoice) shownTabs.push('contents');
   const [showsOriginal, setShowsOriginal] = useState(false);
 
   return (
@@ -58,7 +62,7 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
       tab={tab}
       tabs={
         <TabSwitch
-          tabs={Object.keys(tabs) as ChatbotProfileTab[]}
+          tabs={shownTabs}
           activated={tab}
           onPressTab={setTab}
           tabNameTransform={(name) => translations[tabs[name]]}
@@ -67,11 +71,9 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
         />
       }
     >
-      {tab === 'situation' ? (
-        <ChatbotFirstSceneSection chatbot={chatbot} />
-      ) : (
-        <ChatbotBackgroundStoryList chatbotId={chatbotId} />
-      )}
+      {tab === 'situation' && <ChatbotFirstSceneSection chatbot={chatbot} />}
+      {tab === 'backgroundStory' && <ChatbotBackgroundStoryList chatbotId={chatbotId} />}
+      {tab === 'contents' && <ChatbotContentsSection chatbotId={chatbotId} />}
     </DockingPage>
   );
 }

@@ -1,0 +1,9 @@
+import { fails, retired } from './retired';
+
+export const legacyChatbotVoiceApi = retired({
+  getChatbotVoicesByChatbotId: fails,
+  getChatbotVoiceByVoiceId: fails,
+  getUnlockedChatbotVoiceByVoiceId: fails,
+  purchaseChatbotVoiceCall: fails,
+  getMyChatbotVoiceStats: fails,
+});

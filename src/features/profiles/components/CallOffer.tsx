@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import type { ChatbotVoice } from '@/api/voices/queries';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+type CallOfferProps = Pick<ChatbotVoice, 'jamInfo' | 'rewardIntimacyScore'>;
+
+/** After a preview: what the rest of the call costs, and what else it brings. */
+export function CallOffer({ jamInfo, rewardIntimacyScore }: CallOfferProps) {
+  const { translations } = useTranslations();
+  const price = jamInfo.promotionAmount ?? jamInfo.amount;
+  const inPink = (text: string) => (
+    <ThemedText variant="p14" color={Palette.pink._100}>
+      {text}
+    </ThemedText>
+  );
+  return (
+    <ThemedText variant="p14" style={styles.offer}>
+      {translations['characterCall.callScreen.preview.desc1']}{' '}
+      {inPink(`${price}${translations.jam}`)}{' '}
+      {translations['characterCall.callScreen.preview.desc2']}
+      {'\n\n'}
+      {rewardIntimacyScore ? (
+        <>
+          {translations['characterCall.callScreen.preview.desc3.text1']}{' '}
+          {inPink(
+            fillPlaceholders(translations['characterCall.callScreen.preview.desc3.text2'], {
+              number: rewardIntimacyScore,
+            }),
+          )}
+          {translations['characterCall.callScreen.preview.desc3.text3']}
+          {'\n\n'}
+        </>
+      ) : null}
+      {translations['characterCall.callScreen.preview.check-purchase']}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({ offer: { textAlign: 'center' } });

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAuthUserId } from '@/api/session/authState';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+/** Nobody sees it, but a recording of the screen tells who made it. */
+export function WaterMark({ textColor = hexToRGBA(Palette.base._0, 0.005) }) {
+  const userId = useAuthUserId();
+  return (
+    <View aria-hidden style={styles.layer}>
+      <ThemedText variant="p10" color={textColor} style={styles.text}>
+        {Array(100).fill(userId).join(' ')}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  text: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { usePurchaseChatbotVoiceMutation } from '@/api/voices/mutations';
+import {
+  type ChatbotVoice,
+  ChatbotVoiceUnlockStatus,
+  useUnlockedChatbotVoice,
+} from '@/api/voices/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { playSound } from '@/platform/playSound';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { Palette } from '@/ui/theme/palette';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { CallOffer } from '../components/CallOffer';
+
+/** A call rings, is accepted, and is over. */
+export type VoiceCallState = 'PENDING' | 'ACCEPTED' | 'ENDED';
+
+/** Who owns a call hears all of it; others hear a preview, and are then offered the rest. */
+export function useCharacterCall({
+  chatbotId,
+  id: voiceId,
+  voice,
+  preview,
+  ...offer
+}: ChatbotVoice) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const [state, setState] = useState<VoiceCallState>('PENDING');
+  const { data: unlocked } = useUnlockedChatbotVoice({ chatbotId, voiceId });
+  const isPurchased = unlocked?.status === ChatbotVoiceUnlockStatus.purchased;
+  const { mutateAsync: purchase } = usePurchaseChatbotVoiceMutation();
+  const { show: askToBuy } = useAsyncModal(AgreeModal);
+
+  const stopSound = useRef<() => void>(undefined);
+  useEffect(() => () => stopSound.current?.(), []);
+
+  type Act = 'accept' | 'decline' | 'finish' | 'chat' | 'back';
+  const trackAct = (callActionType: Act) =>
+    AnalyticsService.track('VoiceRoomActions', {
+      type: 'call-actions',
+      voiceId,
+      callActionType,
+      version: 'preview',
+    });
+
+  function play(url: string, type: 'call-actions' | 'call-actions-preview', onHeard?: () => void) {
+    if (!url) return;
+    const track = (callActionType: 'accept' | 'endReached') =>
+      AnalyticsService.track('VoiceRoomActions', {
+        type,
+        voiceId,
+        callActionType,
+        version: 'preview',
+      });
+    setState('ACCEPTED');
+    track('accept');
+    let hasStarted = false;
+    stopSound.current = playSound(url, {
+      onStart() {
+        hasStarted = true;
+      },
+      onEnd() {
+        setState('ENDED');
+        if (!hasStarted) {
+          toast.show({ message: translations['common.temporary_error'], status: 'error' });
+          return;
+        }
+        track('endReached');
+        onHeard?.();
+      },
+    });
+  }
+
+  const playAll = () => play(voice.src, 'call-actions');
+
+  async function offerRest() {
+    const isMeant = await askOrNull(
+      askToBuy({
+        title: translations['characterCall.callScreen.preview'],
+        titleColor: Palette.pink._100,
+        desc: <CallOffer {...offer} />,
+        showCancelButton: true,
+      }),
+    );
+    if (!isMeant) return;
+    try {
+      await purchase({ chatbotId, voiceId });
+    } catch {
+      // The mutation has told why.
+      return;
+    }
+    AnalyticsService.track('VoiceRoomActions', {
+      type: 'click-purchase-button',
+      from: 'call',
+      voiceId,
+      version: 'preview',
+    });
+    playAll();
+  }
+
+  return {
+    state,
+    isPurchased,
+    trackAct,
+    accept() {
+      if (isPurchased) playAll();
+      else play(preview.src, 'call-actions-preview', () => void offerRest());
+    },
+    finish() {
+      trackAct('finish');
+      setState('ENDED');
+      stopSound.current?.();
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import { usePurchaseChatbotVoiceMutation } from '@/api/voices/mutations';
+import type { VoiceAddress } from '@/api/voices/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+/** Asks before a call that was heard is kept for good. */
+export function usePurchaseVoiceWithModal() {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(BasicModal);
+  const { mutate: purchase } = usePurchaseChatbotVoiceMutation();
+  return {
+    handlePurchaseVoice: (voice: VoiceAddress) =>
+      show({
+        title: translations['app.characterCall.collect.voice.title'],
+        description: translations['app.characterCall.collect.voice.free_desc'],
+        textDescriptionAlign: 'center',
+        onAgree: () => purchase(voice),
+      }),
+  };
+}
