@@ -157,7 +157,8 @@ test('older messages come by days, and the line that is read stays where it is',
     const { top, message } = await firstInView(page);
     await service.clearFaults();
     await expect.poll(() => scroll(page, 0)).toBeGreaterThan(0);
-    expect(Math.abs((await topOf(message)) - top)).toBeLessThan(1);
+    // Browsers round to whole points.
+    expect(Math.abs((await topOf(message)) - top)).toBeLessThanOrEqual(1);
     await scroll(page, -400);
     const shown = await page.getByText(/^\d{4}\.\d\d\.\d\d\.$/).allInnerTexts();
     days.push(...shown.filter((day) => !days.includes(day)).reverse());
