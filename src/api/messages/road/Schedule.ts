@@ -7,12 +7,12 @@ import { MessageRoad } from '@/api/messages/road/MessageRoad';
 import { followUserPoint } from '@/api/points/followUserPoint';
 
 import { isRoomLocked } from '../isRoomLocked';
-import { type Errand, TestService, type TestTab } from './TestService';
+import { type PendingTask, TestService, type TestTab } from './TestService';
 
 const ROOMS = ['a', 'b'] as const;
 type RoomName = (typeof ROOMS)[number];
 type Tab = 0 | 1;
-type ErrandNumber = number;
+type TaskNumber = number;
 
 /** Steps are texts, so that a failed schedule can be read and copied into `keptSchedules.ts`. */
 export type Step =
@@ -30,8 +30,8 @@ export type Step =
    * One of the requests, events and other tasks under way goes on, loses its connection, or happens
    * twice.
    */
-  | `${'next' | 'cut' | 'double'} ${ErrandNumber}`
-  | `refuse ${ErrandNumber} ${number}`
+  | `${'next' | 'cut' | 'double'} ${TaskNumber}`
+  | `refuse ${TaskNumber} ${number}`
   | `wait ${number}`;
 
 const PAGE_SIZE = 4;
@@ -203,15 +203,15 @@ export class Schedule {
   }
 
   private moveOn(how: 'next' | 'cut' | 'double' | 'refuse', at: number, status: number) {
-    const { errands } = this.service;
-    const errand: Errand | undefined = errands[at % Math.max(1, errands.length)];
-    if (!errand) return;
-    if (how === 'double' && errand.subscription) errand.go();
-    else if (how === 'cut' && errand.cut) this.service.take(errand).cut?.();
-    else if (how === 'refuse' && errand.refuse) {
-      wordsOf(errand.message?.message).forEach((word) => this.returnable.add(word));
-      this.service.take(errand).refuse?.(status);
-    } else this.service.take(errand).go();
+    const { tasks } = this.service;
+    const task: PendingTask | undefined = tasks[at % Math.max(1, tasks.length)];
+    if (!task) return;
+    if (how === 'double' && task.subscription) task.go();
+    else if (how === 'cut' && task.cut) this.service.take(task).cut?.();
+    else if (how === 'refuse' && task.refuse) {
+      wordsOf(task.message?.message).forEach((word) => this.returnable.add(word));
+      this.service.take(task).refuse?.(status);
+    } else this.service.take(task).go();
   }
 
   private recall({ room, cache, composer }: Person) {
@@ -258,8 +258,8 @@ export class Schedule {
     await flush();
     for (let rounds = 0; !this.service.isQuiet; rounds += 1) {
       if (rounds > 1_000) throw new Error('The schedule never settles');
-      const [errand] = this.service.errands;
-      if (errand) this.service.take(errand).go();
+      const [task] = this.service.tasks;
+      if (task) this.service.take(task).go();
       else await this.service.pass(1_000, flush);
       await flush();
     }

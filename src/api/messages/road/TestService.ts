@@ -11,7 +11,7 @@ import type { MessageDependencies } from '@/api/messages/road/MessageDependencie
  * Something under way, such as a request, an answer or an event. The schedule decides when it goes
  * on.
  */
-export type Errand = {
+export type PendingTask = {
   name: string;
   /** The message that is being sent. */
   message?: NewChatbotMessage;
@@ -54,7 +54,7 @@ export type TestTab = { isAlive: boolean };
 export class TestService {
   time = 1_000_000;
   balance = 1_000;
-  errands: Errand[] = [];
+  tasks: PendingTask[] = [];
   readonly rooms = new Map<string, ChatbotMessage[]>();
   /**
    * Ids of messages that were refused, or that the service did not know when it was asked for them.
@@ -153,7 +153,7 @@ export class TestService {
     for (const subscription of this.subscriptions.filter((each) => each.tab === tab)) {
       subscription.isStarted = false;
       // Events for the old connection are lost.
-      this.errands = this.errands.filter((each) => each.subscription !== subscription);
+      this.tasks = this.tasks.filter((each) => each.subscription !== subscription);
       this.begin(subscription);
     }
   }
@@ -167,10 +167,10 @@ export class TestService {
         (first, each) => (first && first.at <= each.at ? first : each),
         undefined,
       );
-      const errand = this.errands.find(({ until }) => until <= Math.min(end, timer?.at ?? end));
-      if (errand) {
-        this.time = Math.max(this.time, errand.until);
-        this.take(errand).go();
+      const task = this.tasks.find(({ until }) => until <= Math.min(end, timer?.at ?? end));
+      if (task) {
+        this.time = Math.max(this.time, task.until);
+        this.take(task).go();
       } else if (timer && timer.at <= end) {
         this.time = Math.max(this.time, timer.at);
         this.timers = this.timers.filter((each) => each !== timer);
@@ -182,16 +182,16 @@ export class TestService {
   }
 
   get isQuiet() {
-    return this.errands.length === 0 && this.timers.length === 0;
+    return this.tasks.length === 0 && this.timers.length === 0;
   }
 
-  take(errand: Errand): Errand {
-    this.errands = this.errands.filter((each) => each !== errand);
-    return errand;
+  take(task: PendingTask): PendingTask {
+    this.tasks = this.tasks.filter((each) => each !== task);
+    return task;
   }
 
-  private add(errand: Omit<Errand, 'until'> & { until?: number }) {
-    this.errands.push({ until: this.time + LATEST_EVENT, ...errand });
+  private add(task: Omit<PendingTask, 'until'> & { until?: number }) {
+    this.tasks.push({ until: this.time + LATEST_EVENT, ...task });
   }
 
   private store<Result>(tab: TestTab, operation: () => Result): Promise<Result> {

@@ -6,12 +6,12 @@ import { Schedule, type Step } from './Schedule';
 const tab = fc.constantFrom<0 | 1>(0, 1);
 const room = fc.constantFrom<'a' | 'b'>('a', 'b');
 const place = fc.constantFrom<'on' | 'below'>('on', 'below');
-const errand = fc.nat(30);
+const task = fc.nat(30);
 const of = <const Value extends string | number>(...values: Value[]) => fc.constantFrom(...values);
 
 /** Weighted so that most messages still get through while things go wrong. */
 const step: fc.Arbitrary<Step> = fc.oneof(
-  { weight: 45, arbitrary: errand.map((at) => `next ${at}` as const) },
+  { weight: 45, arbitrary: task.map((at) => `next ${at}` as const) },
   {
     weight: 18,
     arbitrary: fc
@@ -44,12 +44,12 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   },
   {
     weight: 6,
-    arbitrary: fc.tuple(of('cut', 'double'), errand).map(([how, at]) => `${how} ${at}` as const),
+    arbitrary: fc.tuple(of('cut', 'double'), task).map(([how, at]) => `${how} ${at}` as const),
   },
   {
     weight: 3,
     arbitrary: fc
-      .tuple(errand, of(400, 402, 502))
+      .tuple(task, of(400, 402, 502))
       .map(([at, status]) => `refuse ${at} ${status}` as const),
   },
 );

@@ -25,12 +25,12 @@ test('after signing out nothing is asked for or written down any more', async ()
     intimacyLevel: 1,
   });
   await flush();
-  service.errands.splice(0).forEach(({ cut }) => cut?.());
+  service.tasks.splice(0).forEach(({ cut }) => cut?.());
   service.slowStorage.add(life);
   composer.write('Another');
   composer.write('Another secret');
   // The second text waits until the first is stored, which is when the session ends.
-  service.errands.splice(0).forEach(({ go }) => go());
+  service.tasks.splice(0).forEach(({ go }) => go());
 
   service.storage.clear();
   road.end();
@@ -38,7 +38,7 @@ test('after signing out nothing is asked for or written down any more', async ()
   await flush();
   await service.pass(60_000, flush);
   expect([...service.storage.values()].join()).not.toContain('secret');
-  expect(service.errands).toEqual([]);
+  expect(service.tasks).toEqual([]);
 });
 
 test('a room that waits for a reply asks for it no more after signing out', async () => {
@@ -54,17 +54,17 @@ test('a room that waits for a reply asks for it no more after signing out', asyn
   });
   road.feed('a').follow();
   const answerAll = async () => {
-    while (service.errands.length > 0) {
-      service.errands.splice(0).forEach(({ go }) => go());
+    while (service.tasks.length > 0) {
+      service.tasks.splice(0).forEach(({ go }) => go());
       await flush();
     }
   };
   await answerAll();
   await service.pass(10_000, flush);
-  expect(service.errands.map(({ name }) => name)).toEqual(['list']);
+  expect(service.tasks.map(({ name }) => name)).toEqual(['list']);
   await answerAll();
 
   road.end();
   await service.pass(60_000, flush);
-  expect(service.errands).toEqual([]);
+  expect(service.tasks).toEqual([]);
 });
