@@ -75,3 +75,42 @@ test('after a deletion the rest of a long list is there, each memory once', asyn
     expect(asked.map(({ query }) => query.from)).toEqual(['0', '29', '59', '64']);
   }).toPass();
 });
+
+test('a day has its summary, which closes when it is deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const chatbotThreadId = 'room-bel';
+  const day = 24 * 60 * 60_000;
+  const remember = (id: string, ago: number, fields: object) =>
+    service.putRecord('chatbot-thread-memories', id, {
+      id,
+      chatbotThreadId,
+      type: 'SINGLE',
+      importance: 1,
+      createdAt: Date.now() - ago,
+      ...fields,
+    });
+  await remember('one', 0, { summary: '삼각김밥을 데웠다.' });
+  await remember('other', 1, { summary: '망토를 잃어버렸다.' });
+  await remember('summary', day, { summary: '조용한 하루였다.', type: 'SUMMARIZED' });
+
+  await signIn();
+  await openScreen(page, 'ChatbotThreadMemory', { threadId: chatbotThreadId });
+  await page.getByRole('button', { name: '최적화', exact: true }).click();
+  await expect(page.getByText('이전 날짜의 메모리만 최적화할 수 있어요!')).toBeVisible();
+
+  await page.getByRole('button', { name: '최적화 됨' }).click();
+  await expect(page.getByRole('heading', { name: /일의 메모리$/ })).toBeVisible();
+  await choose(page, '삭제');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('삼각김밥을 데웠다.')).toBeVisible();
+  await expect(page.getByText('조용한 하루였다.')).toBeHidden();
+
+  await openScreen(page, 'ChatbotThreadMemoryDaily', {
+    threadId: chatbotThreadId,
+    summaryId: 'gone',
+  });
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+});

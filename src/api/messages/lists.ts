@@ -1,7 +1,9 @@
 import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
 import { useOffsetPages } from '../cache/useOffsetPages';
-import type { MessageOrder } from './contract';
-import { getChatbotMessagesByThreadId } from './requests';
+import { legacyMessageApi } from '../retired/legacyMessageApi';
+import type { ChatbotMessage, ChatbotMessageType, MessageOrder } from './contract';
+import { getChatbotMessagesByThreadId, type MessageAddress } from './requests';
 
 /** Lists of single messages of a room; `patch.ts` keeps what they show up to date. */
 
@@ -38,5 +40,42 @@ export const useInnerThoughtsByThreadId = ({ chatbotThreadId }: { chatbotThreadI
         types: undefined,
       });
       return messages;
+    },
+  });
+
+const spoken: ChatbotMessageType[] = ['user', 'assistant'];
+
+/** What the two said to each other, from their first words on. */
+export const useFirstMessages = ({ threadId, enabled }: { threadId: string; enabled: boolean }) =>
+  useOffsetPages({
+    queryKey: queryKeys.chatbotMessages({ threadId, orderBy: 'asc', types: spoken }),
+    enabled,
+    async fetchPage(from) {
+      const { messages } = await getChatbotMessagesByThreadId({
+        threadId,
+        from,
+        limitSize: 20,
+        orderBy: 'asc',
+        types: spoken,
+      });
+      return messages;
+    },
+  });
+
+/** The messages that came after one. */
+export const useNextChatbotMessages = ({ threadId, messageId }: MessageAddress) =>
+  useCursorPages({
+    queryKey: queryKeys.nextChatbotMessages({ threadId, messageId }),
+    enabled: messageId !== '',
+    async fetchPage(startAfter) {
+      const cursor: unknown =
+        startAfter ?? (await legacyMessageApi.getMessageRefByMessageId({ threadId, messageId }));
+      const page: { messages: ChatbotMessage[]; last?: unknown } =
+        await legacyMessageApi.getNextChatbotMessages({
+          threadId,
+          startAfter: cursor,
+          limitSize: 20,
+        });
+      return { items: page.messages, last: page.last };
     },
   });

@@ -21,6 +21,7 @@ const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
   ['innerThoughtsByThreadId'],
   ['chatbotMessages', threadId, 'asc'],
   ['chatbotMessages', threadId, 'desc'],
+  queryKeys.searchChatbotThreadMessage(threadId),
 ];
 
 export function readRoom(cache: QueryClient, threadId: string): CachedRoom {

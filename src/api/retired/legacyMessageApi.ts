@@ -1,3 +1,9 @@
 import { fails, retired } from './retired';
 
-export const legacyMessageApi = retired({ retryChatMessage: fails });
+export const legacyMessageApi = retired({
+  retryChatMessage: fails,
+  getMessageRefByMessageId: fails,
+  getNextChatbotMessages: fails,
+  searchMessage: fails,
+  searchChatbot: fails,
+});

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useToggleLike } from '@/api/messages/useToggleLike';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useInnerThoughts } from '@/features/thread';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import type { MessageLook } from '@/ui/chat/messageLook';
 import { isDayHeading } from '@/ui/chat/withDays';
@@ -26,11 +28,14 @@ export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: Me
   const { data: thread } = useChatbotThread(threadId);
   const look = usePlainLook(ownSide);
   const openMenu = useMessageMenu({ threadId, canEdit });
+  const likeMessage = useToggleLike(threadId);
+  const { handlePressInnerThoughts: showInnerThoughts } = useInnerThoughts(threadId);
+  const actions = { openMenu, likeMessage, showInnerThoughts };
 
   function renderRow(row: MessageRow) {
     if (isDayHeading(row)) return <ChatDateSeparator date={row.day} />;
     if (isLine(row)) return <Divider style={styles.line} />;
-    return <Item message={row} thread={thread} look={look} onOpenMenu={openMenu} />;
+    return <Item message={row} thread={thread} look={look} actions={actions} />;
   }
   return <RecordList {...list} renderItem={renderRow} itemHeight={90} />;
 }

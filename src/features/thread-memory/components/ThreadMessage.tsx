@@ -12,7 +12,11 @@ export type ThreadMessageProps = {
   message: ChatbotMessage;
   /** Undefined while it is loading. */
   thread: ChatbotThread | undefined;
-  onOpenMenu: (message: ChatbotMessage) => void;
+  actions: {
+    openMenu: (message: ChatbotMessage) => void;
+    likeMessage: (message: ChatbotMessage) => void;
+    showInnerThoughts: (message: ChatbotMessage) => Promise<void>;
+  };
 } & Pick<MessageProps, 'look'>;
 
 type ExtraProps = Pick<MessageProps, 'kind' | 'isLiked' | 'footer' | 'onDoublePress'>;
@@ -22,7 +26,7 @@ export function ThreadMessage({
   message,
   thread,
   look,
-  onOpenMenu,
+  actions,
   ...extra
 }: ThreadMessageProps & ExtraProps) {
   const user = useAuthUser();
@@ -35,7 +39,8 @@ export function ThreadMessage({
     userId: user?.id ?? '',
     multiProfileId: thread?.multiProfileId,
   });
-  const hasMenu = message.type !== 'environment' && !(isOwn && message.status === 'PROCESSING');
+  const isUnfinished = isOwn && message.status === 'PROCESSING';
+  const hasMenu = message.type !== 'environment' && extra.kind !== 'notice' && !isUnfinished;
   return (
     <Message
       {...extra}
@@ -53,7 +58,7 @@ export function ThreadMessage({
         !isOwn && <ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />
       }
       hint={isOwn && <LatencyHint message={message} />}
-      onOpenMenu={hasMenu ? () => onOpenMenu(message) : undefined}
+      onOpenMenu={hasMenu ? () => actions.openMenu(message) : undefined}
     />
   );
 }

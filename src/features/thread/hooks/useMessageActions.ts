@@ -6,7 +6,7 @@ import {
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
 import { useComposer } from '@/api/messages/useComposer';
-import { useAuthUserId } from '@/api/session/authState';
+import { useToggleLike } from '@/api/messages/useToggleLike';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useCopyMessage } from '@/ui/chat/useCopyMessage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -31,7 +31,6 @@ type MessageActionsOptions = {
 export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
   const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
-  const uid = useAuthUserId();
   const composer = useComposer(threadId);
   const toast = useToast();
   const copy = useCopyMessage();
@@ -44,6 +43,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
   const { mutateAsync: deleteSituation } = useDeleteChatbotSituationScriptMutation();
   const { mutateAsync: retryMessage } = useRetryChatMessage();
+  const likeMessage = useToggleLike(threadId);
   const showInnerThoughts = useInnerThoughtsOfRoom(threadId);
 
   const bookmark = ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
@@ -77,11 +77,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
     async openMessageMenu(message) {
       if (messageOptions(message).length > 0) await chooseAction(message);
     },
-    likeMessage({ id: messageId, likedBy = [] }) {
-      const isLiked = likedBy.includes(uid);
-      const others = likedBy.filter((id) => id !== uid);
-      setMark({ threadId, messageId, likedBy: isLiked ? others : [...others, uid] });
-    },
+    likeMessage,
     async stopReply(message) {
       if (!(await showBusyHourOnAbortModal(message))) return;
       await abortMessage({ threadId, messageId: message.id }).catch((error: unknown) =>

@@ -1,0 +1,70 @@
+import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyMessageApi } from '../retired/legacyMessageApi';
+import { useAuthUserId } from '../session/authState';
+import type { ChatbotMessage } from './contract';
+
+type MessageSearch = { chatbotThreadId: string; query: string; pageNo?: number };
+
+function useSearchChatbotThreadMessageMutation() {
+  const userId = useAuthUserId();
+  return useMutation({
+    mutationFn: (search: MessageSearch): Promise<{ chatbotMessages: ChatbotMessage[] }> =>
+      legacyMessageApi.searchMessage({ ...search, userId }),
+  });
+}
+
+/** Neither unfinished replies nor thoughts that are locked are found. */
+function canBeFound({ type, status, innerThoughts, isInnerThoughtsPaid }: ChatbotMessage): boolean {
+  if (type === 'assistant') return status === 'COMPLETED';
+  if (type === 'system') return Boolean(innerThoughts) && isInnerThoughtsPaid === true;
+  return type === 'user';
+}
+
+const visible = ({ chatbotMessages }: { chatbotMessages: readonly ChatbotMessage[] }) =>
+  chatbotMessages.filter(canBeFound).sort((one, other) => one.createdAt - other.createdAt);
+
+/** Searches the messages of a room. What was found stays until the next search has succeeded. */
+export function useMessageSearch(chatbotThreadId: string) {
+  const client = useQueryClient();
+  const queryKey = queryKeys.searchChatbotThreadMessage(chatbotThreadId);
+  const { data: found = [] } = useQuery<ChatbotMessage[]>({ queryKey, queryFn: skipToken });
+  const firstPage = useSearchChatbotThreadMessageMutation();
+  const nextPage = useSearchChatbotThreadMessageMutation();
+  const next = useRef({ query: '', pageNo: 1 });
+
+  async function search(query: string) {
+    const answer = await firstPage.mutateAsync({ chatbotThreadId, query });
+    next.current = { query, pageNo: 1 };
+    nextPage.reset();
+    client.setQueryData(queryKey, visible(answer));
+  }
+
+  /** The list shows a failure itself, by `error`. */
+  const loadMore = () =>
+    nextPage.mutateAsync({ chatbotThreadId, ...next.current }).then(
+      (answer) => {
+        next.current.pageNo += 1;
+        const known = new Set(found.map(({ id }) => id));
+        const added = visible(answer).filter(({ id }) => !known.has(id));
+        client.setQueryData(queryKey, [...found, ...added]);
+      },
+      () => {},
+    );
+
+  return {
+    search,
+    isSearching: firstPage.isPending,
+    hasFailed: firstPage.isError,
+    reset: firstPage.reset,
+    found,
+    pages: {
+      loadMore,
+      error: nextPage.error,
+      hasNextPage: true,
+      isFetchingNextPage: nextPage.isPending,
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { useAuthUserId } from '../session/authState';
+import type { ChatbotMessage } from './contract';
+import { useUpdateChatbotMessageMutation } from './mutations';
+
+/** Likes a reply, or takes the like back. The likes of others stay. */
+export function useToggleLike(threadId: string) {
+  const userId = useAuthUserId();
+  // Says nothing of a failure: the mark is seen to go back.
+  const { mutate } = useUpdateChatbotMessageMutation();
+  return ({ id: messageId, likedBy = [] }: ChatbotMessage) => {
+    const others = likedBy.filter((id) => id !== userId);
+    mutate({
+      threadId,
+      messageId,
+      likedBy: likedBy.includes(userId) ? others : [...others, userId],
+    });
+  };
+}

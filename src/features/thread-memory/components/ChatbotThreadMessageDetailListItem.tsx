@@ -1,0 +1,29 @@
+import { useAuthUserId } from '@/api/session/authState';
+import { PeekButton } from '@/features/thread';
+import { isLiked } from '@/ui/chat/isLiked';
+
+import { ThreadMessage, type ThreadMessageProps } from './ThreadMessage';
+
+/** A message as it stands in its room: it can be liked, and thoughts can be peeked at. */
+export function ChatbotThreadMessageDetailListItem(props: ThreadMessageProps) {
+  const { message, actions } = props;
+  const userId = useAuthUserId();
+  const isOwn = message.type === 'user';
+  if (message.innerThoughts && !isOwn) {
+    return (
+      <ThreadMessage
+        {...props}
+        kind="notice"
+        footer={<PeekButton onPress={() => actions.showInnerThoughts(message)} />}
+      />
+    );
+  }
+  return (
+    <ThreadMessage
+      {...props}
+      kind={message.type === 'system' ? 'character' : undefined}
+      isLiked={isLiked(message, userId)}
+      onDoublePress={isOwn ? undefined : () => actions.likeMessage(message)}
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFirstMessages } from '@/api/messages/lists';
+import { useMessageSearch } from '@/api/messages/useMessageSearch';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { SearchField } from '@/ui/controls/SearchField';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { ChatbotThreadBookmarkMessageListItem } from '../components/ChatbotThreadBookmarkMessageListItem';
+import { ChatbotThreadMessageDetailListItem } from '../components/ChatbotThreadMessageDetailListItem';
+import { MessageRecords } from '../components/MessageRecords';
+import { MessagesScreen } from '../components/MessagesScreen';
+import { messageRows } from '../messageRows';
+
+/** Finds messages of a room by their text, or shows the room from its first words on. */
+export function ChatbotThreadSearchMessageScreen() {
+  const { threadId } = useScreenParams('ChatbotThreadSearchMessage');
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const toast = useToast();
+  const [text, setText] = useState('');
+  const [shown, setShown] = useState<'nothing' | 'found' | 'first'>('nothing');
+  const { found, pages, isSearching, hasFailed, search, reset } = useMessageSearch(threadId);
+  const { items: first, ...firstPages } = useFirstMessages({
+    threadId,
+    enabled: shown === 'first',
+  });
+  const items = { nothing: [], found, first }[shown];
+  const isEmpty = items?.length === 0;
+
+  async function submit() {
+    if (text.trim() === '') {
+      setText('');
+      setShown('nothing');
+      return reset();
+    }
+    try {
+      await search(text);
+      setShown('found');
+    } catch (error) {
+      // An empty list says it by itself.
+      if (!isEmpty) toast.showError(error);
+    }
+  }
+
+  function browse() {
+    setText('');
+    setShown('first');
+  }
+
+  const records = {
+    nothing: { refresh: submit },
+    found: { refresh: submit, ...pages },
+    first: firstPages,
+  }[shown];
+
+  return (
+    <MessagesScreen threadId={threadId}>
+      <View style={styles.search}>
+        <SearchField value={text} onChangeText={setText} containerStyle={styles.field} />
+        <Button size="medium" onPress={submit}>
+          {translations['common.search']}
+        </Button>
+      </View>
+      {isEmpty && (
+        <Button variant="border" size="medium" onPress={browse} style={styles.browse}>
+          {translations['chatbotthreadsearch.first.message']}
+        </Button>
+      )}
+      <MessageRecords
+        {...records}
+        threadId={threadId}
+        Item={
+          text === '' ? ChatbotThreadMessageDetailListItem : ChatbotThreadBookmarkMessageListItem
+        }
+        ownSide={text === '' ? 'right' : 'left'}
+        canEdit={text !== ''}
+        items={isSearching && isEmpty ? undefined : items && messageRows(items)}
+        empty={
+          <ThemedText
+            role={hasFailed ? 'alert' : undefined}
+            variant="Bd14"
+            color={tokens[hasFailed ? 'text-status-error' : 'text-grayscale-secondary']}
+            style={styles.empty}
+          >
+            {translations[hasFailed ? 'search.empty.error' : 'chatbotthreadsearch.calendar.empty']}
+          </ThemedText>
+        }
+      />
+    </MessagesScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  field: { flex: 1 },
+  browse: { marginHorizontal: 20, marginTop: 12 },
+  empty: { padding: 32, textAlign: 'center' },
+});
