@@ -89,6 +89,8 @@ test('21 messages are too many; a picture that cannot be made is told, and nothi
       createdAt: Date.now() + index,
     });
   }
+  await service.patchRecord('users', 'demo', { storeReviewRequestedAt: 0 });
+  const review = page.getByText('대화가 만족스러우신가요?');
   await page.setViewportSize({ width: 390, height: 2400 });
   await openRoom({ page, service, signIn }, 'room-miho');
   await startCapture(page);
@@ -109,5 +111,7 @@ test('21 messages are too many; a picture that cannot be made is told, and nothi
   await next(page).click();
   await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
   await expect(page.getByText('선택 해제(20)')).toBeVisible();
+  await expect(review).toBeHidden();
   await savedPicture(page);
+  await expect(review).toBeVisible();
 });

@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderWithCache } from '../cache/renderWithCache';
-import { useCreateThreadTypingMessage } from './mutations';
 import { useComposer, useComposerText } from './useComposer';
+import { useCreateThreadTypingMessage } from './useCreateThreadTypingMessage';
 import { useThreadTypingMessage } from './useThreadTypingMessage';
 
 test('a text that is left for a room waits there, also when the app ends before it opens', async () => {
@@ -15,7 +15,10 @@ test('a text that is left for a room waits there, also when the app ends before 
 
   const room = renderWithCache(() => {
     useComposer('a');
-    return useComposerText('a');
+    return { ...useCreateThreadTypingMessage(), text: useComposerText('a') };
   });
-  await waitFor(() => expect(room.result.current).toBe('Hello!'));
+  await waitFor(() => expect(room.result.current.text).toBe('Hello!'));
+
+  await act(async () => room.result.current.handleChangeText({ threadId: 'a', text: 'Bye!' }));
+  expect(room.result.current.text).toBe('Hello!\nBye!');
 });

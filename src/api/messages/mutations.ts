@@ -21,19 +21,6 @@ export function useCreateChatbotMessageMutation() {
   return useMutation({ mutationFn: (message: NewChatbotMessage) => road.send(message) });
 }
 
-/** Puts a text into the text field of a thread that is about to be opened. */
-export function useCreateThreadTypingMessage() {
-  const road = useMessageRoad();
-  return {
-    handleChangeText({ threadId, text }: { threadId: string; text: string }) {
-      const composer = road.composer(threadId);
-      const leave = composer.use();
-      composer.write(text);
-      leave();
-    },
-  };
-}
-
 /** Shows the change at once. If it fails, it is undone and the caller gets the error. */
 export const useUpdateChatbotMessageMutation = () =>
   useMutation({

@@ -1,3 +1,4 @@
+import { joinTexts } from './road/composerText';
 import { useMessageRoad } from './useMessageRoad';
 
 type Draft = { threadId: string; text: string };
@@ -9,7 +10,7 @@ export function useCreateThreadTypingMessage() {
     handleChangeText({ threadId, text }: Draft) {
       const composer = road.composer(threadId);
       const stopUsing = composer.use();
-      composer.write(text);
+      composer.write(joinTexts(composer.getText(), text));
       stopUsing();
     },
   };

@@ -1,4 +1,5 @@
 export { ChatbotThreadScreen } from './screens/ChatbotThreadScreen';
+export { ChatbotThreadCreateSceneModalScreen } from './screens/ChatbotThreadCreateSceneModalScreen';
 export { InnerThoughtsListScreen } from './screens/InnerThoughtsListScreen';
 export { useInnerThoughts } from './inner-thoughts/useInnerThoughts';
 export { PeekButton } from './inner-thoughts/PeekButton';

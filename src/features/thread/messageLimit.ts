@@ -3,3 +3,5 @@
  * characters.
  */
 export const messageLimit = { short: 800, long: 1000 };
+
+export const situationLimit = { short: 700, long: 1000 };

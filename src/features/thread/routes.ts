@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -18,7 +17,8 @@ export const threadRoutes = {
   },
   InnerThoughtsList: { screen: 'InnerThoughtsListScreen' },
   ChatbotThreadCreateSceneModal: {
-    screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
+    screen: 'ChatbotThreadCreateSceneModalScreen',
     presentation: 'verticalCard',
+    keepsOnSwipe: true,
   },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -14,6 +14,7 @@ export type SystemModalParams = {
   title: string;
   description?: string;
   confirmTitle: string;
+  cancelTitle?: string;
   /** With it the dialog can be cancelled too. Runs when the person confirms, once. */
   handleAction?: () => unknown;
   isDestructive?: boolean;
@@ -23,6 +24,7 @@ function SystemModalBody({
   title,
   description,
   confirmTitle,
+  cancelTitle,
   handleAction,
   isDestructive = false,
   resolveAndHide,
@@ -53,7 +55,7 @@ function SystemModalBody({
               color={tokens['text-grayscale-tertiary']}
               style={styles.centred}
             >
-              {translations.cancel}
+              {cancelTitle ?? translations.cancel}
             </ThemedText>
           </Touchable>
         )}

@@ -10,6 +10,7 @@ type LeaveQuestion = {
   title?: string;
   description?: string;
   confirmTitle?: string;
+  cancelTitle?: string;
   /** Runs before the screen goes, when the person wants to lose their work. */
   onDiscard?: () => unknown;
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useRequestStoreReview } from '@/features/device';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
@@ -14,6 +15,7 @@ export function useCapture({
   const [hideUserMessage, setHideUserMessage] = useState(false);
   const { captureRef, handleCapture, shareImage } = useViewShot();
   const { coverWhile } = useGlobalLoading();
+  const { handleRequestStoreReview } = useRequestStoreReview();
 
   return {
     captureRef,
@@ -24,6 +26,7 @@ export function useCapture({
     async share() {
       const picture = await coverWhile(handleCapture);
       if (picture) await shareImage(picture);
+      void handleRequestStoreReview();
       resetSelectedMessages();
     },
   };

@@ -12,9 +12,7 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useReword } from '@/ui/dialogs/useReword';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
-import { messageLimit } from '../messageLimit';
-
-const SITUATION_LIMIT = { short: 700, long: 1000 };
+import { messageLimit, situationLimit } from '../messageLimit';
 
 /** Lets the person reword a message. */
 export function useHandleMessageEdit() {
@@ -54,7 +52,7 @@ export function useHandleMessageEdit() {
           placeholder: translations['conceptthread.example'],
           defaultValue,
           draft,
-          limit: SITUATION_LIMIT,
+          limit: situationLimit,
           isTrimmed: true,
           submitKey: 'chatbotSetting.update',
         }),
