@@ -70,6 +70,8 @@ test('a character with all that the form holds is whole on the service, and stan
   await complete(page).click();
   const cards = page.getByRole('button', { name: new RegExp(`^(${texts.이름}|9호기)`) });
   await expect(cards.first()).toContainText(texts.이름);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText(texts.이름).filter({ visible: true }).first()).toBeVisible();
 
   const [character, ...others] = await own(service);
   expect(others).toEqual([]);
