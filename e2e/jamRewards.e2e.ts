@@ -127,6 +127,23 @@ test.describe('a friend’s code', () => {
     expect(await jamOf(service, 'newcomer')).toBe(80);
   });
 
+  test('can be entered from the settings too, on the first day', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.patchRecord('users', 'newcomer', { identity: { age: 20 } });
+    await signIn('newcomer');
+    for (const screen of ['Settings', 'AccountSettings'] as const) {
+      await openScreen(page, screen);
+      await button(page, /^输入邀请码/).click();
+      await expect(field(page)).toBeVisible();
+      await page.keyboard.press('Escape');
+    }
+    await service.patchRecord('users', 'newcomer', { referrerInfo: { referralCode: 'SKYMATE7' } });
+    await expect(button(page, /^输入邀请码/)).toHaveCount(0);
+  });
+
   test('comes too late after a day', async ({ page, service, signIn }) => {
     await openField(page, service, signIn);
     await service.patchRecord('users', 'newcomer', { createdAt: Date.now() - 86_400_000 });

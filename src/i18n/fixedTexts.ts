@@ -211,6 +211,7 @@ export const fixedTexts = {
     confirm: '我知道了',
   },
   settings: {
+    enterCode: '移动',
     feedback: '我要反馈',
     contact: '联系我们',
     minorMode: '未成年模式设置',

@@ -27,6 +27,11 @@ export type PurchaseScreen = {
   tell: (end: PurchaseEnd) => unknown;
 };
 
+type Session = { uid: string; isOver: boolean; end: Promise<undefined> };
+
+/** With the payment when the SDK has not answered it in time. */
+type Attempt = { end: PurchaseEnd; payment?: Promise<boolean> };
+
 /** In milliseconds. An order that comes later is not paid; a payment goes on. */
 const LIMITS = { order: 20_000, payment: 60_000, deposits: 3_000 };
 
@@ -59,46 +64,54 @@ export class PurchaseRoad {
     // Before anything is awaited, so that a second press in the same moment finds it taken.
     this.isTaken = true;
     try {
-      if (product.limitType === 'firstTime' && !(await screen.confirmFirstPurchase())) return false;
-      const { end, payment } = await screen.coverWhile(() => this.attempt(product, uid));
-      if (this.needs.whoIsThere() !== uid) return false;
+      const isFirst = product.limitType === 'firstTime';
+      if (isFirst && !(await screen.confirmFirstPurchase())) return false;
+      const session = this.followSession(uid);
+      // After a sign-out nobody waits, whatever is still on its way.
+      const attempt = await screen.coverWhile(() =>
+        Promise.race([this.attempt(product, session), session.end]),
+      );
+      if (!attempt || session.isOver) return false;
       this.needs.refresh(uid);
-      await screen.tell(end);
-      if (payment) void this.awaitLate(payment, uid, screen);
+      await screen.tell(attempt.end);
+      if (attempt.payment) void this.awaitLate(attempt.payment, session, screen);
       return true;
     } finally {
       this.isTaken = false;
     }
   }
 
-  /** Gives the payment along when the SDK has not answered in time. */
-  private async attempt(
-    product: IAPProduct,
-    uid: string,
-  ): Promise<{ end: PurchaseEnd; payment?: Promise<boolean> }> {
-    const earlier = this.deposits(uid);
+  private followSession(uid: string): Session {
+    const session: Session = { uid, isOver: false, end: Promise.resolve(undefined) };
+    session.end = new Promise((resolve) =>
+      this.needs.atSessionEnd(() => {
+        session.isOver = true;
+        resolve(undefined);
+      }),
+    );
+    return session;
+  }
+
+  private async attempt(product: IAPProduct, session: Session): Promise<Attempt> {
+    const earlier = this.deposits(session);
     let orderToken: string;
     try {
-      orderToken = tokenOf(await withinLimit(this.needs.order(product, uid), LIMITS.order));
+      orderToken = tokenOf(await withinLimit(this.needs.order(product, session.uid), LIMITS.order));
     } catch (error) {
       console.error('purchaseError: ', error);
       return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed' };
     }
     const known = await earlier;
     // Nobody pays for a person who has signed out.
-    if (this.needs.whoIsThere() !== uid) return { end: 'failed' };
+    if (session.isOver) return { end: 'failed' };
 
     const payment = this.pay(orderToken);
-    const sessionEnd = new Promise<false>((resolve) =>
-      this.needs.atSessionEnd(() => resolve(false)),
-    );
-    const answer = Promise.race([payment, sessionEnd]);
-    const isPaid = await inTime(answer, LIMITS.payment - LIMITS.deposits);
+    const isPaid = await inTime(payment, LIMITS.payment - LIMITS.deposits);
     if (isPaid) return { end: 'bought' };
     // A phone that has slept meets the limit before the SDK's answer, which comes during the look.
     const [hasCome, isPaidAfterAll] = await Promise.all([
-      this.hasJamCome(product, uid, known),
-      isPaid ?? inTime(answer, LIMITS.deposits),
+      this.hasJamCome(product, session, known),
+      isPaid ?? inTime(payment, LIMITS.deposits),
     ]);
     if (hasCome || isPaidAfterAll) return { end: 'bought' };
     return { end: 'failed', payment: isPaidAfterAll === undefined ? payment : undefined };
@@ -115,25 +128,25 @@ export class PurchaseRoad {
   }
 
   /** Without them nothing can be concluded. */
-  private deposits(uid: string): Promise<readonly Deposit[] | undefined> {
+  private deposits({ uid }: Session): Promise<readonly Deposit[] | undefined> {
     return inTime(this.needs.newestDeposits(uid), LIMITS.deposits);
   }
 
   /** A payment that failed or was cancelled may have been taken all the same. */
-  private async hasJamCome(product: IAPProduct, uid: string, known?: readonly Deposit[]) {
-    if (!known || this.needs.whoIsThere() !== uid) return false;
+  private async hasJamCome(product: IAPProduct, session: Session, known?: readonly Deposit[]) {
+    if (!known || session.isOver) return false;
     const ids = new Set(known.map(({ id }) => id));
-    const deposits = await this.deposits(uid);
+    const deposits = await this.deposits(session);
     return Boolean(
       deposits?.some(({ id, pointAmount }) => !ids.has(id) && pointAmount === jamOf(product)),
     );
   }
 
   /** The person has read that it failed. Only a success is news to them. */
-  private async awaitLate(payment: Promise<boolean>, uid: string, screen: PurchaseScreen) {
+  private async awaitLate(payment: Promise<boolean>, session: Session, screen: PurchaseScreen) {
     const isPaid = await payment;
-    if (this.needs.whoIsThere() !== uid) return;
-    this.needs.refresh(uid);
+    if (session.isOver) return;
+    this.needs.refresh(session.uid);
     if (isPaid) screen.tell('bought');
   }
 }

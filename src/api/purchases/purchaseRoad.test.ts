@@ -209,10 +209,11 @@ test.each([
   world.press();
   await pass(at);
   world.endSession();
-  await pass(3);
+  await pass(0);
   expect(world).toMatchObject({ payments, told: [], refreshes: 0, covers: 0 });
 
-  Object.assign(world, { person: 'next', payment: { value: true } });
+  // The same person, perhaps: the order of their last session is not paid either.
+  Object.assign(world, { person: 'demo', payment: { value: true } });
   world.press();
   await pass(10);
   expect(world).toMatchObject({ payments: payments + 1, told: ['bought'] });

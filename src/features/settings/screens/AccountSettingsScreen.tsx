@@ -14,6 +14,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { CopyButton } from '../components/CopyButton';
+import { InvitationCodeRow } from '../components/InvitationCodeRow';
 import { SignInMethodIcon } from '../components/SignInMethodIcon';
 
 const USUAL_INVITATION_LIMIT = 20;
@@ -41,6 +42,9 @@ export function AccountSettingsScreen() {
             end={<InviteCode code={code} count={user?.invitationCount ?? 0} />}
           />
         )}
+        <InvitationCodeRow
+          end={<ThemedText variant="p12">{fixedTexts.settings.enterCode}</ThemedText>}
+        />
       </ScrollView>
     </AppearanceSafeArea>
   );

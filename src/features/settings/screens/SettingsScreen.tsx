@@ -19,6 +19,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
 
+import { InvitationCodeRow } from '../components/InvitationCodeRow';
 import { Section } from '../components/Section';
 import { SettingsFooter } from '../components/SettingsFooter';
 import { useOpenRestrictedMode } from '../hooks/useOpenRestrictedMode';
@@ -60,6 +61,7 @@ export function SettingsScreen() {
             title={translations['settings.account_management']}
             onPress={() => navigation.navigate('AccountSettings')}
           />
+          <InvitationCodeRow />
           <SwitchRow
             title={texts.minorMode}
             value={Boolean(user?.restrictedMode)}
