@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   scrolling: { flexGrow: 0 },
   whole: { flexGrow: 1 },
   tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
-  share: { flex: 1, paddingHorizontal: 4 },
+  share: { flex: 1, paddingHorizontal: 2 },
   // A label that is too long for its tab goes on in a second line.
   label: { maxWidth: '100%', textAlign: 'center' },
   track: { height: 2, borderRadius: 2 },

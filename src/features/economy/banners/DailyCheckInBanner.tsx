@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   // Ends before the calendar of the picture.
-  words: { width: '54%', gap: 4 },
+  words: { width: '58%', gap: 4 },
   pill: {
     // Of the space within the banner's padding; of the whole width it is 30%.
     maxWidth: '33%',
