@@ -6,6 +6,7 @@ import {
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useRequestStoreReview } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { CDN_IMAGE_URL } from '@/platform/settings';
@@ -31,6 +32,7 @@ export function useInnerThoughts(threadId: string) {
   const { mutateAsync: purchase } = usePurchaseInnerThoughtsMutation();
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { handlePressReport } = useUpsertContentReportWithModals();
+  const { handleRequestStoreReview } = useRequestStoreReview();
   const reword = useReword();
   const chatbotId = thread?.chatbotId ?? '';
 
@@ -92,6 +94,8 @@ export function useInnerThoughts(threadId: string) {
         threadId,
         languageCode,
       });
+    } else {
+      void handleRequestStoreReview();
     }
   }
 
