@@ -236,8 +236,14 @@ test('a stopped answer goes, and the next message can be sent', async ({
 test('a room asks for little when it opens', async ({ page, service, signIn }) => {
   await signIn();
   await expect(page.getByText('한서윤')).toBeVisible();
-  // The home tab is prepared a second after the start, which is not the room's doing.
+  // A second after the start the app asks for more, which is not the room's doing.
   await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
+  const countNewRequests = async () => {
+    const { length } = await service.requests();
+    await page.waitForTimeout(1500);
+    return (await service.requests()).length - length;
+  };
+  await expect.poll(countNewRequests).toBe(0);
   const asked: string[] = [];
   page.on('request', (request) => {
     if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
