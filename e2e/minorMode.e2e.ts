@@ -158,7 +158,14 @@ test('there is no way round the mode for a minor', async ({ page, service, signI
   await expect(homeIsLocked(page)).toBeVisible();
 
   await page.reload();
-  await page.getByRole('tab', { name: '홈' }).click();
+  const home = page.getByRole('tab', { name: '홈' });
+  await home.click();
+  await expect(homeIsLocked(page)).toBeVisible();
+  await openScreen(page, 'Settings');
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('button', { name: '지우' }).click();
+  await home.click();
   await expect(homeIsLocked(page)).toBeVisible();
   expect(await sent(service)).toEqual([]);
 });

@@ -29,7 +29,7 @@ export function MinorNoticeCard({ icon, title, text, children, onClose }: MinorN
       <ModalTitle variant="h20" style={styles.text}>
         {title}
       </ModalTitle>
-      <ThemedText variant="p14" color={tokens['text-grayscale-secondary']} style={styles.text}>
+      <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} style={styles.text}>
         {text}
       </ThemedText>
       {children}
