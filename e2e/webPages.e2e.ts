@@ -7,7 +7,7 @@ const pageHeading = (page: Page, name: string) => content(page).getByRole('headi
 const events = (page: Page) => pageHeading(page, '이번 주 이벤트');
 const tips = (page: Page) => pageHeading(page, '캐릭터를 만드는 다섯 가지 요령');
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
-const shop = (page: Page) => page.getByRole('heading', { name: /잼/ });
+const shop = (page: Page) => page.getByRole('heading', { name: '我的果酱' });
 
 const colorAt = (page: Page, edge: 'top' | 'bottom') =>
   page.evaluate((at) => {
@@ -85,6 +85,31 @@ test('a page of another host can only be read, however it was opened', async ({
   await openScreen(page, 'SorrelwickWebView', { url: address });
   await follow(page, '다른 사이트로');
   await expectNoBridge();
+});
+
+test('a frame of another host within a page of ours moves nobody', async ({ page, service }) => {
+  const address = `${service.address}/pages/messages`;
+  await openScreen(page, 'SorrelwickWebView', { url: address });
+  await expect(events(page)).toBeVisible();
+  await content(page)
+    .locator('body')
+    .evaluate((body, src) => {
+      body.prepend(Object.assign(document.createElement('iframe'), { src }));
+    }, elsewhere(address));
+  await content(page).frameLocator('iframe').getByRole('button', { name: '돌아가기' }).click();
+  await page.waitForTimeout(300);
+  await expect(events(page)).toBeVisible();
+});
+
+test('the wall of offers sends everybody else to the browser', async ({ page, service }) => {
+  const address = `${service.address}/pages/messages`;
+  await openScreen(page, 'OfferWallWebView', { url: `${address}?u=demo` });
+  await press(page, '돌아가기');
+  await expect(chats(page)).toBeVisible();
+  const browser = page.waitForEvent('popup');
+  await openScreen(page, 'OfferWallWebView', { url: elsewhere(address) });
+  expect((await browser).url()).toBe(elsewhere(address));
+  await expect(chats(page)).toBeVisible();
 });
 
 test('a page below another screen moves nobody', async ({ page, service }) => {

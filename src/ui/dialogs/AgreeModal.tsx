@@ -137,5 +137,6 @@ const styles = StyleSheet.create({
   preview: { alignItems: 'center', justifyContent: 'center' },
   overPreview: { position: 'absolute', top: '36%', zIndex: 1 },
   reversed: { flexDirection: 'row-reverse' },
-  button: { paddingHorizontal: 12 },
+  // As high as its neighbour, whose letters may come from another font.
+  button: { flexGrow: 1, paddingHorizontal: 12 },
 });

@@ -71,15 +71,19 @@ function AndroidUpdateModalBody({
         <ModalHeader title={texts.downloading} onClose={hide} />
       )}
       <ThemedText variant="p14">{hasFailed ? texts.cancelled : texts.wait}</ThemedText>
-      <Progress share={progress} />
+      {!hasFailed && <Progress share={progress} />}
       {(hasFailed || !isForce) && (
         <ButtonRow>
           {!isForce && (
-            <Button variant="border" onPress={hide}>
+            <Button variant="border" onPress={hide} style={styles.button}>
               {texts.cancel}
             </Button>
           )}
-          {hasFailed && <Button onPress={retry}>{translations['ui.retry']}</Button>}
+          {hasFailed && (
+            <Button onPress={retry} style={styles.button}>
+              {translations['ui.retry']}
+            </Button>
+          )}
         </ButtonRow>
       )}
     </ModalCard>
@@ -116,6 +120,8 @@ export const AndroidUpdateModal = createAsyncModal<AndroidUpdateModalParams, tru
 );
 
 const styles = StyleSheet.create({
+  // As high as its neighbour, whose letters come from another font.
+  button: { flexGrow: 1 },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 4 },

@@ -40,6 +40,8 @@ export function Page({ route, url, title }: PageProps) {
   if (page.opens === 'browser') return <InBrowser address={page.address} />;
   return (
     <OpenPage
+      // A link can give an open screen another page.
+      key={page.address}
       route={page.opens === 'page' ? 'WebView' : route}
       address={page.address}
       title={title}
