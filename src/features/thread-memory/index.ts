@@ -1,3 +1,4 @@
+export { BriefMemoryListScreen } from './screens/BriefMemoryListScreen';
 export { ChatbotThreadBookmarksScreen } from './screens/ChatbotThreadBookmarksScreen';
 export { ChatbotThreadMemoryDailyScreen } from './screens/ChatbotThreadMemoryDailyScreen';
 export { ChatbotThreadMemoryEditScreen } from './screens/ChatbotThreadMemoryEditScreen';

@@ -38,7 +38,7 @@ export const threadMemoryRoutes = {
   ChatbotThreadSearchMessage: { screen: 'ChatbotThreadSearchMessageScreen' },
   ChatbotThreadBookmarks: { screen: 'ChatbotThreadBookmarksScreen' },
   ChatbotThreadMessageDetail: { screen: 'ChatbotThreadMessageDetailScreen' },
-  BriefMemoryList: { screen: comingScreen('app.memoryV2.screen.header') },
+  BriefMemoryList: { screen: 'BriefMemoryListScreen' },
   ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
   ChatbotThreadSceneList: { screen: comingScreen('scene.scene_list_screen.title') },
   ChatbotSceneDetail: { screen: comingScreen('scene.scene_list_screen.title') },

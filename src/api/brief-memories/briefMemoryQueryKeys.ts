@@ -1,0 +1,4 @@
+export const briefMemoryQueryKeys = {
+  briefMemoryById: (id: string) => ['briefMemory', id],
+  briefMemoriesByThreadId: (threadId: string) => ['briefMemories', threadId],
+};

@@ -1,0 +1,22 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { removeRecord } from '../cache/patchRecord';
+import { legacyBriefMemoryApi } from '../retired/legacyBriefMemoryApi';
+import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
+
+/** The caller tells of a failure, since it also has the text that was not saved. */
+export const useUpdateUserBriefMemoryMutation = (memoryId: string) =>
+  useMutation({
+    mutationFn: (content: string): Promise<unknown> =>
+      legacyBriefMemoryApi.updateUserBriefMemory({ memoryId, content }),
+    onSuccess: (_answer, _content, _result, { client }) =>
+      client.invalidateQueries({ queryKey: briefMemoryQueryKeys.briefMemoryById(memoryId) }),
+  });
+
+export const useDeleteUserBriefMemoryMutation = (threadId: string) =>
+  useMutation({
+    meta: { blocksScreen: true, failure: 'ui.delete_failed' },
+    mutationFn: (id: string): Promise<unknown> => legacyBriefMemoryApi.deleteUserBriefMemory(id),
+    onSuccess: (_answer, id, _result, { client }) =>
+      void removeRecord(client, briefMemoryQueryKeys.briefMemoriesByThreadId(threadId), id),
+  });

@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useCursorPages } from '../cache/useCursorPages';
+import { legacyBriefMemoryApi } from '../retired/legacyBriefMemoryApi';
+import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
+
+/** What a character has noted about the person in one room. */
+export type BriefMemory = { id: string; content: string; createdAt: number };
+
+type BriefMemoryPage = { briefMemories: BriefMemory[]; last?: unknown };
+
+export const useUserBriefMemoriesByThreadId = ({ threadId }: { threadId: string }) =>
+  useCursorPages({
+    queryKey: briefMemoryQueryKeys.briefMemoriesByThreadId(threadId),
+    enabled: threadId !== '',
+    async fetchPage(startAfter) {
+      const page: BriefMemoryPage = await legacyBriefMemoryApi.findBriefMemoriesByThreadId({
+        threadId,
+        startAfter,
+      });
+      return { items: page.briefMemories, last: page.last };
+    },
+    recordKey: ({ id }) => briefMemoryQueryKeys.briefMemoryById(id),
+  });
+
+export const useUserBriefMemoryById = (id: string) =>
+  useQuery<BriefMemory>({
+    queryKey: briefMemoryQueryKeys.briefMemoryById(id),
+    queryFn: () => legacyBriefMemoryApi.findById(id),
+    enabled: id !== '',
+    // The list brings the notes along; after a change they are asked for again.
+    staleTime: Infinity,
+  });

@@ -1,0 +1,38 @@
+import { useTranslations } from '@/i18n/useTranslations';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { EditTextCard } from '@/ui/dialogs/EditTextCard';
+
+type BriefMemoryEditModalParams = {
+  content: string;
+  /** The text of an earlier attempt that could not be saved. */
+  draft?: string;
+};
+
+function BriefMemoryEditModalBody({
+  content,
+  draft,
+  resolveAndHide,
+  hide,
+}: BriefMemoryEditModalParams & AsyncModalProps<string>) {
+  const { translations } = useTranslations();
+  return (
+    <EditTextCard
+      title={translations['app.briefMemory.edit.title']}
+      defaultValue={content}
+      draft={draft}
+      limit={50}
+      minLength={0}
+      mayStayTheSame
+      submitKey="app.ChatbotGeneratedScriptEditModal.save"
+      onSubmit={resolveAndHide}
+      onClose={hide}
+    />
+  );
+}
+
+/** Asks for another wording of what a character has noted. */
+export const BriefMemoryEditModal = createAsyncModal<BriefMemoryEditModalParams, string>(
+  'BriefMemoryEditModal',
+  BriefMemoryEditModalBody,
+);

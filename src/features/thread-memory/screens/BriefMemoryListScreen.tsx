@@ -1,0 +1,30 @@
+import { type BriefMemory, useUserBriefMemoriesByThreadId } from '@/api/brief-memories/queries';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import { AppearanceContext } from '@/ui/theme/useAppearance';
+
+import { BriefMemoryListItem } from '../components/BriefMemoryListItem';
+
+/** What a character has noted about the person. */
+export function BriefMemoryListScreen() {
+  const { threadId } = useScreenParams('BriefMemoryList');
+  const { translations } = useTranslations();
+  const { data: thread } = useChatbotThread(threadId);
+  const notes = useUserBriefMemoriesByThreadId({ threadId });
+  const renderNote = ({ id }: BriefMemory) => (
+    <BriefMemoryListItem briefMemoryId={id} threadId={threadId} />
+  );
+  return (
+    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+      <ListScreen
+        {...notes}
+        title={translations['app.memoryV2.screen.header']}
+        renderItem={renderNote}
+        itemHeight={68}
+        empty={translations['app.memoryV2.screen.no_memo']}
+      />
+    </AppearanceContext>
+  );
+}
