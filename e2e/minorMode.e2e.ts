@@ -104,7 +104,7 @@ test('the mode goes on and off by the PIN, on both phones of a person', async ({
   await expect(other.getByText('最热')).toBeVisible({ timeout: 1000 });
 });
 
-test('a lost answer is looked up, and a refused switch begins anew', async ({
+test('a refused switch begins anew, a lost answer is looked up, and the PIN also ends the mode', async ({
   page,
   service,
   signIn,
@@ -122,6 +122,14 @@ test('a lost answer is looked up, and a refused switch begins anew', async ({
   await page.keyboard.type('1234');
   await expect(page.getByText('未成年模式已开启。')).toBeVisible();
   await expect(row(page)).toBeChecked();
+
+  await row(page).click();
+  await page.getByRole('button', { name: '解除未成年人模式' }).click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByText('未成年模式已解除。')).toBeVisible();
+  await expect(row(page)).not.toBeChecked();
+  expect(await service.record('users', 'demo')).toMatchObject({ restrictedMode: false });
 });
 
 test('an operator has locked the mode', async ({ page, service, signIn }) => {
