@@ -72,6 +72,7 @@ export const threadRoutes = {
       fixedIntimacyLevel: isOneOf(1, 2, 3, 4, 5, null),
       title: isTextUpTo(30),
       threadSettings: isRecord,
+      isToppingEnabled: isFlag,
       showChatbotBadge: isFlag,
       situationDescription: isText,
       ignoredEventIds: isListOf(isText),

@@ -8,4 +8,7 @@ export const legacyAppSettingApi = retired({
   getChatbotCommentSetting: fails,
   getExploreTabSettings: fails,
   getCustomerServiceHolidayNoticeSettings: fails,
+  getGlobalChatbotInstructions: fails,
+  getGlobalChatbotInstructionByMode: resolves(null),
+  getGlobalChatbotInstructionsByIds: resolves([]),
 });

@@ -16,6 +16,7 @@ export type ChatbotThread = {
   userChatbotId?: string;
   situationDescription?: string;
   threadSettings?: ThreadSettings;
+  isToppingEnabled?: boolean;
   intimacyLevel?: number;
   intimacyScore?: number;
   maxIntimacyScore?: number;
@@ -45,6 +46,7 @@ export type ThreadUpdate = Partial<
     | 'fixedIntimacyLevel'
     | 'title'
     | 'threadSettings'
+    | 'isToppingEnabled'
     | 'showChatbotBadge'
     | 'situationDescription'
     | 'ignoredEventIds'

@@ -1,3 +1,4 @@
+import { threadGallery } from '@/features/thread';
 import { gallery as chat } from '@/ui/chat/gallery';
 import { gallery as controls } from '@/ui/controls/gallery';
 import { gallery as dialogs } from '@/ui/dialogs/gallery';
@@ -22,6 +23,7 @@ export const sections: readonly GallerySection[] = [
   ...toasts,
   ...tooltips,
   ...chat,
+  ...threadGallery,
   ...identity,
   ...lists,
   ...display,

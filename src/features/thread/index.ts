@@ -5,4 +5,5 @@ export { useInnerThoughts } from './inner-thoughts/useInnerThoughts';
 export { PeekButton } from './inner-thoughts/PeekButton';
 export { ContentReportButtons } from './reports/ContentReportButtons';
 export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';
+export { threadGallery } from './gallery';
 export { messageLimit } from './messageLimit';

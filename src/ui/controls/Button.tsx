@@ -85,7 +85,7 @@ export function Button({
         <SvgIcon
           name={startIconName}
           size={layout.icon}
-          color={labelColor ?? colorOf(textStyle) ?? colorOf(typeTextStyle)}
+          color={colorOf([typeTextStyle, textStyle]) ?? labelColor}
           style={styles.startIcon}
           inheritThreadTheme={inheritThreadTheme}
           threadType={threadType}

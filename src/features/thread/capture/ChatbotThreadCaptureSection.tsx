@@ -45,7 +45,7 @@ export function ChatbotThreadCaptureSection({
       contentContainerStyle={styles.content}
     >
       <View ref={captureRef} collapsable={false} style={styles.sheet}>
-        <AppLogo width={96} height={64} />
+        <AppLogo width={150} height={70} />
         <View style={styles.messages}>
           {messages.map((message) => (
             <CapturableMessageListItem
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   sheet: {
     flexGrow: 1,
     alignItems: 'center',
-    gap: 8,
-    padding: 8,
+    gap: 10,
+    padding: 15,
     backgroundColor: Palette.pink._30,
   },
   messages: {

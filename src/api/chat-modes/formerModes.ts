@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+
+/** A chat mode as the service knew it before `ChatMode`. */
+export type GlobalChatbotInstruction = {
+  id: string;
+  /** Such as "10jam-sonnet": the number is the price, unless another is known. */
+  mode?: string;
+  title?: string;
+  jaTitle?: string;
+  zhTwTitle?: string;
+  zhCnTitle?: string;
+  enTitle?: string;
+  esTitle?: string;
+  idTitle?: string;
+  ptTitle?: string;
+  thShortDescription?: string;
+  shortDescription?: string;
+  longDescription?: string;
+  isPriority?: boolean;
+  isAdult?: boolean;
+  isTitleItem?: boolean;
+  isBetaTester?: boolean;
+  isTestMode?: boolean;
+  label?: string;
+  disabled?: boolean;
+  deprecatedAt?: number;
+  disabledLanguageCodes?: string[];
+  minimumIntimacyLevel?: number;
+  minimumIntimacyScore?: number;
+  originalPrice?: number;
+  promotionPrice?: number;
+};
+
+export const useGlobalChatbotInstructionByMode = (mode: string) =>
+  useQuery<GlobalChatbotInstruction | null>({
+    queryKey: queryKeys.globalChatbotInstructionByMode(mode),
+    queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructionByMode(mode),
+  });

@@ -1,0 +1,78 @@
+import type { GlobalChatbotInstruction } from '@/api/chat-modes/formerModes';
+import type { ChatbotThread } from '@/api/threads/contract';
+import type { User } from '@/api/users/contract';
+import type { LanguageCode } from '@/i18n/languages';
+
+type Mode = GlobalChatbotInstruction;
+
+const ADULT_AGE = 18;
+
+/** The field that a mode must have to be offered in a language; in others all are offered. */
+const titleFields: Readonly<Partial<Record<LanguageCode, keyof Mode>>> = {
+  ko: 'title',
+  ja: 'jaTitle',
+  zh_Hant_TW: 'zhTwTitle',
+  zh_CN: 'zhCnTitle',
+  en: 'enTitle',
+  th: 'thShortDescription',
+  es: 'esTitle',
+  id: 'idTitle',
+  pt: 'ptTitle',
+};
+
+/** The price that the name of a mode begins with. */
+export const convertModeToInt = (mode = '') => Number.parseInt(mode, 10) || 0;
+
+/** Dearer modes come first. One without a number keeps its place. */
+export const sortMode = (a: Mode, b: Mode) =>
+  Number.parseInt(b.mode ?? '', 10) - Number.parseInt(a.mode ?? '', 10) || 0;
+
+export function offeredModes(modes: readonly Mode[], language: LanguageCode, now: number): Mode[] {
+  const titleField = titleFields[language];
+  return modes
+    .filter((mode) => !titleField || mode[titleField])
+    .filter(
+      ({ disabled, mode, deprecatedAt }) =>
+        !disabled && mode && !(deprecatedAt && deprecatedAt <= now),
+    )
+    .sort(sortMode);
+}
+
+/** The price of a message in jam, from the first source that knows one. */
+export function pointAmountOf(
+  mode: string,
+  instruction: Mode | null | undefined,
+  contentPrice: number | undefined,
+): number {
+  return contentPrice ?? (instruction ? (instruction.promotionPrice ?? convertModeToInt(mode)) : 0);
+}
+
+export type Obstacle = 'signedOut' | 'unidentified' | 'minor' | 'level' | 'score';
+
+/** Why a person cannot use a mode in a room. */
+export function obstacleTo(
+  { isAdult, minimumIntimacyLevel = 0, minimumIntimacyScore = 0 }: Mode,
+  user: Pick<User, 'identity' | 'isTeam'> | null,
+  { intimacyLevel = 0, intimacyScore = 0 }: Pick<ChatbotThread, 'intimacyLevel' | 'intimacyScore'>,
+): Obstacle | null {
+  if (isAdult) {
+    const age = user?.identity?.age ?? 0;
+    if (!user) return 'signedOut';
+    if (age < 1) return 'unidentified';
+    if (age < ADULT_AGE) return 'minor';
+  }
+  if (user?.isTeam) return null;
+  if (intimacyLevel < minimumIntimacyLevel) return 'level';
+  return intimacyScore < minimumIntimacyScore ? 'score' : null;
+}
+
+type Line = { text: string; isBold: boolean };
+
+/** The points of a description, which creators separate by a small full stop. */
+export const pointsOf = (description: string): Line[] =>
+  description
+    .replace(/[\r\n]/g, '')
+    .split('﹒')
+    .map((text) => text.trim())
+    .filter(Boolean)
+    .map((text) => ({ text: text.replace('**', ''), isBold: text.includes('**') }));

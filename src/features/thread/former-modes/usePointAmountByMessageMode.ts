@@ -1,0 +1,16 @@
+import { useGlobalChatbotInstructionByMode } from '@/api/chat-modes/formerModes';
+import { modelTypeContentId } from '@/api/content-points/ContentId';
+import { priceOf, useContentPoint } from '@/api/content-points/queries';
+
+import { pointAmountOf } from './rules';
+
+/** What a message in a former mode costs in jam. */
+export function usePointAmountByMessageMode({ mode = '7jam_long_sentence' }: { mode?: string }) {
+  const { data: contentPoint } = useContentPoint(modelTypeContentId[mode] ?? '');
+  const { data: instruction } = useGlobalChatbotInstructionByMode(mode);
+  return {
+    pointAmount: pointAmountOf(mode, instruction, priceOf(contentPoint)),
+    originalPriceForDisplay: instruction?.originalPrice ?? 0,
+    promotionPriceForDisplay: instruction?.promotionPrice ?? 0,
+  };
+}
