@@ -12,7 +12,7 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await expect(tab(page, '채팅')).toHaveAttribute('aria-selected', 'true');
   await tab(page, '홈').click();
   await tab(page, '我的').click();
-  await expect(heading(page, '하늘')).toBeVisible();
+  await expect(heading(page, '我的')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(heading(page, '索瑞维克')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -30,7 +30,7 @@ test("the browser's back button is the back key of a phone", async ({ page, sign
   await expect(dialog).toBeHidden();
   await expect(heading(page, '설정')).toBeVisible();
   await page.goBack();
-  await expect(heading(page, '하늘')).toBeVisible();
+  await expect(heading(page, '我的')).toBeVisible();
   await page.goBack();
   await expect(heading(page, '채팅')).toBeVisible();
   await page.goBack();
@@ -73,5 +73,5 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
     await expect(tab(page, '채팅')).toBeVisible();
   }
   await follow(page, 'vantle://profile');
-  await expect(heading(page, '하늘')).toBeVisible();
+  await expect(heading(page, '我的')).toBeVisible();
 });

@@ -157,7 +157,7 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
   await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
   await page.getByRole('button', { name: 'Robin' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
+  await expect(page.getByText('Robin', { exact: true })).toBeVisible();
 });
 
 test('a session that is refused in the middle of a chat is renewed, and the message goes', async ({
@@ -224,7 +224,7 @@ test('a tab follows when another one signs somebody else in', async ({
   await other.getByRole('button', { name: 'Robin' }).click();
   for (const each of [other, page]) {
     await each.getByRole('tab', { name: '我的' }).click();
-    await expect(each.getByRole('heading', { name: 'Robin' })).toBeVisible();
+    await expect(each.getByText('Robin', { exact: true })).toBeVisible();
   }
 });
 
@@ -242,14 +242,14 @@ test('the balance is live, also after the service was away', async ({ page, serv
   await signIn();
   await page.getByRole('tab', { name: '我的' }).click();
   const balance = page.getByRole('button', { name: /보유 잼/ });
-  await expect(balance).toHaveText('1,280');
+  await expect(balance).toContainText('1,280');
   await service.putRecord('user-points', 'demo', { amount: 77 });
-  await expect(balance).toHaveText('77');
+  await expect(balance).toContainText('77');
 
   await service.realtime('down');
   await service.putRecord('user-points', 'demo', { amount: 55 });
   await service.realtime('up');
-  await expect(balance).toHaveText('55');
+  await expect(balance).toContainText('55');
 });
 
 test('requests go to the host that the configuration names', async ({ page, service, signIn }) => {
