@@ -134,3 +134,21 @@ test('blocks and reports are kept for each person alone', async () => {
   expect(report.answer).toEqual({ ...target, id: 'Chatbot_seoyun', reason: 'etc' });
   expect((await asNewcomer('GET /content-reports/:id', { params })).status).toBe(404);
 });
+
+test('nobody is offered whom they have blocked, nor the characters of such a person', async () => {
+  plant('empty');
+  for (const id of ['demo', 'newcomer', 'maker']) save('users', { id });
+  add('kept');
+  add('blocked');
+  add('theirs', { uid: 'maker' });
+  const block = (targetType: string, targetId: string) =>
+    asNewcomer('POST /content-blocks', { body: { targetType, targetId, reason: 'BLOCK' } });
+  await block('Chatbot', 'blocked');
+  await block('User', 'maker');
+  for (const path of ['GET /chatbots/search', 'GET /chatbots/popular'] as const) {
+    expect(idsOf((await asNewcomer(path, { query: {} })).answer)).toEqual(['kept']);
+    expect((await asDemo(path, { query: {} })).answer).toHaveLength(3);
+  }
+  const { answer } = await asNewcomer('GET /chatbots', { query: { uid: 'maker' } });
+  expect(idsOf(answer)).toEqual(['theirs']);
+});

@@ -47,11 +47,13 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await open('first', 'first room after a start');
   await leave();
 
-  phone.takeRequests();
+  const countCalls = () =>
+    phone
+      .takeRequests()
+      .filter(({ type, path }) => /fetch|xhr/.test(type) && !path.startsWith('/_sdk')).length;
+  countCalls();
   await open('short', 'room with 20 messages');
-  const calls = phone
-    .takeRequests()
-    .filter(({ type, path }) => /fetch|xhr/.test(type) && !path.startsWith('/_sdk'));
+  const callsOfRoom = countCalls();
   await leave();
 
   await row('empty').tap();
@@ -76,6 +78,13 @@ async function measureRound(browser: Browser, service: Service, session: Session
   const home = await phone.tap(page.getByRole('tab', { name: '홈' }), mostPopular);
   table.add('tap on the home tab to its cards', 'ms', home.ms, home.frames);
   await phone.rest();
+  countCalls();
+  const firstCard = page.getByRole('button', { name: mostPopular });
+  const met = await phone.tap(firstCard, '소렐의 서사');
+  table.add('tap on a card to the page of its character', 'ms', met.ms, met.frames);
+  await phone.rest();
+  const callsOfCharacter = countCalls();
+  await leave();
   table.add('longest frame of a flicked grid', 'ms', await phone.flick('down'));
   await page.evaluate(`vantle.open('ChatbotSelect')`);
   await phone.rest();
@@ -87,7 +96,8 @@ async function measureRound(browser: Browser, service: Service, session: Session
   const personality = page.getByRole('textbox', { name: '성격' });
   await write(`${'가'.repeat(999)}z`, 'letter in the longest character form', personality);
 
-  table.add('requests of an opened room', '', calls.length);
+  table.add('requests of an opened room', '', callsOfRoom);
+  table.add("requests of a character's page", '', callsOfCharacter);
   measureFiles(app, files).forEach(([part, kB]) => table.add(part, 'kB', kB));
   await phone.close();
 }

@@ -17,6 +17,7 @@ import { useSoundPlay } from '@/ui/display/useSoundPlay';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotBadgeButton } from './ChatbotBadgeButton';
@@ -52,6 +53,7 @@ export function ChatbotProfileHeader({
   const hasTags = (isPublic || isPreviewMode) && Boolean(chatbot.hashtagNames?.length);
   const age = textOf('age');
   const job = textOf('job');
+  const description = textOf('description');
   const onPicture = tokens['text-grayscale-onStrong'];
 
   return (
@@ -61,34 +63,46 @@ export function ChatbotProfileHeader({
           uri={chatbot.chatbotImageUrl || NO_PROFILE_IMAGE_URL}
           style={StyleSheet.absoluteFill}
         />
-        <LinearGradient colors={SHADE} locations={SHADE_PLACES} style={styles.shade} />
+        {/* White icons and names have to be read on white pictures too. */}
+        <LinearGradient colors={[shadeOf(0.4), shadeOf(0)]} style={styles.top} />
         <View style={styles.identity}>
-          <View style={styles.row}>
-            <ThemedText role="heading" variant="h22" color={onPicture} style={styles.words}>
-              {textOf('name')}
-            </ThemedText>
-            {badge && <ChatbotBadgeButton badge={badge} />}
-          </View>
-          {age && job ? (
-            <ThemedText variant="p16" color={onPicture} style={styles.words}>
-              {age} • {job}
-            </ThemedText>
-          ) : null}
-          <Creator userId={chatbot.uid ?? ''} />
+          <LinearGradient colors={[shadeOf(0), shadeOf(0.5)]} style={styles.aboveNames} />
+          <LinearGradient colors={[shadeOf(0.5), shadeOf(0.7)]} style={styles.names}>
+            <View style={styles.row}>
+              <ThemedText
+                role="heading"
+                variant="h22"
+                numberOfLines={3}
+                color={onPicture}
+                style={styles.words}
+              >
+                {textOf('name')}
+              </ThemedText>
+              {badge && <ChatbotBadgeButton badge={badge} />}
+            </View>
+            {age && job ? (
+              <ThemedText variant="p16" numberOfLines={2} color={onPicture} style={styles.words}>
+                {age} • {job}
+              </ThemedText>
+            ) : null}
+            <Creator userId={chatbot.uid ?? ''} />
+          </LinearGradient>
         </View>
       </View>
-      <View style={[styles.body, { backgroundColor: tokens['base-grayscale-background'] }]}>
-        {hasTags && (
-          <ChatbotTagSection
-            chatbot={chatbot}
-            textVariant="p13"
-            showLegacy={!isPublic || isPreviewMode}
-            from="profile"
-            style={styles.tags}
-          />
-        )}
-        <Description chatbot={chatbot} text={textOf('description')} />
-      </View>
+      {(hasTags || description !== '') && (
+        <View style={[styles.body, { backgroundColor: tokens['base-grayscale-background'] }]}>
+          {hasTags && (
+            <ChatbotTagSection
+              chatbot={chatbot}
+              textVariant="p13"
+              showLegacy={!isPublic || isPreviewMode}
+              from="profile"
+              style={styles.tags}
+            />
+          )}
+          <Description chatbot={chatbot} text={description} />
+        </View>
+      )}
     </View>
   );
 }
@@ -153,24 +167,15 @@ function Description({ chatbot, text }: { chatbot: Chatbot; text: string }) {
   );
 }
 
-/** Dark at the top for the icons of the screen, and at the bottom for the names. */
-const SHADE = ['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.3)', 'rgba(0,0,0,0.7)'] as const;
-const SHADE_PLACES = [0, 0.3, 0.6, 1] as const;
+const shadeOf = (opacity: number) => hexToRGBA('#000000', opacity);
 
 const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  identity: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    gap: 8,
-    paddingTop: 50,
-    paddingHorizontal: 20,
-    paddingBottom: 32,
-  },
+  top: { position: 'absolute', top: 0, right: 0, left: 0, height: 120, pointerEvents: 'none' },
+  identity: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  aboveNames: { height: 50, pointerEvents: 'none' },
+  names: { gap: 8, paddingHorizontal: 20, paddingBottom: 32 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  words: { flexShrink: 1, textShadowColor: 'rgba(0,0,0,0.4)', textShadowRadius: 4 },
+  words: { flexShrink: 1 },
   creator: { flexShrink: 1 },
   body: { gap: 30, padding: 24, paddingBottom: 4 },
   tags: { marginVertical: -20 },

@@ -17,6 +17,7 @@ import { ChatbotIcon } from './ChatbotIcon';
 import { ChatbotName } from './ChatbotName';
 import { ChatbotSelectModal } from './ChatbotSelectModal';
 import { ChatbotTagSection } from './ChatbotTagSection';
+import { FollowStats } from './FollowStats';
 import { sceneGallery } from './sceneGallery';
 import { TranslatedMark } from './TranslatedMark';
 import { UserIcon } from './UserIcon';
@@ -72,6 +73,19 @@ function People() {
         <UserNameWithBadges user={creator} />
       </Sample>
       <UserProfileHeader uid={user?.id} onPress={nothing} />
+      <Sample name="followers, hidden from others">
+        {[true, false].map((isVisible) => (
+          <FollowStats
+            key={String(isVisible)}
+            isMe
+            isFollowRelationVisible={isVisible}
+            followerCount={52_410}
+            followingCount={16}
+            onPressFollowers={nothing}
+            onPressFollowing={nothing}
+          />
+        ))}
+      </Sample>
       <Sample name="balance" isRow>
         <UserPointButton onPress={nothing} />
       </Sample>

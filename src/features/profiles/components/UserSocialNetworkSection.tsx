@@ -30,7 +30,8 @@ export function UserSocialNetworkSection({ socialNetworks = [] }: Pick<User, 'so
   return (
     <Touchable role="link" onPress={() => choose(first.url)} style={styles.row}>
       <SvgIcon name="link" size={16} />
-      <ThemedText numberOfLines={1} style={styles.words}>
+      {/* A long address must not hide that there are more. */}
+      <ThemedText numberOfLines={others.length === 0 ? 1 : 2} style={styles.words}>
         {others.length === 0
           ? address
           : interpolate(translations['app.countMany'], {

@@ -42,7 +42,7 @@ export function ChatbotSocialProfileScreen() {
           </ThemedText>
         </PlainPage>
       ) : (
-        <ChatbotPage chatbotId={chatbotId} chatbot={chatbot} />
+        <ChatbotPage key={chatbotId} chatbotId={chatbotId} chatbot={chatbot} />
       )}
       <StartChatButton chatbotId={chatbotId} style={[styles.chat, { bottom: bottom + 10 }]} />
     </View>
