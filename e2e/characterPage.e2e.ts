@@ -93,11 +93,12 @@ test('own characters, private or with a code, ask their maker nothing', async ({
     await service.putRecord('chatbots', id, { id, uid: 'newcomer', name: id, ...fields });
   }
   await signIn('newcomer');
-  for (const id of ['secret', 'locked']) {
-    await meetNext(page, id);
-    await startAsMyself(page);
-    await expect(room(page)).toBeVisible();
-  }
+  await meet(page, 'secret');
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
+  await meetNext(page, 'locked');
+  await startAsMyself(page);
+  await expect(room(page)).toBeVisible();
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(2);
 });
 
