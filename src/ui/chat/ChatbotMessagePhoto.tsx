@@ -29,6 +29,6 @@ export function ChatbotMessagePhoto({ message, style }: ChatbotMessagePhotoProps
 }
 
 const styles = StyleSheet.create({
-  photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   photo: { width: 160, height: 160, borderRadius: 10, backgroundColor: Palette.base._0 },
 });
