@@ -63,7 +63,7 @@ test('a call rings, plays its preview, is bought once and then heard to its end'
   await openScreen(page, 'ChatbotCall', address);
   await page.getByRole('button', { name: '수락' }).click();
   await expect(page.getByText('하늘, 아직 안 자지?')).toBeVisible();
-  await expect(page.getByText(/0잼/)).toBeVisible();
+  await expect(page.getByText('0잼', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: '확인' }).dblclick();
   await expect(page.getByText('구매가 완료되었습니다.')).toBeVisible();
   await expect(page.getByRole('timer')).toBeVisible();
