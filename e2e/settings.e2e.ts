@@ -131,9 +131,10 @@ test('an open room shows another theme and text size at once', async ({
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('ArrowRight');
   await page.getByRole('radio', { name: '黑色' }).click();
-  await service.fault({ method: 'PUT', path: '/users', status: 503, times: 1 });
+  await service.fault({ method: 'PUT', path: '/users', status: 503 });
   await page.getByRole('button', { name: '적용' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
+  await service.clearFaults();
   await page.getByRole('button', { name: '적용' }).click();
   await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
   await expect(composer(page)).toBeVisible();
