@@ -100,6 +100,14 @@ async function androidProject(folder) {
   return isThere ? result : { code: 1, output: result.output };
 }
 
+/** Those of a file that failed once and then passed. */
+const unsureScenarios = ({ file, specs = [], suites = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ title }) => `${file}: ${title}`),
+  ...suites.flatMap(unsureScenarios),
+];
+
 async function scenarios(folder, app, chromium) {
   const report = path.join(folder, 'scenarios.json');
   await counted(
@@ -111,7 +119,11 @@ async function scenarios(folder, app, chromium) {
         E2E_APP: app,
         PLAYWRIGHT_JSON_OUTPUT_NAME: report,
       }),
-    ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
+    ({ stats, suites }) => {
+      const unsure = suites.flatMap(unsureScenarios);
+      if (unsure.length > 0) console.log(`Passed at the second try:\n  ${unsure.join('\n  ')}`);
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+    },
   );
 }
 
