@@ -45,6 +45,8 @@ export class Phone {
     await page.goto(service.address);
     await page.getByRole('button', { name: '已阅读并同意' }).click();
     await page.getByRole('tablist').waitFor();
+    // The minor mode has been introduced before; here it would cover the rooms.
+    await page.evaluate(`localStorage.setItem('restrictedModeModalShown', 'true')`);
     const session = await context.storageState();
     await context.close();
     return session;
