@@ -8,6 +8,7 @@ import { groupChatRoutes } from '@/features/group-chat/routes';
 import { novelsRoutes } from '@/features/novels/routes';
 import { personasRoutes } from '@/features/personas/routes';
 import { profilesRoutes } from '@/features/profiles/routes';
+import { scenesRoutes } from '@/features/scenes/routes';
 import { sessionRoutes } from '@/features/session/routes';
 import { settingsRoutes } from '@/features/settings/routes';
 import { startChatRoutes } from '@/features/start-chat/routes';
@@ -44,6 +45,7 @@ export const routes: Record<Exclude<keyof ReactNavigation.RootParamList, 'Galler
   ...novelsRoutes,
   ...personasRoutes,
   ...profilesRoutes,
+  ...scenesRoutes,
   ...sessionRoutes,
   ...settingsRoutes,
   ...startChatRoutes,

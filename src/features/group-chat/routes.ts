@@ -21,4 +21,4 @@ export const groupChatRoutes = {
   GroupChatUserMessages: { screen: comingScreen('groupChatThread.title') },
   GroupChatRelationship: { screen: comingScreen('groupChatThread.title') },
   GroupChatThreadSessionList: { screen: comingScreen('groupChatThread.title') },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

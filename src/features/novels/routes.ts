@@ -24,4 +24,4 @@ export const novelsRoutes = {
   },
   ChatbotNovelDetail: { screen: comingScreen('app.chatbotProfile.contents.title') },
   MyNovels: { screen: comingScreen('app.chatbotProfile.contents.title') },
-} satisfies Record<string, RouteRow>;
+} satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -1,0 +1,50 @@
+import { comingScreen } from '@/ui/layout/comingScreen';
+import type { RouteRow } from '@/ui/layout/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ChatbotSubThread: { subThreadId: string };
+      ChatbotSubThreadHistory: { chatbotId: string };
+      ChatbotSceneCreate: { threadId: string };
+      ChatbotThreadSceneList: { threadId: string };
+      ChatbotSceneDetail: { threadId: string; sceneId: string };
+      ChatbotScriptList: { chatbotId: string; threadId?: string };
+      ChatbotScriptCreate: {
+        subjectId?: string;
+        scriptId?: string;
+        threadId?: string;
+        chatbotId: string;
+      };
+      ChatbotEventList: { chatbotId: string; threadId?: string };
+      ChatbotEventEditor: {
+        chatbotId: string;
+        defaultData?: Record<string, unknown>;
+        mode: 'create' | 'update';
+        scope: 'PUBLIC' | 'PRIVATE';
+      };
+      ChatbotEventDetail: { chatbotEvent: Record<string, unknown> };
+      ChatbotEventReorderScreen: { chatbotId: string; type: 'public' | 'private' };
+    }
+  }
+}
+
+export const scenesRoutes = {
+  ChatbotSubThread: {
+    screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
+    presentation: 'slide',
+  },
+  ChatbotSubThreadHistory: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
+  ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
+  ChatbotThreadSceneList: { screen: comingScreen('scene.scene_list_screen.title') },
+  ChatbotSceneDetail: { screen: comingScreen('scene.scene_list_screen.title') },
+  ChatbotScriptList: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
+  ChatbotScriptCreate: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
+  ChatbotEventList: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
+  ChatbotEventEditor: { screen: comingScreen('app.chatboteventform.edit.title') },
+  ChatbotEventDetail: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
+  ChatbotEventReorderScreen: {
+    screen: comingScreen('app.chatbotReorder.title'),
+    presentation: 'modal',
+  },
+} satisfies Record<string, RouteRow<typeof import('./index')>>;
