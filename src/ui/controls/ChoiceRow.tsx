@@ -4,6 +4,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { Radio } from './Radio';
 import { Row, type RowProps } from './Row';
+import { useChoiceFrame } from './useChoiceFrame';
 
 type ChoiceRowProps = {
   isChosen: boolean;
@@ -15,10 +16,7 @@ type ChoiceRowProps = {
 /** One choice of several. Stands in a `ChoiceGroup`. */
 export function ChoiceRow({ isChosen, onChoose, look = 'ring', style, ...row }: ChoiceRowProps) {
   const { tokens } = useAppearance();
-  const frame = {
-    borderColor: tokens[isChosen ? 'base-primary-strong' : 'base-primary-light'],
-    backgroundColor: tokens['base-primary-light'],
-  };
+  const frame = useChoiceFrame(isChosen);
   const marks = {
     ring: <Radio checked={isChosen} style={styles.mark} />,
     check: isChosen && <SvgIcon name="check" size={24} color={tokens['base-primary-strong']} />,
@@ -31,12 +29,9 @@ export function ChoiceRow({ isChosen, onChoose, look = 'ring', style, ...row }: 
       aria-checked={isChosen}
       onPress={onChoose}
       end={marks[look]}
-      style={[look === 'frame' && [styles.frame, frame], style]}
+      style={[look === 'frame' && frame, style]}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  mark: { flexShrink: 0 },
-  frame: { padding: 10, borderWidth: 2, borderRadius: 20 },
-});
+const styles = StyleSheet.create({ mark: { flexShrink: 0 } });

@@ -1,11 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
-import { useChatbotById, useMyChatbots } from '@/api/chatbots/queries';
+import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -17,7 +17,9 @@ import { ChatbotIcon } from './ChatbotIcon';
 import { ChatbotName } from './ChatbotName';
 import { ChatbotSelectModal } from './ChatbotSelectModal';
 import { ChatbotTagSection } from './ChatbotTagSection';
+import { ChosenCharacter } from './ChosenCharacter';
 import { FollowStats } from './FollowStats';
+import { MemberFace } from './MemberFace';
 import { sceneGallery } from './sceneGallery';
 import { TranslatedMark } from './TranslatedMark';
 import { UserIcon } from './UserIcon';
@@ -71,6 +73,11 @@ function People() {
       </Sample>
       <Sample name="verified, with badges" isRow>
         <UserNameWithBadges user={creator} />
+      </Sample>
+      <Sample name="in a group: a person, a character, a person who plays one" isRow>
+        <MemberFace userId={user?.id} size={44} />
+        <MemberFace chatbotId={KNOWN} size={44} />
+        <MemberFace chatbotId={KNOWN} userId={user?.id} size={44} />
       </Sample>
       <UserProfileHeader uid={user?.id} onPress={nothing} />
       <Sample name="followers, hidden from others">
@@ -128,11 +135,15 @@ function Cards() {
 function Picker() {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(ChatbotSelectModal);
-  const { data: mine } = useMyChatbots();
+  const [chatbotId, setChatbotId] = useState('');
+  const choose = async () =>
+    setChatbotId((await askOrNull(show({ defaultChatbotId: chatbotId })))?.chatbotId ?? chatbotId);
   return (
-    <Button onPress={() => askOrNull(show({ defaultChatbotId: mine?.[0]?.id }))}>
-      {translations['ui.select']}
-    </Button>
+    <ChosenCharacter
+      chatbotId={chatbotId}
+      prompt={translations['chatbotSettingScreen.selectCharacter']}
+      onPress={choose}
+    />
   );
 }
 
@@ -157,6 +168,6 @@ export const gallery: GallerySection[] = [
   { title: 'People', render: () => <People /> },
   { title: 'Own record', render: () => <OwnRecord /> },
   { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
-  { title: 'ChatbotSelectModal', render: () => <Picker /> },
+  { title: 'ChosenCharacter, ChatbotSelectModal', render: () => <Picker /> },
   ...sceneGallery,
 ];

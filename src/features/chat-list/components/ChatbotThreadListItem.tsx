@@ -9,6 +9,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThreadIcon } from '@/ui/identity/ThreadIcon';
 import { threadPreview } from '@/ui/identity/threadPreview';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -67,17 +68,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
           {threadPreview(chatbotThread, translations)}
         </ThemedText>
       </View>
-      {isUnread && (
-        <View
-          role="img"
-          aria-label={translations['ui.unread']}
-          style={[styles.unread, { backgroundColor: tokens['base-status-error'] }]}
-        >
-          <ThemedText variant="Hd12" color={tokens['text-grayscale-onStrong']}>
-            1
-          </ThemedText>
-        </View>
-      )}
+      {isUnread && <UnreadCount count={1} />}
       {hasDraft && (
         <View role="img" aria-label={translations['ui.chat_list.draft']}>
           <SvgIcon name="message-circle-dots" color={tokens['base-grayscale-semiStrong']} />
@@ -99,12 +90,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flexShrink: 1 },
-  unread: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 20,
-    paddingHorizontal: 6,
-    paddingVertical: 1,
-    borderRadius: 10,
-  },
 });

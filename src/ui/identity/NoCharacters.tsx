@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+/** What a query of characters gives. */
+export type OfferedCharacters = {
+  data: readonly Chatbot[] | undefined;
+  error: unknown;
+  refetch: () => Promise<unknown>;
+};
+
+type NoCharactersProps = {
+  characters: OfferedCharacters;
+  /** What a person without characters can do. */
+  advice?: string;
+};
+
+/** Stands where there is no character to choose: there is none, or they could not be loaded. */
+export function NoCharacters({ characters: { data, refetch }, advice }: NoCharactersProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  if (!data) {
+    return (
+      <ListNotice
+        text={translations['ui.load_failed']}
+        action={translations['ui.retry']}
+        onPress={refetch}
+      />
+    );
+  }
+  return (
+    <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.text}>
+      {translations['app.chatbotSelectModal.noCharacter']}
+      {'\n'}
+      {advice ?? translations['app.chatbotSelectModal.defaultEmptyMessage']}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 30, textAlign: 'center' } });
