@@ -1,0 +1,155 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useTranslations } from '@/i18n/useTranslations';
+
+import { mutationHook } from '../cache/mutationHook';
+import type { MutationMeta } from '../cache/mutationMeta';
+import { queryKeys } from '../cache/queryKeys';
+import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
+import type { GroupChatMessage, GroupChatSession, GroupChatThread } from './records';
+import { sendingHook } from './sendingHook';
+
+type OfThread = { groupChatThreadId: string };
+type OfRoom = { threadId: string };
+type OfMessage = OfRoom & { messageId: string };
+
+/** For what nobody pressed for, and where the screen tells of a failure in words of its own. */
+const silent: MutationMeta = {};
+const covering: MutationMeta = { failure: 'error', blocksScreen: true };
+
+export const useCreateGroupChatThread = mutationHook(
+  (room: { title: string; chatbotId?: string }): Promise<{ groupChatThreadId: string }> =>
+    legacyGroupChatApi.createGroupChatThread(room),
+  () => [queryKeys.myGroupChatThreads()],
+);
+
+type ThreadUpdate = Partial<Pick<GroupChatThread, 'title' | 'pinnedAt' | 'relationships'>>;
+
+export const useUpdateGroupChatThread = mutationHook(
+  (update: OfThread & { data: ThreadUpdate }) => legacyGroupChatApi.updateGroupChatThread(update),
+  ({ groupChatThreadId }) => [
+    queryKeys.myGroupChatThreads(),
+    queryKeys.groupChatThread(groupChatThreadId),
+  ],
+);
+
+export const useDeleteGroupChatThread = mutationHook(
+  (thread: OfThread) => legacyGroupChatApi.deleteGroupChatThread(thread),
+  () => [queryKeys.myGroupChatThreads()],
+  covering,
+);
+
+/** `chatbotId` is for people who are not in the room yet: whom they will play, "" for nobody. */
+export const useEnterGroupChatThreadMutation = mutationHook(
+  (entry: OfRoom & { chatbotId?: string }): Promise<{ id: string }> =>
+    legacyGroupChatApi.enterGroupChatThread(entry),
+);
+
+export const useLeaveGroupChatThreadMutation = mutationHook(
+  (room: OfRoom) => legacyGroupChatApi.leaveGroupChatThread(room),
+  undefined,
+  covering,
+);
+
+/** Asks for the link that invites others into a room. */
+export const useRequestGroupChatThreadDynamicLinkMutation = mutationHook(
+  (thread: OfThread): Promise<{ shortLink: string }> =>
+    legacyGroupChatApi.requestGroupChatThreadDynamicLink(thread),
+  undefined,
+  covering,
+);
+
+export const useCreateGroupChatSessionMutation = mutationHook(
+  (member: OfThread & { session: { chatbotId: string; sessionType: 'chatbot' } }) =>
+    legacyGroupChatApi.createGroupChatSession(member),
+  ({ groupChatThreadId }) => [queryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
+  silent,
+);
+
+type ReadMark = Pick<
+  GroupChatSession,
+  'lastReadAt' | 'unreadMessageCount' | 'lastUserMessageReadAt' | 'unreadUserMessageCount'
+>;
+
+/** Notes in the signed-in person's own session what they have read. */
+export const useUpdateGroupChatSessionMutation = mutationHook(
+  (update: OfThread & { data: ReadMark }) => legacyGroupChatApi.updateGroupChatSession(update),
+  ({ groupChatThreadId }) => [queryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
+  silent,
+);
+
+export const useUpdateGroupChatSessionRelationshipMutation = mutationHook(
+  (update: { sessionId: string; relationship: string }) =>
+    legacyGroupChatApi.updateGroupChatSessionRelationship(update),
+  ({ sessionId }) => {
+    // The session of a person is called after the room and the person.
+    const [groupChatThreadId = '', participantId = ''] = sessionId.split('_');
+    return [queryKeys.groupChatSession({ groupChatThreadId, participantId })];
+  },
+);
+
+type NewMessage = OfThread &
+  Pick<GroupChatMessage, 'type' | 'chatbotId' | 'photoUrls'> & { message: string };
+
+export const useCreateGroupChatMessageMutation = sendingHook(
+  (message: NewMessage) => legacyGroupChatApi.createGroupChatMessage(message),
+  (threadId) => [queryKeys.groupChatMessages({ threadId }), queryKeys.groupChatThread(threadId)],
+);
+
+type Line = OfThread & { message: string };
+
+/** Writes what happens in the scene. */
+export const useCreateGroupChatEnvironmentMessageMutation = mutationHook(
+  (line: Line) => legacyGroupChatApi.createGroupChatEnvironmentMessage(line),
+  ({ groupChatThreadId }) => [queryKeys.groupChatMessages({ threadId: groupChatThreadId })],
+);
+
+export const useCreateGroupChatChatbotMessageMutation = mutationHook((message: object) =>
+  legacyGroupChatApi.createGroupChatChatbotMessage(message),
+);
+
+/** Writes to the people of the room alone. */
+export const useCreateGroupChatUserMessageMutation = sendingHook(
+  (line: Line) => legacyGroupChatApi.createGroupChatUserMessage(line),
+  (threadId) => [queryKeys.groupChatUserMessages({ threadId })],
+);
+
+type LineRequest = {
+  groupChatId: string;
+  /** Who is to speak. */
+  chatbotId: string;
+  /** What the line should be about; may be empty. */
+  intention: string;
+};
+
+/** Has the next line of a character written. It arrives as a new message. */
+export function useGenerateGroupChatMessageMutation() {
+  const { appLanguage: languageCode } = useTranslations();
+  return useMutation({
+    mutationFn: (request: LineRequest) =>
+      legacyGroupChatApi.generateGroupChatMessage({ ...request, languageCode }),
+    meta: silent,
+    onSettled: (_answer, _error, { groupChatId: threadId }, _started, { client }) =>
+      void client.invalidateQueries({ queryKey: queryKeys.groupChatMessages({ threadId }) }),
+  });
+}
+
+const messagesOf = ({ threadId }: OfRoom) => [queryKeys.groupChatMessages({ threadId })];
+
+export const useAbortGroupChatMessageMutation = mutationHook(
+  ({ threadId, messageId }: OfMessage) =>
+    legacyGroupChatApi.updateGroupChatMessage({ threadId, messageId, status: 'ABORTED' }),
+  messagesOf,
+);
+
+type Correction = Pick<GroupChatMessage, 'message' | 'modified' | 'modifiedReason'>;
+
+export const useUpdateGroupChatMessageMutation = mutationHook(
+  (update: OfMessage & Correction) => legacyGroupChatApi.updateGroupChatMessage(update),
+  messagesOf,
+);
+
+export const useDeleteGroupChatMessageMutation = mutationHook(
+  (message: OfMessage) => legacyGroupChatApi.deleteGroupChatMessage(message),
+  messagesOf,
+);
