@@ -1,0 +1,58 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
+import { legacyNovelApi } from '../retired/legacyNovelApi';
+import type { ChatbotEpisode, ChatbotEpisodeComment, EpisodeAddress } from './records';
+
+type CommentPage = { comments: (ChatbotEpisodeComment | null)[]; last?: unknown };
+
+/** Newer comments of others come when the reader asks for them. */
+export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
+  useCursorPages({
+    queryKey: queryKeys.chatbotEpisodeComments(address),
+    staleTime: 600_000,
+    refetchOnWindowFocus: false,
+    keepsPrevious: true,
+    async fetchPage(startAfter) {
+      const page: CommentPage = await legacyNovelApi.getCommentsByEpisodeId({
+        ...address,
+        startAfter,
+      });
+      return { items: page.comments.filter((comment) => comment !== null), last: page.last };
+    },
+  });
+
+/** The caller tells of a failure, since it also has the text that was not sent. */
+export const useCreateChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
+  useMutation({
+    mutationFn: ({ content }: { content: string }): Promise<unknown> =>
+      legacyNovelApi.createComment({ ...address, content }),
+    onSuccess(_answer, _comment, _started, { client }) {
+      client.setQueryData<ChatbotEpisode | null>(
+        queryKeys.chatbotEpisode(address),
+        (episode) => episode && { ...episode, commentCount: (episode.commentCount ?? 0) + 1 },
+      );
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) });
+    },
+  });
+
+export const useUpdateChatbotEpisodeCommentMutation = ({
+  commentId,
+  ...address
+}: EpisodeAddress & { commentId: string }) =>
+  useMutation({
+    mutationFn: ({ content }: { content: string }): Promise<unknown> =>
+      legacyNovelApi.updateComment({ ...address, commentId, content }),
+    onSuccess: (_answer, _comment, _started, { client }) =>
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),
+  });
+
+export const useDeleteChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
+  useMutation({
+    meta: { failure: 'ui.delete_failed' },
+    mutationFn: ({ commentId }: { commentId: string }): Promise<unknown> =>
+      legacyNovelApi.deleteComment({ ...address, commentId }),
+    onSuccess: (_answer, _comment, _started, { client }) =>
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),
+  });

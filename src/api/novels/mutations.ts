@@ -1,0 +1,61 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { mutationHook } from '../cache/mutationHook';
+import type { MutationMeta } from '../cache/mutationMeta';
+import { queryKeys } from '../cache/queryKeys';
+import { legacyNovelApi } from '../retired/legacyNovelApi';
+import type { EpisodeAddress, EpisodeHintId } from './records';
+
+type Reader = EpisodeAddress & { uid: string };
+
+const purchase: MutationMeta = { failure: 'error', blocksScreen: true };
+
+/** Free episodes are "bought" too. The answer may have something to tell the reader. */
+export const usePurchaseChatbotEpisodeMutation = () =>
+  useMutation({
+    meta: purchase,
+    mutationFn: (reader: Reader): Promise<{ message?: string | null } | null> =>
+      legacyNovelApi.purchaseChatbotNovelEpisode(reader),
+    onSuccess(_answer, reader, _started, { client }) {
+      // Before the service is asked again, nobody may buy it a second time.
+      client.setQueryData(queryKeys.isChatbotEpisodePaidUser(reader), true);
+    },
+    onSettled(_answer, _error, { uid, ...address }, _started, { client }) {
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisode(address) });
+      void client.invalidateQueries({
+        queryKey: queryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
+      });
+    },
+  });
+
+/** Buys the first option of a script's choice. */
+export const usePurchaseChatbotEpisodeScriptMutation = () =>
+  useMutation({
+    meta: purchase,
+    mutationFn: (script: Reader & { scriptId: string; selection: 0 }): Promise<unknown> =>
+      legacyNovelApi.purchaseChatbotEpisodeScript(script),
+    onSuccess(_answer, { selection: _, ...script }, _started, { client }) {
+      client.setQueryData(queryKeys.isChatbotEpisodeScriptPaidUser(script), true);
+    },
+    onSettled(_answer, _error, { novelId, episodeId, scriptId, uid }, _started, { client }) {
+      const address = { novelId, episodeId };
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisode(address) });
+      void client.invalidateQueries({
+        queryKey: queryKeys.isChatbotEpisodeScriptPaidUser({ ...address, scriptId, uid }),
+      });
+    },
+  });
+
+/** Nobody presses for this mark, so nobody is told when it fails. */
+export const useUpsertChatbotEpisodeViewedUserMutation = mutationHook(
+  (reader: Reader): Promise<unknown> => legacyNovelApi.upsertChatbotEpisodeViewedUser(reader),
+  (reader) => [queryKeys.isChatbotEpisodeViewedUser(reader)],
+  {},
+);
+
+export const usePurchaseHiddenEpisodeHintMutation = mutationHook(
+  (hint: EpisodeAddress & { hintId: EpisodeHintId }): Promise<unknown> =>
+    legacyNovelApi.purchaseEpisodeHintMulti(hint),
+  ({ novelId, episodeId }) => [queryKeys.chatbotHiddenEpisodeSession({ novelId, episodeId })],
+  purchase,
+);

@@ -1,0 +1,120 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyNovelApi } from '../retired/legacyNovelApi';
+import { getAuthUser, useAuthUserId } from '../session/authState';
+import {
+  type ChatbotEpisode,
+  type ChatbotEpisodeScript,
+  type ChatbotHiddenEpisodeSession,
+  type ChatbotNovel,
+  type EpisodeAddress,
+  EpisodeStatus,
+  NovelStatus,
+} from './records';
+
+export const useChatbotNovelById = ({ novelId }: { novelId: string }) =>
+  useQuery<ChatbotNovel | null>({
+    queryKey: queryKeys.chatbotNovelById(novelId),
+    queryFn: () => legacyNovelApi.getNovelById({ novelId }),
+  });
+
+/** The novel whose main character this is. */
+export const useChatbotNovel = ({ chatbotId }: { chatbotId: string }) =>
+  useQuery<ChatbotNovel | null>({
+    queryKey: queryKeys.chatbotNovelsByChatbotId(chatbotId),
+    queryFn: () => legacyNovelApi.getNovelByChatbotId({ chatbotId }),
+  });
+
+/** All novels of an author, also those that nobody else sees yet. */
+export const useChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
+  useQuery<ChatbotNovel[]>({
+    queryKey: queryKeys.chatbotNovelsByUserId({ userId }),
+    queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
+    enabled: userId !== '',
+  });
+
+export const useMyChatbotNovels = () => useChatbotNovelsByUserId({ userId: useAuthUserId() });
+
+const publicStatuses: readonly string[] = [NovelStatus.completed, NovelStatus.ongoing];
+const publicOnes = (novels: ChatbotNovel[]) =>
+  novels.filter(({ status }) => publicStatuses.includes(status));
+
+export const usePublicChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
+  useQuery<ChatbotNovel[]>({
+    queryKey: queryKeys.chatbotNovelsByUserId({ userId, isPublic: true }),
+    queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
+    select: publicOnes,
+    enabled: userId !== '',
+  });
+
+type EpisodeList = { novelId: string; orderDirectionStr?: 'asc' | 'desc' };
+
+/** The episodes that the person may see: unpublished ones are for the author and the team. */
+export const useChatbotEpisodes = ({ novelId, orderDirectionStr = 'asc' }: EpisodeList) =>
+  useQuery({
+    queryKey: queryKeys.chatbotEpisodesByNovelId({ novelId, orderDirectionStr }),
+    async queryFn() {
+      const asked: [Promise<ChatbotNovel | null>, Promise<ChatbotEpisode[]>] = [
+        legacyNovelApi.getNovelById({ novelId }),
+        legacyNovelApi.getEpisodesByNovelId({ novelId, orderDirectionStr }),
+      ];
+      const [novel, episodes] = await Promise.all(asked);
+      const reader = getAuthUser();
+      const seesAll = reader?.isTeam || (reader && reader.id === novel?.userId);
+      return seesAll
+        ? episodes
+        : episodes.filter(({ status }) => status === EpisodeStatus.published);
+    },
+    placeholderData: keepPreviousData,
+  });
+
+export const useChatbotEpisode = (address: EpisodeAddress) =>
+  useQuery<ChatbotEpisode | null>({
+    queryKey: queryKeys.chatbotEpisode(address),
+    queryFn: () => legacyNovelApi.getChatbotEpisode(address),
+  });
+
+/** In the order in which they are played. */
+export const useChatbotEpisodeScripts = (address: EpisodeAddress) =>
+  useQuery<ChatbotEpisodeScript[]>({
+    queryKey: queryKeys.chatbotEpisodeScriptsByEpisodeId(address),
+    queryFn: () => legacyNovelApi.getScriptsByEpisodeId(address),
+    enabled: address.novelId !== '' && address.episodeId !== '',
+  });
+
+type Reader = EpisodeAddress & { uid: string };
+
+const isComplete = ({ novelId, episodeId, uid }: Reader) =>
+  novelId !== '' && episodeId !== '' && uid !== '';
+
+export const useIsChatbotEpisodePaidUser = ({ uid, ...address }: Reader) =>
+  useQuery<boolean>({
+    queryKey: queryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
+    queryFn: () => legacyNovelApi.getIsChatbotEpisodePaidUser({ ...address, userId: uid }),
+    enabled: isComplete({ ...address, uid }),
+  });
+
+export const useIsChatbotEpisodeViewedUser = ({ uid, ...address }: Reader) =>
+  useQuery<boolean>({
+    queryKey: queryKeys.isChatbotEpisodeViewedUser({ ...address, uid }),
+    queryFn: () => legacyNovelApi.getIsChatbotEpisodeViewedUser({ ...address, userId: uid }),
+    enabled: isComplete({ ...address, uid }),
+  });
+
+/** Whether the reader has bought the first option of a script's choice. */
+export const useIsChatbotEpisodeScriptPaidUser = ({
+  uid,
+  ...script
+}: Reader & { scriptId: string }) =>
+  useQuery<boolean>({
+    queryKey: queryKeys.isChatbotEpisodeScriptPaidUser({ ...script, uid }),
+    queryFn: () => legacyNovelApi.getIsChatbotEpisodeScriptPaidUser({ ...script, userId: uid }),
+  });
+
+/** Nothing until the reader has bought a hint or heard the keyword. */
+export const useChatbotHiddenEpisodeSession = (address: EpisodeAddress) =>
+  useQuery<ChatbotHiddenEpisodeSession | null>({
+    queryKey: queryKeys.chatbotHiddenEpisodeSession(address),
+    queryFn: () => legacyNovelApi.getChatbotHiddenEpisodeSession(address),
+  });

@@ -1,0 +1,26 @@
+import { fails, resolves, retired } from './retired';
+
+export const legacyNovelApi = retired({
+  getNovelById: resolves(null),
+  getNovelByChatbotId: resolves(null),
+  getNovelsByUserId: resolves([]),
+  getEpisodesByNovelId: fails,
+  getScriptsByEpisodeId: fails,
+  getChatbotEpisode: fails,
+  getIsChatbotEpisodePaidUser: fails,
+  getIsChatbotEpisodeScriptPaidUser: fails,
+  getIsChatbotEpisodeViewedUser: fails,
+  upsertChatbotEpisodeViewedUser: fails,
+  purchaseChatbotNovelEpisode: fails,
+  purchaseChatbotEpisodeScript: fails,
+  getChatbotHiddenEpisodeSession: fails,
+  purchaseEpisodeHintMulti: fails,
+  purchaseHiddenEpisodeHint: fails,
+  getCommentsByEpisodeId: fails,
+  createComment: fails,
+  updateComment: fails,
+  deleteComment: fails,
+  getAllNovels: fails,
+  getPopularUserChatbotNovels: fails,
+  getRecentlyApprovedUserChatbotNovels: fails,
+});

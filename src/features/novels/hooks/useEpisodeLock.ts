@@ -1,0 +1,38 @@
+import { useChatbotContact } from '@/api/contacts/queries';
+import type { ChatbotEpisode } from '@/api/novels/records';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useEnterExistingChatbotThread } from '@/features/start-chat';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { novelTexts } from '../texts';
+
+export type EpisodeLockState = 'UNLOCKED' | 'LOCKED';
+
+type Options = {
+  episode: Pick<ChatbotEpisode, 'minIntimacyScore'> | null | undefined;
+  /** The novel's main character. */
+  chatbotId: string;
+  /** A room whose closeness counts while that with the character is not known. */
+  chatbotThreadId?: string;
+};
+
+/** An episode may ask for some closeness with its character. Who lacks it is sent to the chat. */
+export function useEpisodeLock({ episode, chatbotId, chatbotThreadId = '' }: Options) {
+  const { data: contact, isPending } = useChatbotContact(chatbotId);
+  const { data: thread } = useChatbotThread(chatbotThreadId);
+  const { show } = useAsyncModal(AgreeModal);
+  const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
+
+  const closeness = contact?.intimacyScore || thread?.maxIntimacyScore || 0;
+  const isLocked = !isPending && (episode?.minIntimacyScore ?? 0) > closeness;
+  const lockState: EpisodeLockState = isLocked ? 'LOCKED' : 'UNLOCKED';
+
+  return {
+    lockState,
+    async offerChat() {
+      if (await askOrNull(show(novelTexts.locked))) await handleEnterChattingThread();
+    },
+  };
+}
