@@ -13,8 +13,8 @@ declare global {
       ChatbotComment: { chatbotId: string };
       ChatbotContactProfile: {
         chatbotId: string;
-        intimacyLevel?: number;
-        statusMessageEditable?: boolean;
+        intimacyLevel: number;
+        statusMessageEditable: boolean;
       };
     }
   }
@@ -28,7 +28,7 @@ export const profilesRoutes = {
   },
   ChatbotVoiceRoom: { screen: 'ChatbotVoicesScreen' },
   ChatbotCall: { screen: 'ChatbotCallScreen', keepsOnSwipe: true },
-  UserFollowRelationList: { screen: comingScreen('followers') },
+  UserFollowRelationList: { screen: 'UserFollowRelationListScreen' },
   ChatbotComment: { screen: comingScreen('profile') },
-  ChatbotContactProfile: { screen: comingScreen('profile'), presentation: 'overlay' },
+  ChatbotContactProfile: { screen: 'ChatbotContactProfileScreen', presentation: 'overlay' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -3,6 +3,7 @@ export { ChatbotThreadCreateSceneModalScreen } from './screens/ChatbotThreadCrea
 export { InnerThoughtsListScreen } from './screens/InnerThoughtsListScreen';
 export { useInnerThoughts } from './inner-thoughts/useInnerThoughts';
 export { PeekButton } from './inner-thoughts/PeekButton';
+export { IntimacyLevelBadge } from './intimacy/IntimacyLevelBadge';
 export { ContentReportButtons } from './reports/ContentReportButtons';
 export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';
 export { threadGallery } from './gallery';

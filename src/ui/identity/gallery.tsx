@@ -11,6 +11,7 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
 import { ChatbotDefaultListItem } from './ChatbotDefaultListItem';
 import { ChatbotIcon } from './ChatbotIcon';
@@ -55,6 +56,9 @@ const Characters = () => (
 
 function People() {
   const user = useAuthUser();
+  const navigation = useScreenNavigation();
+  const openRelations = (type: 'followers' | 'following') =>
+    navigation.navigate('UserFollowRelationList', { type, userId: user?.id ?? '' });
   const creator = {
     id: '',
     nickname: user?.nickname,
@@ -88,8 +92,8 @@ function People() {
             isFollowRelationVisible={isVisible}
             followerCount={52_410}
             followingCount={16}
-            onPressFollowers={nothing}
-            onPressFollowing={nothing}
+            onPressFollowers={() => openRelations('followers')}
+            onPressFollowing={() => openRelations('following')}
           />
         ))}
       </Sample>

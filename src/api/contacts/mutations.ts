@@ -1,0 +1,63 @@
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { mutationHook } from '../cache/mutationHook';
+import { queryKeys } from '../cache/queryKeys';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import type { Chatbot } from '../chatbots/contract';
+import { patchChatbot } from '../chatbots/patch';
+import { legacyChatbotContactApi } from '../retired/legacyChatbotContactApi';
+import { getAuthUser } from '../session/authState';
+
+const contactWith = (chatbotId: string) => ({ userId: getAuthUser()?.id ?? '', chatbotId });
+
+const keysOfContact = (chatbotId: string) => [
+  queryKeys.myChatbotContacts(),
+  queryKeys.myRecentUpdatedOrAddedChatbotContacts(),
+  queryKeys.chatbotContact(chatbotId),
+];
+
+const refreshContact = (client: QueryClient, chatbotId: string) =>
+  Promise.all(keysOfContact(chatbotId).map((queryKey) => client.invalidateQueries({ queryKey })));
+
+/** Befriends a character. One more friend shows at once. */
+export function useAddChatbotContactMutation() {
+  const client = useQueryClient();
+  return useOptimisticMutation({
+    mutationFn: (chatbotId: string) =>
+      legacyChatbotContactApi.addChatbotContact(contactWith(chatbotId)),
+    meta: { success: 'app.contact.toast.added' },
+    queryKeys: (chatbotId) => [queryKeys.chatbot(chatbotId)],
+    change(_client, chatbotId) {
+      const chatbot = client.getQueryData<Chatbot>(queryKeys.chatbot(chatbotId));
+      return patchChatbot(client, chatbotId, {
+        chatbotFriendCount: (chatbot?.chatbotFriendCount ?? 0) + 1,
+      });
+    },
+    onSuccess: (_answer, chatbotId) => refreshContact(client, chatbotId),
+  });
+}
+
+export const useDeleteChatbotContactMutation = mutationHook(
+  (chatbotId: string) => legacyChatbotContactApi.deleteChatbotContact(contactWith(chatbotId)),
+  (chatbotId) => [...keysOfContact(chatbotId), queryKeys.chatbot(chatbotId)],
+  { success: 'app.contact.toast.deleted' },
+);
+
+/** Takes the mark of something new off a friend. Nobody presses for it, so it fails in silence. */
+export const useRemoveBadgeChatbotContactMutation = (chatbotId: string) =>
+  useMutation({
+    mutationFn: () => legacyChatbotContactApi.removeBadgeFromChatbotContact(contactWith(chatbotId)),
+    onSuccess: (_answer, _nothing, _result, { client }) => refreshContact(client, chatbotId),
+  });
+
+/** From then on the friend says again what its creator wrote. */
+export const useRemoveStatusMessageChatbotContactMutation = mutationHook(
+  (chatbotId: string) =>
+    legacyChatbotContactApi.removeStatusMessageFromChatbotContact(contactWith(chatbotId)),
+  (chatbotId) => [
+    queryKeys.myChatbotContacts(),
+    queryKeys.chatbotContact(chatbotId),
+    queryKeys.chatbot(chatbotId),
+  ],
+  {},
+);

@@ -1,0 +1,53 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+
+import { patchRecord } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { legacyFollowApi } from '../retired/legacyFollowApi';
+import type { User } from '../users/contract';
+
+type Relation = { from: string; to: string };
+
+/** Nothing happens where the person is not cached: their record comes with the right count. */
+function changeCount(
+  client: QueryClient,
+  userId: string,
+  count: 'followerCount' | 'followingCount',
+  step: number,
+) {
+  const queryKey = queryKeys.user(userId);
+  const before = client.getQueryData<User>(queryKey)?.[count] ?? 0;
+  return patchRecord<User>(client, queryKey, userId, { [count]: Math.max(0, before + step) });
+}
+
+/** Shows the new counts at once. Whether somebody is followed changes when the service says so. */
+function useRelationMutation(send: (relation: Relation) => Promise<unknown>, step: number) {
+  const client = useQueryClient();
+  return useOptimisticMutation({
+    mutationFn: send,
+    meta: { blocksScreen: true },
+    queryKeys: ({ from, to }: Relation) => [queryKeys.user(from), queryKeys.user(to)],
+    change(_client, { from, to }) {
+      const undoFollower = changeCount(client, to, 'followerCount', step);
+      const undoFollowing = changeCount(client, from, 'followingCount', step);
+      return () => {
+        undoFollower();
+        undoFollowing();
+      };
+    },
+    onSuccess: (_answer, { from, to }) =>
+      Promise.all(
+        [
+          queryKeys.followingUsers({ userId: from }),
+          queryKeys.followerUsers({ userId: to }),
+          queryKeys.isFollowingUser({ fromUid: from, toUid: to }),
+        ].map((queryKey) => client.invalidateQueries({ queryKey })),
+      ),
+  });
+}
+
+export const useCreateFollowRelationMutation = () =>
+  useRelationMutation(legacyFollowApi.createFollowRelation, 1);
+
+export const useDeleteFollowRelationMutation = () =>
+  useRelationMutation(legacyFollowApi.deleteFollowRelation, -1);

@@ -1,0 +1,57 @@
+import { useCreateBlockedChatbotsMutation } from '@/api/blocks/mutations';
+import { useDeleteChatbotContactMutation } from '@/api/contacts/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+
+type Contact = {
+  chatbotId: string;
+  /** Runs once the friend is deleted or blocked. */
+  onGone: () => void;
+};
+
+/** How a friendship with a character ends. */
+export function useContactMenu({ chatbotId, onGone }: Contact) {
+  const { translations } = useTranslations();
+  const menu = useAsyncModal(MenuModal);
+  const confirm = useConfirm();
+  const { coverWhile } = useGlobalLoading();
+  const { mutateAsync: unfriend } = useDeleteChatbotContactMutation();
+  const { mutateAsync: block } = useCreateBlockedChatbotsMutation();
+
+  async function askAndUnfriend() {
+    const isSure = await confirm({
+      title: translations['app.contact.delete-friend'],
+      description: translations['app.contact.delete-friend-warning'],
+      confirmTitle: translations.remove,
+    });
+    if (!isSure) return;
+    await coverWhile(() => unfriend(chatbotId));
+    onGone();
+  }
+
+  async function askAndBlock() {
+    const isSure = await confirm({
+      title: translations['chatbotprofile.blockbtnlabel'],
+      description: translations['blockmodal.description'],
+      confirmTitle: translations['userprofile.blockbtnlabel'],
+    });
+    if (!isSure) return;
+    await coverWhile(() => block({ chatbotId }));
+    onGone();
+  }
+
+  return () =>
+    void menu.show({
+      menuItems: [
+        { title: translations['app.contact.delete-friend'], onPress: askAndUnfriend },
+        {
+          title: translations['chatbotprofile.blockbtnlabel'],
+          onPress: askAndBlock,
+          isDestructive: true,
+        },
+      ],
+    });
+}

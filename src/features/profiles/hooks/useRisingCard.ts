@@ -1,0 +1,41 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useSlidingValue } from '@/ui/controls/useSlidingValue';
+
+const DURATION = { opening: 250, closing: 150 };
+
+/** The motion of a card over the screen below it, and the way to close it. */
+export function useRisingCard() {
+  const navigation = useNavigation();
+  const { key: source } = useRoute();
+  const { height } = useWindowDimensions();
+  const [isClosing, setClosing] = useState(false);
+
+  /** Another screen may have been opened over the card meanwhile, so it takes away only itself. */
+  function remove() {
+    const target = navigation.getState()?.key;
+    navigation.dispatch({ ...StackActions.pop(), source, target });
+  }
+  const progress = useSlidingValue(isClosing ? 0 : 1, {
+    from: 0,
+    duration: isClosing ? DURATION.closing : DURATION.opening,
+    onArrive: () => isClosing && remove(),
+  });
+
+  return {
+    close: () => setClosing(true),
+    dimming: {
+      opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.3, 0.5] }),
+    },
+    rising: {
+      opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.8, 1] }),
+      transform: [
+        {
+          translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height * 0.08, 0] }),
+        },
+      ],
+    },
+  };
+}

@@ -1,0 +1,154 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useRemoveStatusMessageChatbotContactMutation } from '@/api/contacts/mutations';
+import { useChatbotContact } from '@/api/contacts/queries';
+import { useChatbotThreadNavigation } from '@/features/start-chat';
+import { IntimacyLevelBadge } from '@/features/thread';
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { BackButton } from '@/ui/layout/BackButton';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
+
+import { ContactAction } from '../components/ContactAction';
+import { ContactStatus } from '../components/ContactStatus';
+import { useContactMenu } from '../hooks/useContactMenu';
+import { useRisingCard } from '../hooks/useRisingCard';
+
+type ContactCardProps = ReactNavigation.RootParamList['ChatbotContactProfile'];
+
+/** A character as the person's friend: a card over the screen from which it was opened. */
+export function ChatbotContactProfileScreen() {
+  const params = useScreenParams('ChatbotContactProfile');
+  // Whoever is opened while this card closes gets one of their own, which stays.
+  return <ContactCard key={params.chatbotId} {...params} />;
+}
+
+function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: ContactCardProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useScreenNavigation();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: contact } = useChatbotContact(chatbotId);
+  const { mutateAsync: resetStatus } = useRemoveStatusMessageChatbotContactMutation();
+  const { handleNavigateToChatbotThread } = useChatbotThreadNavigation({
+    chatbotId,
+    showMultiThreads: true,
+    needCodeVerification: true,
+  });
+  const { close, dimming, rising } = useRisingCard();
+  const openMenu = useContactMenu({ chatbotId, onGone: close });
+  useHardwareBackButton(() => {
+    close();
+    return true;
+  });
+
+  const backgroundColor = tokens['base-grayscale-background'];
+  const statusMessage =
+    contact?.statusMessage ||
+    chatbot?.statusMessageByLevel?.[intimacyLevel] ||
+    chatbot?.statusMessage ||
+    '';
+
+  return (
+    <View role="main" style={styles.screen}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, dimming]} />
+      <Animated.View style={[styles.screen, rising]}>
+        <RemoteImage
+          uri={chatbot?.chatbotImageUrl}
+          style={[StyleSheet.absoluteFill, { backgroundColor }]}
+        />
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        <View style={[styles.header, { paddingTop: top + 20 }]}>
+          <BackButton force color={Palette.base._0} onPress={close} />
+          <IconButton
+            name="dots-vertical"
+            label={translations['ui.menu']}
+            variant="naked"
+            size={24}
+            color={Palette.base._0}
+            onPress={openMenu}
+          />
+        </View>
+        <Touchable
+          aria-hidden
+          tabIndex={-1}
+          pressedOpacity={1}
+          onPress={close}
+          style={styles.screen}
+        />
+        <View style={[styles.card, { backgroundColor, paddingBottom: bottom + 32 }]}>
+          <IntimacyLevelBadge
+            chatbotId={chatbotId}
+            intimacyScore={contact?.intimacyScore ?? 0}
+            intimacyLevel={intimacyLevel}
+          />
+          {chatbot && <ChatbotName chatbotId={chatbotId} variant="Hd20" style={styles.name} />}
+          <ContactStatus
+            message={statusMessage}
+            onEdit={
+              statusMessageEditable
+                ? () => navigation.navigate('EditChatbotStatusMessage', { chatbotId })
+                : undefined
+            }
+          />
+          <View style={styles.actions}>
+            <ContactAction
+              icon="message-heart"
+              label={translations['app.contact.profile-modal.button.chat']}
+              onPress={handleNavigateToChatbotThread}
+            />
+            <ContactAction
+              icon="profile"
+              iconSize={15}
+              label={translations['app.contact.profile-modal.button.profile']}
+              onPress={() => navigation.navigate('ChatbotSocialProfile', { chatbotId })}
+            />
+            {contact?.statusMessage ? (
+              <ContactAction
+                icon="refresh"
+                iconSize={25}
+                label={translations['app.contact.profile-modal.refresh']}
+                onPress={() => resetStatus(chatbotId)}
+              />
+            ) : null}
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  dim: { backgroundColor: '#000000' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  // The buttons have to be seen on bright pictures too.
+  header: {
+    ...verticalGradient('rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingBottom: 40,
+  },
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  name: { textAlign: 'center' },
+  actions: { flexDirection: 'row', justifyContent: 'center', gap: 44, marginTop: 16 },
+});

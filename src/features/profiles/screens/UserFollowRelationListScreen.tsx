@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+
+import { type FollowRelation, useFollowerUsers, useFollowingUsers } from '@/api/follows/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { TabSwitch } from '@/ui/layout/TabSwitch';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import type { RecordListRef } from '@/ui/lists/RecordList';
+
+import { UserFollowRelationListItem } from '../components/UserFollowRelationListItem';
+
+export type FollowRelationListType = 'followers' | 'following';
+
+const tabs: readonly FollowRelationListType[] = ['followers', 'following'];
+
+const renderers = {
+  followers: ({ from }: FollowRelation) => <Person userId={from} />,
+  following: ({ to }: FollowRelation) => <Person userId={to} />,
+};
+
+function Person({ userId }: { userId: string }) {
+  const navigation = useScreenNavigation();
+  const open = () => navigation.push('UserProfile', { userId });
+  return <UserFollowRelationListItem userId={userId} onPress={open} />;
+}
+
+/** Who follows somebody, and whom they follow. */
+export function UserFollowRelationListScreen() {
+  const { type, userId } = useScreenParams('UserFollowRelationList');
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const list = useRef<RecordListRef>(null);
+  const lists = {
+    followers: useFollowerUsers({ userId }),
+    following: useFollowingUsers({ userId }),
+  };
+
+  function show(tab: FollowRelationListType) {
+    navigation.setParams({ type: tab });
+    list.current?.scrollToTop();
+  }
+
+  return (
+    <ListScreen
+      ref={list}
+      {...lists[type]}
+      renderItem={renderers[type]}
+      itemHeight={66}
+      empty={
+        translations[
+          type === 'followers'
+            ? 'app.followRelationScreen.noFollower'
+            : 'app.followRelationScreen.noFollowing'
+        ]
+      }
+    >
+      <TabSwitch
+        tabs={tabs}
+        activated={type}
+        onPressTab={show}
+        tabNameTransform={(tab) => translations[tab]}
+      />
+    </ListScreen>
+  );
+}

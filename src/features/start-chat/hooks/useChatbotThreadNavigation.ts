@@ -1,0 +1,43 @@
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+
+import { useChatsWith } from './useChatsWith';
+import { useEnterExistingChatbotThread } from './useEnterExistingChatbotThread';
+
+type Ways = {
+  chatbotId: string;
+  /** Who has several chats chooses one. Otherwise the first one opens. */
+  showMultiThreads?: boolean;
+  /** A first chat with a character that asks for a code begins on their profile. */
+  needCodeVerification?: boolean;
+};
+
+/** Leads from a friend to the person's chat with them. */
+export function useChatbotThreadNavigation({
+  chatbotId,
+  showMultiThreads = false,
+  needCodeVerification = false,
+}: Ways) {
+  const navigation = useScreenNavigation();
+  const { data: chatbot, refetch: findChatbot } = useChatbotById({ chatbotId });
+  const { findChats } = useChatsWith(chatbotId);
+  const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
+
+  async function asksForCode() {
+    const known = chatbot ?? (await findChatbot({ cancelRefetch: false })).data;
+    return Boolean(known?.chattingCode);
+  }
+
+  return {
+    async handleNavigateToChatbotThread(): Promise<void> {
+      const chats = await findChats();
+      if (showMultiThreads && chats.length > 1) {
+        navigation.navigate('ChatbotThreadList', { chatbotId });
+      } else if (needCodeVerification && chats.length === 0 && (await asksForCode())) {
+        navigation.navigate('ChatbotSocialProfile', { chatbotId });
+      } else {
+        await handleEnterChattingThread();
+      }
+    },
+  };
+}
