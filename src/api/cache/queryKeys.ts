@@ -21,6 +21,7 @@ const plainNames = [
   'appTheme',
   'chatbotSettingOperation',
   'chatbotSettingDraftsByChatbotId',
+  'myAutoStatusMessageApplication',
   'myChatbotContacts',
   'myRecentUpdatedOrAddedChatbotContacts',
   'dailyCheckInOperation',

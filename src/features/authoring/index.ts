@@ -1,5 +1,6 @@
 export { useHandleChatbotDelete } from './hooks/useHandleChatbotDelete';
 export { useTellChatbotFailure } from './hooks/useTellChatbotFailure';
+export { AutoStatusMessageApplication } from './screens/AutoStatusMessageApplication';
 export { ChatbotBackgroundStoryEditScreen } from './screens/ChatbotBackgroundStoryEditScreen';
 export { ChatbotCreateScreen } from './screens/ChatbotCreateScreen';
 export { ChatbotEditScreen } from './screens/ChatbotEditScreen';

@@ -29,7 +29,7 @@ export const authoringRoutes = {
   ChatbotBackgroundStoryEdit: { screen: 'ChatbotBackgroundStoryEditScreen' },
   EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
   HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
-  AutoStatusMessageApplication: { screen: comingScreen('app.status-message.edit-modal.title') },
+  AutoStatusMessageApplication: { screen: 'AutoStatusMessageApplication' },
   Event: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
   TranslateField: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
   ChatbotFormPreview: { screen: 'ChatbotFormPreviewScreen', presentation: 'modal' },

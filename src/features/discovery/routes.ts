@@ -18,7 +18,7 @@ declare global {
 export const discoveryRoutes = {
   ChatbotSelect: { screen: 'ChatbotSelectScreen' },
   OriginalChatbotSelect: { screen: 'OriginalChatbotSelectScreen' },
-  ChatbotSetting: { screen: comingScreen('my_character') },
+  ChatbotSetting: { screen: 'ChatbotSettingScreen' },
   BestChallengeChatbotList: { screen: comingScreen('BestChallengeChatbotListScreen.title') },
   TagChatbotList: { screen: 'TagChatbotListScreen' },
   UserLikedFirstSituationList: { screen: comingScreen('app.userLikedSituation.header.title') },

@@ -1,0 +1,9 @@
+import { fails, retired } from './retired';
+
+export const legacyAutoStatusMessageApi = retired({
+  findMyAutoStatusMessageApplication: fails,
+  createAutoStatusMessageApplication: fails,
+  updateAutoStatusMessageApplication: fails,
+  deleteAutoStatusMessageApplication: fails,
+  getIpAddress: fails,
+});

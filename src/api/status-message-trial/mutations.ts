@@ -1,0 +1,20 @@
+import { mutationHook } from '../cache/mutationHook';
+import { queryKeys } from '../cache/queryKeys';
+import { legacyAutoStatusMessageApi } from '../retired/legacyAutoStatusMessageApi';
+
+const application = () => [queryKeys.myAutoStatusMessageApplication()];
+
+export const useMyAutoStatusMessageApplicationMutation = mutationHook(
+  (chatbotId: string) => legacyAutoStatusMessageApi.createAutoStatusMessageApplication(chatbotId),
+  application,
+);
+
+export const useUpdateMyAutoStatusMessageApplicationMutation = mutationHook(
+  (chatbotId: string) => legacyAutoStatusMessageApi.updateAutoStatusMessageApplication(chatbotId),
+  application,
+);
+
+export const useDeleteMyAutoStatusMessageApplicationMutation = mutationHook(
+  (chatbotId: string) => legacyAutoStatusMessageApi.deleteAutoStatusMessageApplication(chatbotId),
+  application,
+);

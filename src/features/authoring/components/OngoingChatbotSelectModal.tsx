@@ -1,0 +1,18 @@
+import { useMyThreadChatbots } from '@/api/threads/useMyThreadChatbots';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import {
+  CharacterPicker,
+  type CharacterPickerParams,
+  type ChosenChatbot,
+} from '@/ui/identity/CharacterPicker';
+
+const OngoingChatbotSelectModalBody = (
+  picker: CharacterPickerParams & AsyncModalProps<ChosenChatbot>,
+) => <CharacterPicker characters={useMyThreadChatbots()} {...picker} />;
+
+/** Asks for one of the characters whom the person talks with. */
+export const OngoingChatbotSelectModal = createAsyncModal<CharacterPickerParams, ChosenChatbot>(
+  'OngoingChatbotSelectModal',
+  OngoingChatbotSelectModalBody,
+);

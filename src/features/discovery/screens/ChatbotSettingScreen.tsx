@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  useCreateChatbotSettingMutation,
+  useUpdateChatbotSettingMutation,
+} from '@/api/chatbot-settings/mutations';
+import {
+  useChatbotPendingSettingsByChatbotId,
+  useChatbotSettingOperation,
+} from '@/api/chatbot-settings/queries';
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
+import { ChosenCharacter } from '@/ui/identity/ChosenCharacter';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { BestChallengeChatbotStatusList } from '../components/BestChallengeChatbotStatusList';
+import { ChatbotSettingDraftForm } from '../components/ChatbotSettingDraftForm';
+
+/** Puts one of the person's public characters forward as a best character. */
+export function ChatbotSettingScreen() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const toast = useToast();
+  const close = useCloseScreen();
+  const { show: chooseCharacter } = useAsyncModal(ChatbotSelectModal);
+  const [chatbot, setChatbot] = useState<Chatbot | null>(null);
+  const chatbotId = chatbot?.id ?? '';
+  const { data: pending } = useChatbotPendingSettingsByChatbotId(chatbotId);
+  const { mutateAsync: createApplication } = useCreateChatbotSettingMutation();
+  const { mutateAsync: updateApplication } = useUpdateChatbotSettingMutation();
+  const prompt = translations['chatbotSettingScreen.selectCharacter'];
+
+  async function choose() {
+    const choice = await askOrNull(
+      chooseCharacter({
+        title: prompt,
+        showUser: false,
+        showOnlyPublic: true,
+        defaultChatbotId: chatbotId,
+        emptyMessage: translations['chatbotSettingScreen.emptyMessage'],
+      }),
+    );
+    if (choice) setChatbot(choice.chatbot);
+  }
+
+  async function apply(filterableHashtags: string[]) {
+    if (!chatbot) {
+      toast.show({
+        message: translations['chatbotSettingScreen.characterNotSet'],
+        status: 'error',
+      });
+      return;
+    }
+    AnalyticsService.track('ClickButton', { buttonName: 'bestCharacterSubmit', chatbotId });
+    const languageCode = (pending ?? chatbot).languageCode || 'ko';
+    const application = { chatbotId, filterableHashtags, languageCode };
+    if (pending) await updateApplication({ ...application, chatbotSettingDraftId: pending.id });
+    else await createApplication(application);
+    toast.show({
+      message: translations['chatbotSettingScreen.characterRegistrationComplete'],
+    });
+    close();
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader leftComponent={<BackButton />} />
+      <ScrollView>
+        <HeaderImage />
+        <BestChallengeChatbotStatusList />
+        <View style={styles.description}>
+          <ThemedText color={tokens['text-pink-primary']} style={styles.centred}>
+            {translations['chatbotSettingScreen.description']}
+          </ThemedText>
+          <SvgIcon name="chevron-down" size={24} color={tokens['text-pink-primary']} />
+        </View>
+        <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-vague'] }]}>
+          <ChosenCharacter chatbotId={chatbotId} prompt={prompt} onPress={choose} />
+          <ChatbotSettingDraftForm
+            // Another character has hashtags of its own.
+            key={chatbotId}
+            defaultHashtags={pending?.filterableHashtags}
+            handleUploadChatbotSetting={apply}
+          />
+        </View>
+      </ScrollView>
+    </AppearanceSafeArea>
+  );
+}
+
+function HeaderImage() {
+  const { appLanguage } = useTranslations();
+  const { data: { image, images } = {} } = useChatbotSettingOperation();
+  const uri = images?.[appLanguage]?.uri || image?.uri;
+  const aspectRatio = images?.[appLanguage]?.aspectRatio ?? image?.aspectRatio ?? 1;
+  return uri ? <RemoteImage uri={uri} style={{ width: '100%', aspectRatio }} /> : null;
+}
+
+const styles = StyleSheet.create({
+  description: { alignItems: 'center', gap: 20, padding: 20 },
+  centred: { textAlign: 'center' },
+  panel: { gap: 24, padding: 20 },
+});
