@@ -7,6 +7,7 @@ import './dateFormat';
 export * from '@/features/authoring';
 export * from '@/features/discovery';
 export * from '@/features/economy';
+export * from '@/features/novels';
 export * from '@/features/personas';
 export * from '@/features/profiles';
 export * from '@/features/settings';

@@ -130,6 +130,13 @@ export const AGREEMENT_SITE_URL = setting(
   developmentAddress,
 );
 
+/** Where authors write their novels. */
+export const NOVEL_SITE_URL = setting(
+  process.env.EXPO_PUBLIC_NOVEL_SITE_URL,
+  'EXPO_PUBLIC_NOVEL_SITE_URL',
+  developmentAddress,
+);
+
 /** Where people write to customer service by mail. */
 export const SUPPORT_ADDRESS = setting(
   process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,

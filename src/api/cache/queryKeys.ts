@@ -26,6 +26,7 @@ const plainNames = [
   'myRecentUpdatedOrAddedChatbotContacts',
   'dailyCheckInOperation',
   'myChatbotNovelInterests',
+  'chatbotNovelSetting',
   'notifications',
   'myMultiProfiles',
   'chatbotCategories',

@@ -8,7 +8,7 @@ declare global {
       ChatbotNovelEpisodeCover: { novelId: string; episodeId: string };
       ChatbotNovelEpisodeEnding: { novelId: string; episodeId: string };
       ChatbotNovelEpisodeComment: { novelId: string; episodeId: string };
-      ChatbotNovelDetail: { novelId: string; tab?: string };
+      ChatbotNovelDetail: { novelId: string; tab?: 'introduction' | 'episodes' };
       MyNovels: undefined;
     }
   }
@@ -22,6 +22,6 @@ export const novelsRoutes = {
     screen: comingScreen('app.chatbotProfile.contents.title'),
     presentation: 'modal',
   },
-  ChatbotNovelDetail: { screen: comingScreen('app.chatbotProfile.contents.title') },
-  MyNovels: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  ChatbotNovelDetail: { screen: 'ChatbotNovelDetailScreen' },
+  MyNovels: { screen: 'MyNovelsScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

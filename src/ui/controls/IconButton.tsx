@@ -19,7 +19,10 @@ export type IconButtonProps = {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 } & AppearanceProps &
-  Pick<TouchableProps, 'onPress' | 'onLongPress' | 'role' | 'testID' | 'aria-expanded'>;
+  Pick<
+    TouchableProps,
+    'onPress' | 'onLongPress' | 'role' | 'testID' | 'aria-expanded' | 'aria-checked'
+  >;
 
 export function IconButton({
   name,

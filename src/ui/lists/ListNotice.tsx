@@ -10,6 +10,8 @@ type ListNoticeProps = {
   onPress?: () => Promise<unknown>;
   /** In the middle of the space that is left. Failures always are. */
   isCentred?: boolean;
+  /** On a page with colours of its own. */
+  color?: string;
 };
 
 /** Stands where a list has nothing to show. With an action it is a failure. */
@@ -18,6 +20,7 @@ export function ListNotice({
   action,
   onPress,
   isCentred = action !== undefined,
+  color,
 }: ListNoticeProps) {
   const { tokens } = useAppearance();
   return (
@@ -25,7 +28,7 @@ export function ListNotice({
       <ThemedText
         role={action ? 'alert' : undefined}
         variant="Bd14"
-        color={tokens['text-grayscale-tertiary']}
+        color={color ?? tokens['text-grayscale-tertiary']}
         style={styles.text}
       >
         {text}

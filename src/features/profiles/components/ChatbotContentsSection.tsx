@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Chatbot } from '@/api/chatbots/contract';
+import type { ChatbotNovel } from '@/api/novels/records';
 import { useChatbotVoices } from '@/api/voices/queries';
+import { NovelCard } from '@/features/novels';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -9,8 +12,18 @@ import { ThemedText } from '@/ui/text/ThemedText';
 
 import { ChatbotProfileVoiceListItem } from './ChatbotProfileVoiceListItem';
 
-/** What a character offers beside the chat: its first calls, and the way to all of them. */
-export function ChatbotContentsSection({ chatbotId }: { chatbotId: string }) {
+type ChatbotContentsSectionProps = { chatbot: Chatbot; chatbotNovel?: ChatbotNovel | null };
+
+/** What a character offers beside the chat: its calls, and the novel about it. */
+export const ChatbotContentsSection = ({ chatbot, chatbotNovel }: ChatbotContentsSectionProps) => (
+  <>
+    {chatbot.hasVoice && <FirstCalls chatbotId={chatbot.id} />}
+    {chatbotNovel && <NovelCard chatbot={chatbot} novel={chatbotNovel} />}
+  </>
+);
+
+/** And the way to all of them. */
+function FirstCalls({ chatbotId }: { chatbotId: string }) {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { data: voices = [] } = useChatbotVoices(chatbotId);

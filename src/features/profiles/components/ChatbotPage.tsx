@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { Chatbot } from '@/api/chatbots/contract';
+import { useChatbotNovel } from '@/api/novels/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatbotProfileHeader } from '@/ui/identity/ChatbotProfileHeader';
@@ -35,9 +36,12 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
   const { mode, tokens } = useAppearance();
   const width = useAppWidth();
   const userId = useAuthUserId();
+  const novel = useChatbotNovel({ chatbotId }).data;
+  // It can only be read in Korean.
+  const chatbotNovel = appLanguage === 'ko' ? novel : null;
   const [tab, setTab] = useState<ChatbotProfileTab>('backgroundStory');
   const shownTabs: ChatbotProfileTab[] = ['situation', 'backgroundStory'];
-  if (chatbot?.hasVoice) shownTabs.push('contents');
+  if (chatbot && (chatbotNovel || chatbot.hasVoice)) shownTabs.push('contents');
   const [showsOriginal, setShowsOriginal] = useState(false);
 
   return (
@@ -73,7 +77,9 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
     >
       {tab === 'situation' && <ChatbotFirstSceneSection chatbot={chatbot} />}
       {tab === 'backgroundStory' && <ChatbotBackgroundStoryList chatbotId={chatbotId} />}
-      {tab === 'contents' && <ChatbotContentsSection chatbotId={chatbotId} />}
+      {tab === 'contents' && chatbot && (
+        <ChatbotContentsSection chatbot={chatbot} chatbotNovel={chatbotNovel} />
+      )}
     </DockingPage>
   );
 }

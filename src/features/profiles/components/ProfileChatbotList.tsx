@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useUserChatbotsBy } from '@/api/chatbots/queries';
 import { useShowSurveyBanners } from '@/api/operations/queries';
+import { NovelSectionIndicator } from '@/features/novels';
 import { RecordList } from '@/ui/lists/RecordList';
 
 import { everything } from '../chatbotFilter';
@@ -56,6 +57,7 @@ export function ProfileChatbotList({ uid, onRefresh }: ProfileChatbotListProps) 
         </View>
       }
       empty={null}
+      footer={<NovelSectionIndicator />}
     />
   );
 }

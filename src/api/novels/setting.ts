@@ -1,0 +1,19 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+
+/** What the service shows on the page of every novel. */
+export type ChatbotNovelSetting = {
+  chatTicketBenefitEnabled?: boolean;
+  notice?: {
+    linkUrl?: string;
+    image?: { src?: string; /** Width divided by height. */ aspectRatio?: number };
+  };
+};
+
+export const useChatbotNovelSetting = () =>
+  useQuery<ChatbotNovelSetting | null>({
+    queryKey: queryKeys.chatbotNovelSetting(),
+    queryFn: () => legacyAppSettingApi.getChatbotNovelSetting(),
+  });

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useEnterExistingChatbotThread } from '@/features/start-chat';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { ChatbotPicture } from '@/ui/identity/ChatbotPicture';
+import { getChatbotName } from '@/ui/identity/useChatbotName';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+/** A character of a novel, and the way into a chat with it. */
+export function ChatbotCharacter({ chatbotId }: { chatbotId: string }) {
+  const { appLanguage } = useTranslations();
+  const { data: chatbot, isPending } = useChatbotById({ chatbotId });
+  const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
+  const name = getChatbotName(chatbot, appLanguage) || 'Unknown';
+  return (
+    <Touchable disabled={!chatbot} onPress={handleEnterChattingThread} style={styles.character}>
+      <ChatbotPicture uri={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src} size={64} />
+      <ThemedText variant="h14" color={Palette.base._0} numberOfLines={2} style={styles.name}>
+        {isPending ? '' : name}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  character: { alignItems: 'center', gap: 8, width: 72 },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,50 @@
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+
+import { useChatbotEpisodes } from '@/api/novels/queries';
+import type { ChatbotNovel } from '@/api/novels/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { SortSwitch } from '@/ui/controls/SortSwitch';
+import { Divider } from '@/ui/layout/Divider';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+
+import { novelTexts } from '../texts';
+import { ChatbotEpisodeListItem } from './ChatbotEpisodeListItem';
+import { ChatbotHiddenEpisodeListItem } from './ChatbotHiddenEpisodeListItem';
+
+type ChatbotEpisodeListProps = { chatbotNovel: ChatbotNovel; darkMode?: boolean };
+
+export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEpisodeListProps) {
+  const { translations } = useTranslations();
+  const [order, setOrder] = useState<'asc' | 'desc'>('asc');
+  const { data: episodes = [], isPending } = useChatbotEpisodes({
+    novelId: chatbotNovel.id,
+    orderDirectionStr: order,
+  });
+  const tokens = PrimitiveColorsMapping[darkMode ? 'dark' : 'light'];
+  if (isPending) return null;
+  if (episodes.length === 0) {
+    return <ListNotice text={translations['ui.empty']} color={tokens['text-grayscale-tertiary']} />;
+  }
+  return (
+    <View>
+      <SortSwitch
+        order={order}
+        onChange={setOrder}
+        labels={novelTexts.episodes.order}
+        tokens={tokens}
+      />
+      {episodes.map((episode, index) => {
+        const Item =
+          episode.type === 'hidden' ? ChatbotHiddenEpisodeListItem : ChatbotEpisodeListItem;
+        return (
+          <Fragment key={episode.id}>
+            {index > 0 && <Divider backgroundColor={tokens['base-grayscale-semiLight']} />}
+            <Item chatbotNovel={chatbotNovel} episode={episode} darkMode={darkMode} />
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
+
+import { novelTexts } from '../texts';
+
+type ChatbotNovelSystemBannerProps = {
+  url?: string;
+  imageUrl?: string;
+  /** Width divided by height. */
+  aspectRatio?: number;
+};
+
+/** A picture of the service that opens a page. */
+export function ChatbotNovelSystemBanner({
+  url,
+  imageUrl,
+  aspectRatio,
+}: ChatbotNovelSystemBannerProps) {
+  const open = useOpenWebAddress();
+  return (
+    <Touchable
+      role="link"
+      aria-label={novelTexts.page.banner}
+      onPress={() => (url ? open(url) : undefined)}
+    >
+      <RemoteImage uri={imageUrl} style={[styles.picture, { aspectRatio }]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', borderRadius: 21 } });

@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ContentId } from '@/api/content-points/ContentId';
+import { priceOf, useContentPoint } from '@/api/content-points/queries';
+import { usePurchaseHiddenEpisodeHintMutation } from '@/api/novels/mutations';
+import { useChatbotEpisode, useChatbotHiddenEpisodeSession } from '@/api/novels/queries';
+import type { EpisodeAddress, EpisodeHintId } from '@/api/novels/records';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Button } from '@/ui/controls/Button';
+import { JamBadge } from '@/ui/controls/JamBadge';
+import { Touchable } from '@/ui/controls/Touchable';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { novelTexts } from '../texts';
+import { KeywordHint } from './KeywordHint';
+
+type HiddenStoryParams = EpisodeAddress & { /** The main character. */ chatbotId: string };
+
+const texts = novelTexts.hidden;
+const hints = [
+  { id: 'hint1', flag: 'isHintBought1' },
+  { id: 'hint2', flag: 'isHintBought2' },
+  { id: 'hint3', flag: 'isHintBought3' },
+] as const;
+
+function HiddenStoryModalBody({
+  chatbotId,
+  resolveAndHide,
+  hide,
+  ...address
+}: HiddenStoryParams & AsyncModalProps<'chat'>) {
+  const { tokens } = useAppearance();
+  const name = useChatbotName(chatbotId);
+  const { data: episode } = useChatbotEpisode(address);
+  const { data: session, isLoading } = useChatbotHiddenEpisodeSession(address);
+  const { data: hintPoint } = useContentPoint(ContentId.CHATBOT_EPISODE_HINT);
+  const { data: allHintsPoint } = useContentPoint(ContentId.CHATBOT_EPISODE_HINT_MULTI);
+  const { mutateAsync: purchase, isPending: isBuying } = usePurchaseHiddenEpisodeHintMutation();
+  const price = priceOf(hintPoint) ?? 10;
+  const written = hints.filter(({ id }) => episode?.payload?.[id]);
+  const isBought = (flag: (typeof hints)[number]['flag']) =>
+    Boolean(session?.isHintBought || session?.[flag]);
+  const isAnyBought = isLoading || hints.some(({ flag }) => isBought(flag));
+
+  async function buy(hintId: EpisodeHintId) {
+    AnalyticsService.track('PurchaseHiddenStoryHint', { ...address, hintId });
+    await purchase({ ...address, hintId });
+  }
+
+  /** Whoever has paid waits for the hint. */
+  const close = () => {
+    if (!isBuying) hide();
+  };
+
+  return (
+    <ModalCard
+      onRequestClose={close}
+      onBackdropPress={close}
+      footer={
+        <View style={styles.footer}>
+          <Button disabled={isAnyBought || isBuying} onPress={() => buy('all')} style={styles.all}>
+            <ThemedText variant="h16" color={tokens['text-grayscale-onStrong']}>
+              {texts.openAll}
+            </ThemedText>
+            <JamBadge
+              amount={priceOf(allHintsPoint) ?? 25}
+              prevPrice={price * written.length}
+              style={styles.price}
+            />
+          </Button>
+          <Touchable disabled={isBuying} onPress={() => resolveAndHide('chat')}>
+            <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.link}>
+              {texts.chat}
+            </ThemedText>
+          </Touchable>
+        </View>
+      }
+    >
+      <ModalHeader title={name + texts.title} onClose={close} />
+      <ThemedText variant="p14" style={styles.centred}>
+        {texts.introduction}
+      </ThemedText>
+      <ThemedText variant="h14">{texts.hints}</ThemedText>
+      {written.map(({ id, flag }) => (
+        <KeywordHint
+          key={id}
+          chatbotId={chatbotId}
+          text={isBought(flag) ? episode?.payload?.[id] : undefined}
+          price={price}
+          disabled={isBuying}
+          onOpen={() => buy(id)}
+        />
+      ))}
+      <CustomActivityIndicator loading={isBuying} />
+    </ModalCard>
+  );
+}
+
+/** Sells hints about the keyword of a hidden episode. Answers "chat" to go and hear it. */
+export const HiddenStoryModal = createAsyncModal<HiddenStoryParams, 'chat'>(
+  'HiddenStoryModal',
+  HiddenStoryModalBody,
+);
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: 16 },
+  all: { alignSelf: 'stretch', flexWrap: 'wrap', gap: 8 },
+  price: { backgroundColor: 'white' },
+  link: { textDecorationLine: 'underline' },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useChatbotEpisodes } from '@/api/novels/queries';
+import type { ChatbotNovel } from '@/api/novels/records';
+import { humanize } from '@/i18n/humanize';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { IconButton } from '@/ui/controls/IconButton';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
+
+import { useReader } from '../hooks/useReader';
+import { novelSite } from '../novelSite';
+import { novelTexts } from '../texts';
+import { LatestEpisodes } from './LatestEpisodes';
+
+const texts = novelTexts.own;
+const statusNames: Readonly<Record<string, string | undefined>> = texts.status;
+
+/** One of the person's own novels, which unfolds to how its latest episodes do. */
+export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
+  const { id: novelId, chatbotId, title, status, viewCount, commentCount } = novel;
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { toReader } = useReader();
+  const openWebAddress = useOpenWebAddress();
+  const { data: episodes = [] } = useChatbotEpisodes({ novelId });
+  const [isExpanded, setExpanded] = useState(false);
+  const openPage = () => openWebAddress(novelSite.novel(novelId));
+  const statusName = statusNames[status];
+
+  return (
+    <View style={[styles.card, { backgroundColor: tokens['base-primary-light'] }]}>
+      <View style={styles.novel}>
+        <ChatbotIcon chatbotId={chatbotId} size={60} />
+        <View style={styles.words}>
+          <ThemedText variant="h16" numberOfLines={1}>
+            {toReader(title)}
+          </ThemedText>
+          <View style={styles.chips}>
+            {statusName && <Chip status="off" label={statusName} />}
+            <Chip
+              status="off"
+              leftComponent={<SvgIcon name="eye" size={12} />}
+              label={humanize(viewCount ?? 0) + texts.views}
+              style={styles.count}
+            />
+            <Chip
+              status="off"
+              leftComponent={<SvgIcon name="comment" size={12} />}
+              label={humanize(commentCount ?? 0) + texts.comments}
+              style={styles.count}
+            />
+          </View>
+        </View>
+        <IconButton
+          name="pencil1"
+          label={translations['ui.edit']}
+          variant="naked"
+          size={20}
+          onPress={openPage}
+        />
+        <IconButton
+          name="chevron-down"
+          label={texts.episodes}
+          aria-expanded={isExpanded}
+          variant="naked"
+          size={20}
+          onPress={() => setExpanded(!isExpanded)}
+          style={isExpanded && styles.turned}
+        />
+      </View>
+      {isExpanded && (
+        <LatestEpisodes episodes={episodes.slice(-5).reverse()} onOpenAll={openPage} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginHorizontal: 20, marginBottom: 10, padding: 16, borderRadius: 20 },
+  novel: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  count: { flexDirection: 'row', gap: 3 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

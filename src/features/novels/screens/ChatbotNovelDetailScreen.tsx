@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useChatbotNovelById } from '@/api/novels/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { TabSwitch } from '@/ui/layout/TabSwitch';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+import { Palette } from '@/ui/theme/palette';
+
+import { ChatbotCharacter } from '../components/ChatbotCharacter';
+import { ChatbotEpisodeList } from '../components/ChatbotEpisodeList';
+import { ChatbotNovelSystemBanner } from '../components/ChatbotNovelSystemBanner';
+import { ChatbotNovelThumbnail } from '../components/ChatbotNovelThumbnail';
+import { NovelHead } from '../components/NovelHead';
+import { NovelIntroduction } from '../components/NovelIntroduction';
+import { OtherNovels } from '../components/OtherNovels';
+import { useChatbotNovelBanner } from '../hooks/useChatbotNovelBanner';
+import { novelTexts } from '../texts';
+
+const tabs = ['introduction', 'episodes'] as const;
+const tokens = PrimitiveColorsMapping.dark;
+
+/** The page of one novel: what it is about, its episodes, and whom to chat with. */
+export function ChatbotNovelDetailScreen() {
+  const { novelId, tab = 'episodes' } = useScreenParams('ChatbotNovelDetail');
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const width = useAppWidth();
+  const { data: novel, isPending } = useChatbotNovelById({ novelId });
+  const { showChatbotNovelSystemBanner, chatbotNovelSetting } = useChatbotNovelBanner();
+  const { linkUrl, image } = chatbotNovelSetting?.notice ?? {};
+  const characters = novel?.characters?.length ? novel.characters : [novel?.chatbotId ?? ''];
+
+  return (
+    <View style={styles.screen}>
+      {novel && (
+        <ChatbotNovelThumbnail
+          chatbotId={novel.chatbotId}
+          thumbnailImageUrl={novel.thumbnailImageUrl}
+          style={[styles.cover, { width, height: width }]}
+        />
+      )}
+      <CustomActivityIndicator loading={isPending} iconColor={Palette.base._0} />
+      {!isPending && (
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          style={{ marginTop: top }}
+          contentContainerStyle={[styles.column, { paddingTop: width / 2 }]}
+        >
+          <View style={[styles.panel, { paddingBottom: bottom }]}>
+            <NovelHead novelId={novelId} novel={novel} />
+            {showChatbotNovelSystemBanner && (
+              <View style={styles.section}>
+                <ChatbotNovelSystemBanner
+                  url={linkUrl}
+                  imageUrl={image?.src}
+                  aspectRatio={image?.aspectRatio}
+                />
+              </View>
+            )}
+            <View style={styles.section}>
+              <ThemedText role="heading" variant="h18" color={Palette.base._0}>
+                {novelTexts.page.chat}
+              </ThemedText>
+              {novel && (
+                <View style={styles.characters}>
+                  {characters.map((chatbotId) => (
+                    <ChatbotCharacter key={chatbotId} chatbotId={chatbotId} />
+                  ))}
+                </View>
+              )}
+            </View>
+            <TabSwitch
+              tabs={tabs}
+              activated={tab}
+              onPressTab={(next) => navigation.setParams({ tab: next })}
+              tabNameTransform={(name) => novelTexts.page.tabs[name]}
+              theme="dark"
+            />
+            {!novel && (
+              <ListNotice
+                text={translations['ui.empty']}
+                color={tokens['text-grayscale-tertiary']}
+              />
+            )}
+            {novel && tab === 'introduction' && <NovelIntroduction novel={novel} />}
+            {novel && tab === 'episodes' && <ChatbotEpisodeList chatbotNovel={novel} darkMode />}
+            {novel && <OtherNovels novel={novel} />}
+          </View>
+        </ScrollView>
+      )}
+      <View style={[styles.back, { top: top + 8 }]}>
+        <BackButton color={Palette.base._0} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: tokens['base-grayscale-background'] },
+  cover: { position: 'absolute', top: 0 },
+  column: { flexGrow: 1 },
+  panel: {
+    flexGrow: 1,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: tokens['base-grayscale-background'],
+  },
+  section: { gap: 16, paddingHorizontal: 20, paddingBottom: 24 },
+  characters: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  back: {
+    position: 'absolute',
+    left: 16,
+    padding: 6,
+    borderRadius: 18,
+    backgroundColor: hexToRGBA(Palette.base._100, 0.4),
+  },
+});
