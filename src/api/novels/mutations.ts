@@ -4,7 +4,12 @@ import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyNovelApi } from '../retired/legacyNovelApi';
-import type { EpisodeAddress, EpisodeHintId } from './records';
+import {
+  type ChatbotHiddenEpisodeSession,
+  type EpisodeAddress,
+  type EpisodeHintId,
+  hintFlags,
+} from './records';
 
 type Reader = EpisodeAddress & { uid: string };
 
@@ -53,9 +58,19 @@ export const useUpsertChatbotEpisodeViewedUserMutation = mutationHook(
   {},
 );
 
-export const usePurchaseHiddenEpisodeHintMutation = mutationHook(
-  (hint: EpisodeAddress & { hintId: EpisodeHintId }): Promise<unknown> =>
-    legacyNovelApi.purchaseEpisodeHintMulti(hint),
-  ({ novelId, episodeId }) => [queryKeys.chatbotHiddenEpisodeSession({ novelId, episodeId })],
-  purchase,
-);
+type HintPurchase = EpisodeAddress & { hintId: EpisodeHintId };
+
+export const usePurchaseHiddenEpisodeHintMutation = () =>
+  useMutation({
+    meta: purchase,
+    mutationFn: (hint: HintPurchase): Promise<unknown> =>
+      legacyNovelApi.purchaseEpisodeHintMulti(hint),
+    onSuccess(_answer, { hintId, ...address }, _started, { client }) {
+      client.setQueryData<ChatbotHiddenEpisodeSession | null>(
+        queryKeys.chatbotHiddenEpisodeSession(address),
+        (session) => ({ ...session, [hintFlags[hintId]]: true }),
+      );
+    },
+    onSettled: (_answer, _error, { hintId: _, ...address }, _started, { client }) =>
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotHiddenEpisodeSession(address) }),
+  });

@@ -69,7 +69,15 @@ export type ChatbotHiddenEpisodeSession = {
   isHintBought3?: Maybe<boolean>;
 };
 
-export type EpisodeHintId = 'hint1' | 'hint2' | 'hint3' | 'all';
+/** Where a session says that a hint, or all of them, were bought. */
+export const hintFlags = {
+  hint1: 'isHintBought1',
+  hint2: 'isHintBought2',
+  hint3: 'isHintBought3',
+  all: 'isHintBought',
+} as const satisfies Record<string, keyof ChatbotHiddenEpisodeSession>;
+
+export type EpisodeHintId = keyof typeof hintFlags;
 
 /** An option of a choice. The first one of each choice is sold. */
 export type EpisodeOption = { title: string; jumpTo: number };

@@ -4,7 +4,7 @@ import { ContentId } from '@/api/content-points/ContentId';
 import { priceOf, useContentPoint } from '@/api/content-points/queries';
 import { usePurchaseHiddenEpisodeHintMutation } from '@/api/novels/mutations';
 import { useChatbotEpisode, useChatbotHiddenEpisodeSession } from '@/api/novels/queries';
-import type { EpisodeAddress, EpisodeHintId } from '@/api/novels/records';
+import { type EpisodeAddress, type EpisodeHintId, hintFlags } from '@/api/novels/records';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
 import { JamBadge } from '@/ui/controls/JamBadge';
@@ -24,11 +24,7 @@ import { KeywordHint } from './KeywordHint';
 type HiddenStoryParams = EpisodeAddress & { /** The main character. */ chatbotId: string };
 
 const texts = novelTexts.hidden;
-const hints = [
-  { id: 'hint1', flag: 'isHintBought1' },
-  { id: 'hint2', flag: 'isHintBought2' },
-  { id: 'hint3', flag: 'isHintBought3' },
-] as const;
+const hintIds = ['hint1', 'hint2', 'hint3'] as const;
 
 function HiddenStoryModalBody({
   chatbotId,
@@ -44,10 +40,9 @@ function HiddenStoryModalBody({
   const { data: allHintsPoint } = useContentPoint(ContentId.CHATBOT_EPISODE_HINT_MULTI);
   const { mutateAsync: purchase, isPending: isBuying } = usePurchaseHiddenEpisodeHintMutation();
   const price = priceOf(hintPoint) ?? 10;
-  const written = hints.filter(({ id }) => episode?.payload?.[id]);
-  const isBought = (flag: (typeof hints)[number]['flag']) =>
-    Boolean(session?.isHintBought || session?.[flag]);
-  const isAnyBought = isLoading || hints.some(({ flag }) => isBought(flag));
+  const written = hintIds.filter((id) => episode?.payload?.[id]);
+  const isBought = (id: EpisodeHintId) => session?.isHintBought || session?.[hintFlags[id]];
+  const isAnyBought = isLoading || hintIds.some(isBought);
 
   async function buy(hintId: EpisodeHintId) {
     AnalyticsService.track('PurchaseHiddenStoryHint', { ...address, hintId });
@@ -88,11 +83,11 @@ function HiddenStoryModalBody({
         {texts.introduction}
       </ThemedText>
       <ThemedText variant="h14">{texts.hints}</ThemedText>
-      {written.map(({ id, flag }) => (
+      {written.map((id) => (
         <KeywordHint
           key={id}
           chatbotId={chatbotId}
-          text={isBought(flag) ? episode?.payload?.[id] : undefined}
+          text={isBought(id) ? episode?.payload?.[id] : undefined}
           price={price}
           disabled={isBuying}
           onOpen={() => buy(id)}
