@@ -19,3 +19,10 @@ export function useChatbotContact(chatbotId: string) {
     queryFn: () => legacyChatbotContactApi.findChatbotContactById(uid, chatbotId),
   });
 }
+
+/** How close somebody else and a character are. */
+export const useChatbotContactByUserId = (by: { chatbotId: string; userId: string }) =>
+  useQuery<ChatbotContact | null>({
+    queryKey: queryKeys.chatbotContact(by.chatbotId, by.userId),
+    queryFn: () => legacyChatbotContactApi.findChatbotContactById(by.userId, by.chatbotId),
+  });

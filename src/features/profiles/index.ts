@@ -1,4 +1,5 @@
 export { ChatbotCallScreen } from './screens/ChatbotCallScreen';
+export { ChatbotCommentScreen } from './screens/ChatbotCommentScreen';
 export { ChatbotContactProfileScreen } from './screens/ChatbotContactProfileScreen';
 export { ChatbotSocialProfileScreen } from './screens/ChatbotSocialProfileScreen';
 export { ChatbotVoicesScreen } from './screens/ChatbotVoicesScreen';

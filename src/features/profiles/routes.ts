@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -29,6 +28,6 @@ export const profilesRoutes = {
   ChatbotVoiceRoom: { screen: 'ChatbotVoicesScreen' },
   ChatbotCall: { screen: 'ChatbotCallScreen', keepsOnSwipe: true },
   UserFollowRelationList: { screen: 'UserFollowRelationListScreen' },
-  ChatbotComment: { screen: comingScreen('profile') },
   ChatbotContactProfile: { screen: 'ChatbotContactProfileScreen', presentation: 'overlay' },
+  ChatbotComment: { screen: 'ChatbotCommentScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import type { Notification } from '@/api/notifications/contract';
 import { useNotifications, useReadNotifications } from '@/api/notifications/queries';
-import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { ageOf } from '@/i18n/ageOf';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
@@ -18,7 +17,6 @@ import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
-const HOUR = 60 * 60 * 1000;
 const PICTURE = 52;
 
 const renderNotification = (notification: Notification) => (
@@ -38,13 +36,6 @@ export function NotificationScreen() {
       empty={translations['app.notificationScreen.list.empty']}
     />
   );
-}
-
-/** In hours for a day, then as a date. */
-function ageOf(createdAt: number, hoursAgo: string): string {
-  // The phone's clock may be behind.
-  const hour = Math.max(0, Math.floor((Date.now() - createdAt) / HOUR));
-  return hour < 24 ? fillPlaceholders(hoursAgo, { hour }) : dayjs(createdAt).format('YYYY-MM-DD');
 }
 
 function NotificationRow({ notification }: { notification: Notification }) {
@@ -73,7 +64,7 @@ function NotificationRow({ notification }: { notification: Notification }) {
             {body}
           </ThemedText>
           <ThemedText variant="p10" color={tokens['text-grayscale-tertiary']} style={styles.age}>
-            {ageOf(createdAt, translations['app.notificationScreen.listItem.beforeNhours'])}
+            {ageOf(createdAt, translations, 'YYYY-MM-DD')}
           </ThemedText>
         </>
       }

@@ -1,0 +1,139 @@
+import { answerCommentBoard } from './answers/commentBoard';
+import { choosePicture } from './pickPicture';
+import { answer, expect, openScreen, test } from './test';
+
+const board = { chatbotId: 'okja' };
+const hour = 3_600_000;
+
+test('the creator of a character writes, likes, pins, answers and deletes comments', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await answerCommentBoard(page, [
+    { id: 'ao', userId: 'ao', content: '옥자 최고!', createdAt: Date.now() - 2.5 * hour },
+    {
+      id: 'staff',
+      userId: 'staff',
+      content: '공지입니다.',
+      createdAt: Date.UTC(2026, 0, 2, 15, 5),
+    },
+  ]);
+  await answer(page, { uploadImage: `${service.address}/static/photos/lunch-box.svg` });
+  await page.exposeFunction('pin', (pinnedCommentId: string) =>
+    service.patchRecord('chatbots', 'okja', { pinnedCommentId }),
+  );
+  await page.evaluate(() =>
+    window.vantle?.answer(
+      'updateChatbotPinnedCommentId',
+      ({ pinnedCommentId }: { pinnedCommentId: string }) =>
+        (window as unknown as { pin: (id: string) => Promise<void> }).pin(pinnedCommentId),
+    ),
+  );
+  await openScreen(page, 'ChatbotComment', board);
+  const row = (text: string) => page.getByRole('article').filter({ hasText: text });
+  await expect(row('옥자 최고!')).toContainText('2시간 전');
+  await expect(row('공지입니다.')).toContainText(/\d:05/);
+
+  await choosePicture(page);
+  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
+  await field.fill('오늘의 도시락');
+  await page.getByRole('button', { name: '보내기' }).click();
+  const own = row('오늘의 도시락');
+  await expect(own.getByRole('button', { name: '사진' })).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  const like = own.getByRole('button', { name: '좋아요' });
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(like).toHaveText('1');
+
+  await row('공지입니다.').getByRole('button', { name: '메뉴' }).click();
+  await page.getByRole('button', { name: '댓글 고정 하기' }).click();
+  await expect(page.getByRole('article').first()).toContainText('공지입니다.');
+  await expect(row('공지입니다.').getByRole('img', { name: '고정됨' })).toBeVisible();
+
+  await page.getByText('옥자 최고!').click();
+  await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
+  await field.fill('잘 먹을게요');
+  await page.getByRole('button', { name: '보내기' }).click();
+  await expect(page.getByText('잘 먹을게요')).toBeVisible();
+  await page.getByRole('button', { name: '메뉴' }).last().click();
+  await page.getByRole('button', { name: '삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('삭제되었습니다.')).toBeVisible();
+  await expect(page.getByText('잘 먹을게요')).toBeHidden();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(row('옥자 최고!')).toBeVisible();
+  await expect(row('옥자 최고!')).not.toContainText('1');
+});
+
+test('a visitor reads a translation and reports a comment; a refused report comes back', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await answerCommentBoard(page, [
+    {
+      id: 'thanks',
+      userId: 'ao',
+      content: 'Danke für heute.',
+      languageCode: 'de',
+      createdAt: Date.now(),
+    },
+    { id: 'bad', userId: 'nobody', content: '숨긴 말', hidden: true, createdAt: Date.now() },
+  ]);
+  await page.evaluate(() => {
+    const reports: unknown[] = [];
+    Object.assign(window, { reports });
+    window.vantle?.answer('createChatbotCommentReport', async (report: unknown) => {
+      reports.push(report);
+      if (reports.length === 1) throw new Error('offline');
+    });
+  });
+  await openScreen(page, 'ChatbotComment', { chatbotId: 'sorrel' });
+  await expect(page.getByText('숨김 처리된 댓글입니다.')).toBeVisible();
+  await expect(page.getByText('숨긴 말')).toBeHidden();
+  await expect(page.getByText('탈퇴한 사용자')).toBeVisible();
+
+  await page.getByRole('button', { name: '번역 요청' }).click();
+  await expect(page.getByText('오늘도 고마워.')).toBeVisible();
+  await page.getByRole('button', { name: '원문 보기' }).click();
+  await expect(page.getByText('Danke für heute.')).toBeVisible();
+
+  await page.getByRole('button', { name: '메뉴' }).click();
+  await page.getByRole('button', { name: '신고하기' }).click();
+  await page.getByRole('radio', { name: '기타' }).click();
+  const report = page.getByRole('dialog');
+  await report.getByRole('textbox').fill('같은 말만 해요');
+  await report.getByRole('button', { name: '신고하기' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(report.getByRole('textbox')).toHaveValue('같은 말만 해요');
+  await report.getByRole('button', { name: '신고하기' }).click();
+  await expect(page.getByText('신고가 접수되었습니다.')).toBeVisible();
+  expect(await page.evaluate('reports[1]')).toEqual({
+    chatbotId: 'sorrel',
+    commentId: 'thanks',
+    reporterId: 'demo',
+    reason: 'etc: 같은 말만 해요',
+  });
+});
+
+test('a board that cannot be read is empty; a refused comment is still there', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotComment', board);
+  await expect(page.getByText('댓글이 없습니다.')).toBeVisible();
+  await choosePicture(page);
+  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
+  await field.fill('  안녕 ');
+  await page.getByRole('button', { name: '보내기' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(field).toHaveValue('  안녕 ');
+  await expect(page.getByRole('img', { name: '사진' })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

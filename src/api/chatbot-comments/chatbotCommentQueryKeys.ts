@@ -1,0 +1,12 @@
+import type { ChatbotCommentSort, CommentAddress } from './records';
+
+/** With fewer fields a key reaches more: the lists of a character in every order. */
+export const chatbotCommentQueryKeys = {
+  chatbotComment: (by: CommentAddress) => ['chatbotComment', by],
+  chatbotComments: (by: { chatbotId: string; sortBy?: ChatbotCommentSort }) => [
+    'chatbotComments',
+    by,
+  ],
+  chatbotCommentLikedUser: (by: CommentAddress) => ['chatbotCommentLikedUser', by],
+  chatbotSubComments: (by: CommentAddress) => ['chatbotSubComments', by],
+};

@@ -1,0 +1,115 @@
+import { type QueryClient, useMutation } from '@tanstack/react-query';
+
+import type { LanguageCode } from '@/i18n/languages';
+
+import { mutationHook } from '../cache/mutationHook';
+import { patchRecord } from '../cache/patchRecord';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { legacyChatbotCommentApi } from '../retired/legacyChatbotCommentApi';
+import { legacyUserApi } from '../retired/legacyUserApi';
+import { getAuthUser } from '../session/authState';
+import { chatbotCommentQueryKeys as keys } from './chatbotCommentQueryKeys';
+import type { ChatbotComment, CommentAddress } from './records';
+
+const ownId = () => getAuthUser()?.id ?? '';
+
+/** The board in every order. */
+const boardKeys = (chatbotId: string) => [keys.chatbotComments({ chatbotId })];
+
+/** A comment with its list of replies. */
+const conversationKeys = (address: CommentAddress) => [
+  keys.chatbotComment(address),
+  keys.chatbotSubComments(address),
+];
+
+type NewComment = {
+  chatbotId: string;
+  /** Of the comment that this one answers. */
+  commentId?: string;
+  content: string;
+  languageCode: LanguageCode;
+  /** The path of a picture on this device. */
+  picture?: string;
+};
+
+export const useChatbotCommentCreateMutation = mutationHook(
+  async ({ picture, ...comment }: NewComment): Promise<unknown> => {
+    const photo: string[] = picture ? [await legacyUserApi.uploadImage(picture)] : [];
+    return legacyChatbotCommentApi.createChatbotComment({ ...comment, photo, userId: ownId() });
+  },
+  ({ chatbotId, commentId }) =>
+    commentId ? conversationKeys({ chatbotId, commentId }) : boardKeys(chatbotId),
+  { failure: 'error', blocksScreen: true },
+);
+
+type Deletion = CommentAddress & {
+  /** The comment that the deleted one answered. */
+  parentId?: string;
+};
+
+export const useChatbotCommentDeleteMutation = mutationHook(
+  ({ chatbotId, commentId }: Deletion): Promise<unknown> =>
+    legacyChatbotCommentApi.deleteChatbotComment({ chatbotId, commentId }),
+  ({ chatbotId, commentId, parentId }) => [
+    keys.chatbotComment({ chatbotId, commentId }),
+    ...(parentId ? conversationKeys({ chatbotId, commentId: parentId }) : boardKeys(chatbotId)),
+  ],
+  {
+    failure: 'ui.delete_failed',
+    success: 'app.ChatbotCommentListItem.handlePressDelete.alert.deleteComplete',
+  },
+);
+
+export const useChatbotCommentReportCreateMutation = mutationHook(
+  (report: CommentAddress & { reason: string }): Promise<unknown> =>
+    legacyChatbotCommentApi.createChatbotCommentReport({ ...report, reporterId: ownId() }),
+  ({ chatbotId, commentId }) => [keys.chatbotComment({ chatbotId, commentId })],
+  { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
+);
+
+function showLike(client: QueryClient, address: CommentAddress, isLiked: boolean) {
+  const commentKey = keys.chatbotComment(address);
+  const { likedCount = 0 } = client.getQueryData<ChatbotComment | null>(commentKey) ?? {};
+  const undoCount = patchRecord<ChatbotComment>(client, commentKey, address.commentId, {
+    likedCount: Math.max(0, likedCount + (isLiked ? 1 : -1)),
+  });
+  const likeKey = keys.chatbotCommentLikedUser(address);
+  client.setQueryData(likeKey, isLiked);
+  return () => {
+    undoCount();
+    client.setQueryData(likeKey, !isLiked);
+  };
+}
+
+const useLikeMutation = (isLiked: boolean, send: (like: object) => Promise<unknown>) =>
+  useOptimisticMutation({
+    meta: { failure: 'error' },
+    mutationFn: (address: CommentAddress) => send({ ...address, userId: ownId() }),
+    queryKeys: (address) => [keys.chatbotComment(address), keys.chatbotCommentLikedUser(address)],
+    change: (client, address) => showLike(client, address, isLiked),
+  });
+
+export const useChatbotCommentLikeMutation = () =>
+  useLikeMutation(true, legacyChatbotCommentApi.likeChatbotComment);
+
+export const useChatbotCommentUnlikeMutation = () =>
+  useLikeMutation(false, legacyChatbotCommentApi.unlikeChatbotComment);
+
+export const useTranslateCommentMutation = () =>
+  useMutation({
+    meta: { failure: 'error' },
+    mutationFn: (order: CommentAddress & { targetLanguageCode: LanguageCode }): Promise<string> =>
+      legacyChatbotCommentApi.translateChatbotComment(order),
+    onSuccess(text, { targetLanguageCode, ...address }, _started, { client }) {
+      const queryKey = keys.chatbotComment(address);
+      client.setQueryData<ChatbotComment | null>(
+        queryKey,
+        (comment) =>
+          comment && {
+            ...comment,
+            translated: { ...comment.translated, [targetLanguageCode]: text },
+          },
+      );
+      void client.invalidateQueries({ queryKey });
+    },
+  });

@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useCursorPages } from '../cache/useCursorPages';
+import { legacyChatbotCommentApi } from '../retired/legacyChatbotCommentApi';
+import { useAuthUserId } from '../session/authState';
+import { chatbotCommentQueryKeys } from './chatbotCommentQueryKeys';
+import type { ChatbotComment, ChatbotCommentSort, CommentAddress } from './records';
+
+const TEN_MINUTES = 600_000;
+const PAGE_SIZE = 10;
+
+type Board = { chatbotId: string; sortBy: ChatbotCommentSort };
+
+type CommentPage = { chatbotComments: ChatbotComment[]; last?: unknown };
+type ReplyPage = { subComments: ChatbotComment[]; last?: unknown };
+
+/** The board of a character, without the replies. */
+export const useChatbotComments = ({ chatbotId, sortBy }: Board) =>
+  useCursorPages({
+    queryKey: chatbotCommentQueryKeys.chatbotComments({ chatbotId, sortBy }),
+    staleTime: TEN_MINUTES,
+    async fetchPage(startAfter) {
+      const page: CommentPage = await legacyChatbotCommentApi.getChatbotComments({
+        chatbotId,
+        limit: PAGE_SIZE,
+        startAfter,
+        isPreview: false,
+        sortBy,
+      });
+      return { items: page.chatbotComments, last: page.last };
+    },
+    recordKey: ({ id: commentId }) =>
+      chatbotCommentQueryKeys.chatbotComment({ chatbotId, commentId }),
+  });
+
+/** The replies to a comment. */
+export const useChatbotSubComments = ({ chatbotId, commentId }: CommentAddress) =>
+  useCursorPages({
+    queryKey: chatbotCommentQueryKeys.chatbotSubComments({ chatbotId, commentId }),
+    staleTime: TEN_MINUTES,
+    async fetchPage(startAfter) {
+      const page: ReplyPage = await legacyChatbotCommentApi.getChatbotSubComments({
+        chatbotId,
+        commentId,
+        limit: PAGE_SIZE,
+        startAfter,
+      });
+      return { items: page.subComments, last: page.last };
+    },
+    recordKey: ({ id }) => chatbotCommentQueryKeys.chatbotComment({ chatbotId, commentId: id }),
+  });
+
+/** Null when it was deleted. */
+export const useChatbotComment = (address: CommentAddress) =>
+  useQuery<ChatbotComment | null>({
+    queryKey: chatbotCommentQueryKeys.chatbotComment(address),
+    queryFn: async () => (await legacyChatbotCommentApi.findChatbotCommentById(address)) ?? null,
+    enabled: address.commentId !== '',
+    // The lists bring the comments along; after a change they are asked for again.
+    staleTime: Infinity,
+  });
+
+/** Whether the signed-in person likes a comment. */
+export function useIsChatbotCommentLikedUser(address: CommentAddress) {
+  const userId = useAuthUserId();
+  return useQuery<boolean>({
+    queryKey: chatbotCommentQueryKeys.chatbotCommentLikedUser(address),
+    queryFn: async () =>
+      Boolean(await legacyChatbotCommentApi.getChatbotCommentLikedUser({ ...address, userId })),
+    enabled: address.chatbotId !== '' && address.commentId !== '' && userId !== '',
+    staleTime: TEN_MINUTES,
+  });
+}

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import {
+  useChatbotCommentLikeMutation,
+  useChatbotCommentUnlikeMutation,
+} from '@/api/chatbot-comments/mutations';
+import { useChatbotComment, useIsChatbotCommentLikedUser } from '@/api/chatbot-comments/queries';
+import type { CommentAddress } from '@/api/chatbot-comments/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+export function ChatbotCommentLikeButton(address: CommentAddress) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { data: comment } = useChatbotComment(address);
+  const { data: isLiked = false } = useIsChatbotCommentLikedUser(address);
+  const { mutateAsync: like } = useChatbotCommentLikeMutation();
+  const { mutateAsync: unlike } = useChatbotCommentUnlikeMutation();
+  return (
+    <Touchable
+      aria-label={translations['ui.like']}
+      aria-pressed={isLiked}
+      reach={10}
+      onPress={() => (isLiked ? unlike(address) : like(address))}
+      style={styles.button}
+    >
+      <SvgIcon
+        name={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
+        size={16}
+        color={tokens[isLiked ? 'base-grayscale-icon' : 'base-grayscale-semiStrong']}
+      />
+      <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
+        {comment?.likedCount ?? 0}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,135 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useChatbotComment } from '@/api/chatbot-comments/queries';
+import type { ChatbotComment } from '@/api/chatbot-comments/records';
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useAuthUserId } from '@/api/session/authState';
+import { ageOf } from '@/i18n/ageOf';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { IconButton } from '@/ui/controls/IconButton';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { CommentRow } from '@/ui/identity/CommentRow';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { useCommentMenu } from '../hooks/useCommentMenu';
+import { ChatbotCommentLikeButton } from './ChatbotCommentLikeButton';
+import { ChatbotIntimacyLevelBadge } from './ChatbotIntimacyLevelBadge';
+import { CommentContent } from './CommentContent';
+
+type ChatbotCommentListItemProps = {
+  chatbotId: string;
+  commentId: string;
+  /** Of a reply: the comment that it answers. */
+  parentId?: string;
+  isPinned?: boolean;
+  onPressComment?: (comment: ChatbotComment) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A comment on a character's board, or a reply to one. */
+export function ChatbotCommentListItem({ commentId, ...row }: ChatbotCommentListItemProps) {
+  const { data: comment } = useChatbotComment({ chatbotId: row.chatbotId, commentId });
+  return comment && <Comment {...row} comment={comment} />;
+}
+
+type CommentProps = Omit<ChatbotCommentListItemProps, 'commentId'> & { comment: ChatbotComment };
+
+function Comment({
+  chatbotId,
+  comment,
+  parentId,
+  isPinned = false,
+  onPressComment,
+  style,
+}: CommentProps) {
+  const { userId, hidden: isHidden } = comment;
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const isOwn = useAuthUserId() === userId;
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const openMenu = useCommentMenu({ chatbotId, comment, parentId });
+
+  return (
+    <CommentRow
+      userId={userId}
+      pictureSize={28}
+      badge={
+        chatbot?.uid === userId ? (
+          <CreatorBadge />
+        ) : (
+          <ChatbotIntimacyLevelBadge chatbotId={chatbotId} userId={userId} />
+        )
+      }
+      onPressAuthor={() => navigation.navigate('UserProfile', { userId })}
+      end={
+        <View style={styles.end}>
+          {isPinned && (
+            <View role="img" aria-label={translations['ui.pinned']}>
+              <SvgIcon name="pin" size={16} color={tokens['base-primary-strong']} />
+            </View>
+          )}
+          {(!isHidden || isOwn) && (
+            <IconButton
+              name="dots-vertical"
+              label={translations['ui.menu']}
+              variant="naked"
+              size={20}
+              onPress={openMenu}
+            />
+          )}
+        </View>
+      }
+      onPress={onPressComment ? () => onPressComment(comment) : undefined}
+      style={style}
+    >
+      {isHidden ? (
+        <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+          {translations['app.ChatbotCommentListItem.hiddenMessage']}
+        </ThemedText>
+      ) : (
+        <>
+          <CommentContent chatbotId={chatbotId} comment={comment} />
+          <View style={styles.facts}>
+            <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']} style={styles.time}>
+              {ageOf(comment.createdAt, translations, 'YYYY.MM.DD   HH:mm')}
+            </ThemedText>
+            {parentId === undefined && (
+              <View style={styles.replies}>
+                <SvgIcon name="comment" size={16} color={tokens['base-grayscale-semiStrong']} />
+                <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
+                  {comment.subCommentCount ?? 0}
+                </ThemedText>
+              </View>
+            )}
+            <ChatbotCommentLikeButton chatbotId={chatbotId} commentId={comment.id} />
+          </View>
+        </>
+      )}
+    </CommentRow>
+  );
+}
+
+function CreatorBadge() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <Chip
+      status="border"
+      label={translations['app.ChatbotCommentListItem.CreatorBadge']}
+      leftComponent={<SvgIcon name="crown" size={12} color={tokens['text-pink-primary']} />}
+      style={styles.badge}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { flexDirection: 'row', gap: 2 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  time: { flex: 1 },
+  replies: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

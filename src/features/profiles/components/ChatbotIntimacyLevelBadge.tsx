@@ -1,0 +1,12 @@
+import { useChatbotContactByUserId } from '@/api/contacts/queries';
+import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
+
+type ChatbotIntimacyLevelBadgeProps = { chatbotId: string; userId: string };
+
+/** How close somebody and a character are. Nothing for those who have not met. */
+export function ChatbotIntimacyLevelBadge(address: ChatbotIntimacyLevelBadgeProps) {
+  const { data: contact } = useChatbotContactByUserId(address);
+  return (
+    contact && <PlainIntimacyLevelBadge intimacyLevel={contact.intimacyLevel ?? 1} size={10} />
+  );
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslateCommentMutation } from '@/api/chatbot-comments/mutations';
+import type { ChatbotComment } from '@/api/chatbot-comments/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { CommentPhotos } from './CommentPhotos';
+
+type CommentContentProps = {
+  chatbotId: string;
+  comment: ChatbotComment;
+};
+
+/** What was written, in the person's language where there is a translation, and its photos. */
+export function CommentContent({ chatbotId, comment }: CommentContentProps) {
+  const { id: commentId, content, languageCode = 'ko', translated, photo } = comment;
+  const { appLanguage, translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { mutateAsync: translate, isPending } = useTranslateCommentMutation();
+  const [showsOriginal, setShowsOriginal] = useState(false);
+  const isForeign = languageCode !== appLanguage;
+  const translation = isForeign ? translated?.[appLanguage] : undefined;
+  const isTranslated = translation !== undefined && !showsOriginal;
+
+  const order = () =>
+    translation === undefined
+      ? translate({ chatbotId, commentId, targetLanguageCode: appLanguage })
+      : setShowsOriginal(!showsOriginal);
+
+  const label = isPending
+    ? 'beingTranslated'
+    : isTranslated
+      ? 'showOriginal'
+      : translation === undefined
+        ? 'orderTranslate'
+        : 'showTranslated';
+
+  return (
+    <>
+      <ThemedText variant="p14" style={styles.text}>
+        {isTranslated ? translation : content}
+      </ThemedText>
+      {Array.isArray(photo) && <CommentPhotos photos={photo} />}
+      {isForeign && (
+        <Chip
+          bold
+          status="off"
+          disabled={isPending}
+          label={translations[`app.ChatbotCommentListItem.${label}`]}
+          rightComponent={
+            <SvgIcon name="chevron-right" size={12} color={tokens['text-grayscale-tertiary']} />
+          }
+          onPress={order}
+          style={styles.chip}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 20 },
+  chip: { flexDirection: 'row', alignSelf: 'flex-start', gap: 2 },
+});

@@ -1,0 +1,95 @@
+import {
+  useChatbotCommentDeleteMutation,
+  useChatbotCommentReportCreateMutation,
+} from '@/api/chatbot-comments/mutations';
+import type { ChatbotComment } from '@/api/chatbot-comments/records';
+import { useUpdateChatbotPinnedCommentIdMutation } from '@/api/chatbots/mutations';
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { type ReasonChoice, ReasonModal } from '@/ui/dialogs/ReasonModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useReword } from '@/ui/dialogs/useReword';
+
+/** The key "etc" stands for the person's own words. */
+const reasons = ['slang', 'blame', 'sexual', 'promotion', 'etc'] as const;
+
+type CommentMenu = {
+  chatbotId: string;
+  comment: ChatbotComment;
+  /** Of a reply: the comment that it answers. */
+  parentId?: string;
+};
+
+/** The character's creator pins and deletes, the author deletes, and all others report. */
+export function useCommentMenu({ chatbotId, comment, parentId }: CommentMenu) {
+  const commentId = comment.id;
+  const { translations } = useTranslations();
+  const userId = useAuthUserId();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const menu = useAsyncModal(MenuModal);
+  const reasonModal = useAsyncModal(ReasonModal);
+  const confirm = useConfirm();
+  const reword = useReword();
+  const { mutateAsync: pin } = useUpdateChatbotPinnedCommentIdMutation();
+  const { mutateAsync: deleteComment } = useChatbotCommentDeleteMutation();
+  const { mutateAsync: report } = useChatbotCommentReportCreateMutation();
+  const isCreator = chatbot?.uid === userId;
+  const isAuthor = comment.userId === userId;
+  const isReply = parentId !== undefined;
+  const isPinned = chatbot?.pinnedCommentId === commentId;
+
+  async function askAndDelete() {
+    const isSure = await confirm({
+      title: translations['app.ChatbotCommentListItem.handlePressDelete.alert.messageTitle'],
+      description:
+        translations['app.ChatbotCommentListItem.handlePressDelete.alert.messageDescription'],
+      confirmTitle: translations['button.delete'],
+      isDestructive: true,
+    });
+    if (isSure) await deleteComment({ chatbotId, commentId, parentId });
+  }
+
+  const askAndReport = () =>
+    reword({
+      ask: (draft?: ReasonChoice) =>
+        reasonModal.show({
+          title: translations['app.chatbotCommentSection.reportModal.title'],
+          reportReasons: reasons.map((key) => ({
+            key,
+            title: translations[`app.chatbotCommentSection.reportModal.option.${key}`],
+          })),
+          buttonText: translations['app.chatbotCommentSection.reportModal.buttonText'],
+          draft,
+        }),
+      save: ({ reason, reasonType }) =>
+        report({
+          chatbotId,
+          commentId,
+          reason: reasonType === 'etc' ? `etc: ${reason}` : reason,
+        }),
+    });
+
+  const menuItems = [
+    {
+      title: translations[`app.ChatbotCommentListItem.${isPinned ? 'unPin' : 'pin'}`],
+      onPress: () => pin({ chatbotId, pinnedCommentId: isPinned ? '' : commentId }),
+      isHidden: !isCreator || isReply,
+    },
+    {
+      title: translations['button.delete'],
+      onPress: askAndDelete,
+      isDestructive: isAuthor || !isReply,
+      isHidden: !isCreator && !isAuthor,
+    },
+    {
+      title: translations['app.chatbotCommentListItem.report'],
+      onPress: askAndReport,
+      isDestructive: !isCreator,
+      isHidden: isAuthor,
+    },
+  ];
+  return () => void menu.show({ menuItems });
+}
