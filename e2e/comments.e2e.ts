@@ -137,3 +137,75 @@ test('a board that cannot be read is empty; a refused comment is still there', a
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
+
+const episode = { novelId: 'shop', episodeId: 'one' };
+
+test('readers comment on an episode and go on to the next one', async ({ page, signIn }) => {
+  await signIn();
+  await answer(page, {
+    getNovelById: {
+      id: 'shop',
+      chatbotId: 'sorrel',
+      userId: 'ao',
+      title: '서점',
+      status: 'ONGOING',
+    },
+    getChatbotEpisode: { id: 'one', episodeNumber: 1, status: 'PUBLISHED' },
+    getEpisodesByNovelId: [
+      { id: 'one', title: '첫눈', episodeNumber: 1, status: 'PUBLISHED' },
+      { id: 'two', title: '봄비', episodeNumber: 2, status: 'PUBLISHED', minIntimacyScore: 50 },
+    ],
+    findChatbotContactById: { intimacyScore: 49 },
+  });
+  await page.evaluate(() => {
+    const createdAt = '2026-05-01T15:05:00';
+    const comments = [{ id: '1', userId: 'ao', content: '다음 화 주세요', createdAt }];
+    window.vantle?.answer('getCommentsByEpisodeId', async () => ({ comments: [...comments] }));
+    window.vantle?.answer('createComment', async ({ content }: { content: string }) => {
+      comments.push({ id: '2', userId: 'demo', content, createdAt });
+    });
+  });
+  await openScreen(page, 'ChatbotNovelEpisodeComment', episode);
+  await expect(page.getByText('2026/5/1 15:05')).toBeVisible();
+
+  const field = page.getByRole('textbox', { name: '댓글을 입력해주세요.' });
+  const send = page.getByRole('button', { name: '보내기' });
+  const long = '아'.repeat(300);
+  await field.fill(`${long}!`);
+  await expect(page.getByText('💬 유의사항')).toBeVisible();
+  await send.click();
+  await expect(page.getByText('300자 이내로 작성해주세요.')).toBeVisible();
+  await expect(field).toHaveValue(`${long}!`);
+  await field.fill(` ${long} `);
+  await send.click();
+  await expect(page.getByText('댓글이 등록되었습니다.')).toBeVisible();
+  await expect(page.getByText(long, { exact: true })).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  const next = page.getByRole('button', { name: '다음화 보러가기' });
+  await expect(next).toContainText('호감도 50점 도달 시 잠금 해제');
+  await next.click();
+  await expect(page.getByText('호감도가 부족해요. 🥲')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await answer(page, { findChatbotContactById: { intimacyScore: 50 } });
+  await expect(next).not.toContainText('호감도');
+  await next.click();
+  await expect(field).toBeHidden();
+});
+
+test('an episode whose comments cannot be read has none, and keeps a refused one', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotNovelEpisodeComment', episode);
+  await expect(page.getByText('아직 댓글이 없습니다.')).toBeVisible();
+  await expect(page.getByText('채팅하러 가기')).toBeVisible();
+  const field = page.getByRole('textbox', { name: '댓글을 입력해주세요.' });
+  await field.fill('재미있어요');
+  await page.getByRole('button', { name: '보내기' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(field).toHaveValue('재미있어요');
+  await page.getByRole('button', { name: '닫기' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

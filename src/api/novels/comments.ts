@@ -26,6 +26,7 @@ export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
 /** The caller tells of a failure, since it also has the text that was not sent. */
 export const useCreateChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
   useMutation({
+    meta: { blocksScreen: true },
     mutationFn: ({ content }: { content: string }): Promise<unknown> =>
       legacyNovelApi.createComment({ ...address, content }),
     onSuccess(_answer, _comment, _started, { client }) {

@@ -1,4 +1,5 @@
 export { NovelCard } from './components/NovelCard';
 export { NovelSectionIndicator } from './components/NovelSectionIndicator';
 export { ChatbotNovelDetailScreen } from './screens/ChatbotNovelDetailScreen';
+export { ChatbotNovelEpisodeCommentScreen } from './screens/ChatbotNovelEpisodeCommentScreen';
 export { MyNovelsScreen } from './screens/MyNovelsScreen';

@@ -19,7 +19,7 @@ export const novelsRoutes = {
   ChatbotNovelEpisodeCover: { screen: comingScreen('app.chatbotProfile.contents.title') },
   ChatbotNovelEpisodeEnding: { screen: comingScreen('app.chatbotProfile.contents.title') },
   ChatbotNovelEpisodeComment: {
-    screen: comingScreen('app.chatbotProfile.contents.title'),
+    screen: 'ChatbotNovelEpisodeCommentScreen',
     presentation: 'modal',
   },
   ChatbotNovelDetail: { screen: 'ChatbotNovelDetailScreen' },

@@ -12,6 +12,8 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+
 import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
 import { ChatbotDefaultListItem } from './ChatbotDefaultListItem';
 import { ChatbotIcon } from './ChatbotIcon';
@@ -19,6 +21,7 @@ import { ChatbotName } from './ChatbotName';
 import { ChatbotSelectModal } from './ChatbotSelectModal';
 import { ChatbotTagSection } from './ChatbotTagSection';
 import { ChosenCharacter } from './ChosenCharacter';
+import { CommentRow } from './CommentRow';
 import { FollowStats } from './FollowStats';
 import { MemberFace } from './MemberFace';
 import { sceneGallery } from './sceneGallery';
@@ -136,6 +139,17 @@ function Cards() {
   );
 }
 
+const Comments = () => (
+  <View style={{ marginHorizontal: -20 }}>
+    <CommentRow userId="ao" pictureSize={28} onPress={nothing} onPressAuthor={nothing}>
+      <ThemedText variant="p14">{tags.join(', ')}</ThemedText>
+    </CommentRow>
+    <CommentRow userId={GONE} pictureSize={40} time="2026/5/1 12:34">
+      <ThemedText>{tags[0]}</ThemedText>
+    </CommentRow>
+  </View>
+);
+
 function Picker() {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(ChatbotSelectModal);
@@ -172,6 +186,7 @@ export const gallery: GallerySection[] = [
   { title: 'People', render: () => <People /> },
   { title: 'Own record', render: () => <OwnRecord /> },
   { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
+  { title: 'CommentRow', render: () => <Comments /> },
   { title: 'ChosenCharacter, ChatbotSelectModal', render: () => <Picker /> },
   ...sceneGallery,
 ];

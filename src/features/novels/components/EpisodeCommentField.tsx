@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useOutgoing } from '@/api/messages/useOutgoing';
+import { useCreateChatbotEpisodeCommentMutation } from '@/api/novels/comments';
+import type { EpisodeAddress } from '@/api/novels/records';
+import { MessageField } from '@/ui/chat/MessageField';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { novelTexts } from '../texts';
+
+const texts = novelTexts.board;
+const LONGEST = 300;
+
+/** Writes a comment on an episode. */
+export function EpisodeCommentField({ address }: { address: EpisodeAddress }) {
+  const toast = useToast();
+  const { mutateAsync: create } = useCreateChatbotEpisodeCommentMutation(address);
+  const { send, ...field } = useOutgoing(async (text) => {
+    await create({ content: text.trim() });
+    toast.show({ message: texts.done });
+  });
+
+  function post() {
+    if (field.text.trim().length <= LONGEST) return send();
+    toast.show({ message: texts.tooLong, status: 'error' });
+  }
+
+  return <MessageField {...field} send={post} label={texts.placeholder} notice={<Manners />} />;
+}
+
+const Manners = () => (
+  <View style={styles.manners}>
+    <ThemedText variant="h14" color={Palette.pink._100}>
+      {texts.manners.title}
+    </ThemedText>
+    {texts.manners.rules.map((rule) => (
+      <ThemedText key={rule} variant="p12">
+        {rule}
+      </ThemedText>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  manners: {
+    gap: 4,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: hexToRGBA(Palette.pink._100, 0.08),
+  },
+});

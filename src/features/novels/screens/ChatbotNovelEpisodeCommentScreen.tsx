@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+
+import { useChatbotEpisodeComments } from '@/api/novels/comments';
+import { useChatbotEpisode, useChatbotEpisodes, useChatbotNovelById } from '@/api/novels/queries';
+import type { ChatbotEpisodeComment } from '@/api/novels/records';
+import { CloseButton } from '@/ui/controls/CloseButton';
+import { CommentRow } from '@/ui/identity/CommentRow';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { Divider } from '@/ui/layout/Divider';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { TypingArea } from '@/ui/layout/TypingArea';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { RecordList } from '@/ui/lists/RecordList';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { ChatbotCommentEpisodeItem } from '../components/ChatbotCommentEpisodeItem';
+import { EpisodeCommentField } from '../components/EpisodeCommentField';
+import { novelTexts } from '../texts';
+
+const renderComment = ({ userId, content, createdAt }: ChatbotEpisodeComment) => (
+  <CommentRow userId={userId} pictureSize={40} time={dayjs(createdAt).format('YYYY/M/D HH:mm')}>
+    <ThemedText variant="p16">{content}</ThemedText>
+  </CommentRow>
+);
+
+/** What readers say about an episode, and the way to the next one. */
+export function ChatbotNovelEpisodeCommentScreen() {
+  const address = useScreenParams('ChatbotNovelEpisodeComment');
+  const close = useCloseScreen();
+  const comments = useChatbotEpisodeComments(address);
+  const novel = useChatbotNovelById(address);
+  const episode = useChatbotEpisode(address);
+  const episodes = useChatbotEpisodes(address);
+  const isLoading = novel.isLoading || episode.isLoading || episodes.isLoading;
+  const nextNumber = (episode.data?.episodeNumber ?? 0) + 1;
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={novelTexts.comments}
+        rightComponent={<CloseButton size={24} onPress={close} />}
+      />
+      <TypingArea>
+        <RecordList
+          {...comments}
+          // The card above them would push them down.
+          {...(isLoading && { items: undefined, error: null })}
+          header={
+            <>
+              <ChatbotCommentEpisodeItem
+                chatbotNovel={novel.data}
+                episode={episodes.data?.find(({ episodeNumber }) => episodeNumber === nextNumber)}
+              />
+              <Divider />
+            </>
+          }
+          renderItem={renderComment}
+          itemHeight={100}
+          empty={novelTexts.board.empty}
+        />
+        <EpisodeCommentField address={address} />
+      </TypingArea>
+    </AppearanceSafeArea>
+  );
+}
