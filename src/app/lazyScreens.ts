@@ -8,6 +8,7 @@ export * from '@/features/authoring';
 export * from '@/features/discovery';
 export * from '@/features/economy';
 export * from '@/features/novels';
+export * from '@/features/group-chat';
 export * from '@/features/personas';
 export * from '@/features/profiles';
 export * from '@/features/settings';

@@ -1,1 +1,5 @@
-export {};
+export { GroupChatThreadListItem } from './components/GroupChatThreadListItem';
+export { GroupChatCreateScreen } from './screens/GroupChatCreateScreen';
+export { GroupChatRelationshipScreen } from './screens/GroupChatRelationshipScreen';
+export { GroupChatThreadEnterScreen } from './screens/GroupChatThreadEnterScreen';
+export { GroupChatThreadSessionListScreen } from './screens/GroupChatThreadSessionListScreen';

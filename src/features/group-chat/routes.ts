@@ -16,9 +16,9 @@ declare global {
 
 export const groupChatRoutes = {
   GroupChatThread: { screen: comingScreen('groupChatThread.title') },
-  GroupChatThreadEnter: { screen: comingScreen('groupChatThread.title') },
-  GroupChatCreate: { screen: comingScreen('groupChatThread.title') },
+  GroupChatThreadEnter: { screen: 'GroupChatThreadEnterScreen' },
+  GroupChatCreate: { screen: 'GroupChatCreateScreen' },
   GroupChatUserMessages: { screen: comingScreen('groupChatThread.title') },
-  GroupChatRelationship: { screen: comingScreen('groupChatThread.title') },
-  GroupChatThreadSessionList: { screen: comingScreen('groupChatThread.title') },
+  GroupChatRelationship: { screen: 'GroupChatRelationshipScreen' },
+  GroupChatThreadSessionList: { screen: 'GroupChatThreadSessionListScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -1,10 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
-
-import { queryKeys } from '@/api/cache/queryKeys';
-import { legacyGroupChatApi } from '@/api/retired/legacyGroupChatApi';
+import { useAllGroupChatThreads } from '@/api/group-chats/queries';
+import type { GroupChatThread } from '@/api/group-chats/records';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useAllChatbotThreads } from '@/api/threads/queries';
 import { useUserById } from '@/api/users/queries';
+import { GroupChatThreadListItem } from '@/features/group-chat';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
@@ -58,15 +57,12 @@ function ThreadRow({ thread }: { thread: ChatbotThread }) {
   );
 }
 
-type GroupChatThread = { id: string; title?: string };
-
-const renderGroup = (thread: GroupChatThread) => <GroupRow thread={thread} />;
+const renderGroup = (thread: GroupChatThread) => (
+  <GroupChatThreadListItem groupChatThread={thread} isDeveloperMode />
+);
 
 function AllGroupChatThreads() {
-  const { data, error, refetch } = useQuery<GroupChatThread[]>({
-    queryKey: queryKeys.allGroupChatThreads(),
-    queryFn: () => legacyGroupChatApi.findAllGroupChatThreads(),
-  });
+  const { data, error, refetch } = useAllGroupChatThreads();
   return (
     <ListScreen
       {...list}
@@ -75,19 +71,6 @@ function AllGroupChatThreads() {
       error={error}
       refresh={refetch}
       renderItem={renderGroup}
-    />
-  );
-}
-
-function GroupRow({ thread: { id, title = id } }: { thread: GroupChatThread }) {
-  const navigation = useScreenNavigation();
-  return (
-    <Row
-      title={title}
-      onPress={() =>
-        navigation.navigate('GroupChatThread', { threadId: id, isDeveloperMode: true })
-      }
-      style={{ paddingHorizontal: 20 }}
     />
   );
 }

@@ -1,0 +1,190 @@
+import { answer, expect, openScreen, type Page, test } from './test';
+
+const ROOM = 'picnic';
+
+const sessions = [
+  { id: 'picnic_ao', role: 'owner', userId: 'ao' },
+  { id: 'picnic_staff', userId: 'staff', chatbotId: 'okja' },
+  { id: 's1', sessionType: 'chatbot', chatbotId: 'miho' },
+  { id: 's2', sessionType: 'chatbot', chatbotId: 'bel' },
+  { id: 's3', sessionType: 'chatbot', chatbotId: 'sorrel' },
+];
+
+const room = { id: ROOM, title: '한강 소풍', relationships: { s1: '돗자리 담당' } };
+
+/** The arguments of each call of an operation that answers with `result`. */
+async function callsOf(page: Page, operation: string, result: object) {
+  await page.evaluate(
+    ([name, value]) => {
+      const calls: unknown[] = [];
+      Object.assign(window, { [`calls of ${name}`]: calls });
+      window.vantle!.answer(name, async (argument: unknown) => {
+        calls.push(argument);
+        return value;
+      });
+    },
+    [operation, result] as const,
+  );
+  return () => page.evaluate((name) => Reflect.get(window, `calls of ${name}`), operation);
+}
+
+const choose = async (page: Page, name: string | RegExp) => {
+  const picker = page.getByRole('dialog', { name: '나의 역할 선택하기' });
+  await picker.getByRole('radio', { name }).click();
+  await picker.getByRole('button', { name: '선택 완료' }).click();
+};
+
+test('a room is made as oneself and as an own character', async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'GroupChatCreate');
+  const calls = await callsOf(page, 'createGroupChatThread', { groupChatThreadId: ROOM });
+  const create = page.getByRole('button', { name: '그룹 채팅 만들기' });
+  const name = page.getByRole('textbox', { name: '채팅방 이름' });
+
+  await create.click();
+  await expect(name).toBeFocused();
+  await expect(page.getByText('채팅방 이름을 입력해주세요')).toBeVisible();
+  await name.fill('가'.repeat(31));
+  await expect(page.getByText('채팅방 이름은 30자 이하여야 합니다')).toBeVisible();
+
+  await name.fill('한강 소풍');
+  await create.click();
+  await choose(page, /하늘/);
+  await expect(page.getByText('하늘 역할로 그룹 채팅방을 생성하시겠습니까?')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '닫기' }).click();
+  expect(await calls()).toEqual([]);
+  await expect(name).toHaveValue('한강 소풍');
+
+  await create.click();
+  await choose(page, /강도현/);
+  await expect(page.getByText(/^강도현 역할로/)).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await expect(create).toBeHidden();
+  expect(await calls()).toEqual([{ title: '한강 소풍', chatbotId: 'dohyun' }]);
+
+  await openScreen(page, 'GroupChatCreate');
+  await name.fill('둘만');
+  await create.click();
+  await choose(page, /하늘/);
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await expect(create).toBeHidden();
+  expect((await calls()).at(-1)).toEqual({ title: '둘만' });
+});
+
+test('a room shows its members, and is entered in a role or as a member', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await answer(page, {
+    getGroupChatThreadById: room,
+    findAllSessionsByGroupChatThreadId: sessions,
+    findGroupChatSession: null,
+  });
+  const calls = await callsOf(page, 'enterGroupChatThread', { id: ROOM });
+  await openScreen(page, 'GroupChatThreadEnter', { threadId: ROOM });
+  const enter = page.getByRole('button', { name: '입장하기' });
+  await expect(page.getByText('한강 소풍')).toBeVisible();
+  await expect(page.getByText('あお')).toHaveCount(2);
+  await expect(page.getByText(/^오옥자 \(Robin\)$/)).toBeVisible();
+  await expect(page.getByRole('main').getByText('미호')).toBeVisible();
+
+  await enter.click();
+  await choose(page, /강도현/);
+  await expect(enter).toBeHidden();
+
+  await openScreen(page, 'GroupChatThreadEnter', { threadId: ROOM });
+  await enter.click();
+  await choose(page, /하늘/);
+  await expect(enter).toBeHidden();
+
+  await answer(page, { findGroupChatSession: { id: 'picnic_demo', userId: 'demo' } });
+  await openScreen(page, 'GroupChatThreadEnter', { threadId: ROOM });
+  await enter.click();
+  await expect(enter).toBeHidden();
+  expect(await calls()).toEqual([
+    { threadId: ROOM, chatbotId: 'dohyun' },
+    { threadId: ROOM, chatbotId: '' },
+    { threadId: ROOM },
+  ]);
+});
+
+test('roles are kept when they are refused, and saved beside those of others', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await answer(page, { findAllSessionsByGroupChatThreadId: sessions });
+  await page.evaluate((first) => {
+    let saved = first;
+    window.vantle!.answer('getGroupChatThreadById', async () => saved);
+    let isBroken = true;
+    window.vantle!.answer('updateGroupChatThread', async ({ data }: { data: typeof first }) => {
+      if (isBroken) {
+        isBroken = false;
+        throw new Error('offline');
+      }
+      saved = { ...saved, ...data };
+    });
+  }, room);
+  await openScreen(page, 'GroupChatRelationship', { groupChatId: ROOM });
+  await expect(page.getByText('설정된 역할 없음')).toHaveCount(4);
+
+  await page.getByRole('button', { name: '편집' }).click();
+  const role = page.getByRole('textbox', { name: '벨' });
+  const done = page.getByRole('button', { name: '완료' });
+  await role.fill('김'.repeat(31));
+  await done.click();
+  await expect(role).toHaveAttribute('aria-invalid', 'true');
+
+  await role.fill('김밥 담당');
+  await done.click();
+  await expect(page.getByText('역할 설정에 실패했습니다.')).toBeVisible();
+  await expect(role).toHaveValue('김밥 담당');
+
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('편집을 완료해주세요!')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await done.click();
+  await expect(role).toBeHidden();
+  await expect(page.getByText('김밥 담당')).toBeVisible();
+  await expect(page.getByText('돗자리 담당')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('김밥 담당')).toBeHidden();
+});
+
+test('without the service, each screen says so and lets everybody out', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  const back = page.getByRole('button', { name: '뒤로' });
+
+  await openScreen(page, 'GroupChatThreadEnter', { threadId: ROOM });
+  await page.getByRole('button', { name: '입장하기' }).click();
+  await choose(page, /하늘/);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await back.click();
+
+  await openScreen(page, 'GroupChatCreate');
+  const name = page.getByRole('textbox', { name: '채팅방 이름' });
+  await name.fill('한강 소풍');
+  await page.getByRole('button', { name: '그룹 채팅 만들기' }).click();
+  await choose(page, /하늘/);
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(name).toHaveValue('한강 소풍');
+  await back.click();
+
+  await openScreen(page, 'GroupChatThreadSessionList', { threadId: ROOM });
+  await expect(page.getByText('참여자 리스트')).toBeVisible();
+  await back.click();
+
+  await openScreen(page, 'GroupChatRelationship', { groupChatId: ROOM });
+  await page.getByRole('button', { name: '편집' }).click();
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(page.getByText('역할 설정에 실패했습니다.')).toBeVisible();
+  await back.click();
+  await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
+  await expect(page.getByText('역할 설정', { exact: true })).toBeHidden();
+});

@@ -1,0 +1,110 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { GroupChatSession } from '@/api/group-chats/records';
+import { growingField } from '@/ui/controls/growingField';
+import { Input } from '@/ui/controls/Input';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { MemberFace } from '@/ui/identity/MemberFace';
+import { UserName } from '@/ui/identity/UserName';
+import { FormScroll } from '@/ui/layout/FormScroll';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Typography } from '@/ui/text/typography';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { groupChatTexts } from '../texts';
+
+export const MAX_ROLE_LENGTH = 30;
+
+const texts = groupChatTexts.roles;
+
+type GroupChatRelationshipDetailProps = {
+  sessions: readonly GroupChatSession[];
+  /** By the ids of the sessions. */
+  roles: Readonly<Record<string, string>>;
+  isEditMode: boolean;
+  onChangeRole: (sessionId: string, role: string) => void;
+};
+
+/** What each member of a room is to the others. */
+export function GroupChatRelationshipDetail({
+  sessions,
+  roles,
+  isEditMode,
+  onChangeRole,
+}: GroupChatRelationshipDetailProps) {
+  const { tokens } = useAppearance();
+  return (
+    <FormScroll contentContainerStyle={styles.page}>
+      <ThemedText variant="p14" color={tokens['text-grayscale-secondary']} style={styles.hint}>
+        {texts.hint}
+      </ThemedText>
+      {sessions.map((session) => (
+        <RoleCard
+          key={session.id}
+          session={session}
+          role={roles[session.id] ?? ''}
+          isEditMode={isEditMode}
+          onChange={(role) => onChangeRole(session.id, role)}
+        />
+      ))}
+    </FormScroll>
+  );
+}
+
+type RoleCardProps = {
+  session: GroupChatSession;
+  role: string;
+  isEditMode: boolean;
+  onChange: (role: string) => void;
+};
+
+function RoleCard({ session: { chatbotId, userId }, role, isEditMode, onChange }: RoleCardProps) {
+  const { tokens } = useAppearance();
+  const nameId = useId();
+  const isTooLong = role.length > MAX_ROLE_LENGTH;
+  const line = tokens[isTooLong ? 'base-status-error' : 'base-grayscale-medium'];
+  return (
+    <View style={[styles.card, { borderColor: tokens['base-grayscale-light'] }]}>
+      {/* Who plays a character is known by it here. */}
+      <MemberFace chatbotId={chatbotId} userId={chatbotId ? undefined : userId} size={50} />
+      <View style={styles.words}>
+        {chatbotId ? (
+          <ChatbotName id={nameId} chatbotId={chatbotId} variant="h16" />
+        ) : (
+          <UserName id={nameId} userId={userId} variant="h16" />
+        )}
+        {isEditMode ? (
+          <>
+            <Input
+              multiline
+              aria-labelledby={nameId}
+              placeholder={texts.placeholder}
+              value={role}
+              onChangeText={onChange}
+              status="unstyled"
+              size="unstyled"
+              aria-invalid={isTooLong}
+              containerStyle={[styles.field, { borderColor: line }]}
+              style={[Typography.p16, growingField]}
+            />
+            <LengthCounter length={role.length} limit={MAX_ROLE_LENGTH} form="spaced" />
+          </>
+        ) : (
+          <ThemedText variant="p16" color={role ? undefined : tokens['text-grayscale-placeholder']}>
+            {role || texts.none}
+          </ThemedText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10, padding: 20, paddingTop: 0 },
+  hint: { marginBottom: 10 },
+  card: { flexDirection: 'row', gap: 14, padding: 14, borderWidth: 1, borderRadius: 12 },
+  words: { flex: 1, gap: 6 },
+  field: { paddingHorizontal: 0, paddingVertical: 6, borderBottomWidth: 1 },
+});

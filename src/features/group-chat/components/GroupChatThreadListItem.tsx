@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
+import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
+import {
+  useGroupChatSessionsByThreadId,
+  useListenMyGroupChatSessionByThreadId,
+} from '@/api/group-chats/queries';
+import type { GroupChatThread } from '@/api/group-chats/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Row } from '@/ui/controls/Row';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { getChatbotName } from '@/ui/identity/useChatbotName';
+import { UnreadCount } from '@/ui/layout/UnreadCount';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { groupChatTexts } from '../texts';
+import { FaceStack } from './FaceStack';
+
+type GroupChatThreadListItemProps = {
+  groupChatThread: GroupChatThread;
+  disabled?: boolean;
+  /** Deletes the room, after its owner has agreed. Without it, the menu does not offer that. */
+  onPressDelete?: (threadId: string) => unknown;
+  /** The team looks into a room without leaving a trace. */
+  isDeveloperMode?: boolean;
+  /** A tap selects the room instead of opening it. */
+  isThreadEditMode?: boolean;
+  isSelected?: boolean;
+  onSelect?: () => unknown;
+};
+
+/** A group room in a list. */
+export function GroupChatThreadListItem({
+  groupChatThread: { id, title, pinnedAt, messageCount, lastMessage },
+  disabled = false,
+  onPressDelete,
+  isDeveloperMode = false,
+  isThreadEditMode = false,
+  isSelected = false,
+  onSelect,
+}: GroupChatThreadListItemProps) {
+  const { translations, appLanguage } = useTranslations();
+  const { tokens } = useAppearance();
+  const navigation = useScreenNavigation();
+  const { show: showMenu } = useAsyncModal(MenuModal);
+  const confirm = useConfirm();
+  const { mutate: updateThread } = useUpdateGroupChatThread();
+  const { data: sessions = [] } = useGroupChatSessionsByThreadId(id);
+  const { data: mySession } = useListenMyGroupChatSessionByThreadId(id);
+  const chatbotIds = new Set(sessions.flatMap(({ chatbotId }) => chatbotId || []));
+  const chatbots = useChatbotsByChatbotIds([...chatbotIds]).flatMap(({ data }) => data ?? []);
+
+  const names = chatbots.map((chatbot) => getChatbotName(chatbot, appLanguage)).join(', ');
+  const preview = messageCount
+    ? lastMessage?.text || `(${translations.writing_message})`
+    : groupChatTexts.row.nothingSaid;
+  const unreadCount = mySession?.unreadMessageCount ?? 0;
+
+  const open = () => navigation.navigate('GroupChatThread', { threadId: id, isDeveloperMode });
+
+  async function askToDelete() {
+    const isSure = await confirm({
+      title: translations['delete_chat.title'],
+      description: translations['delete_group_chat.description'],
+      confirmTitle: translations.remove,
+      isDestructive: true,
+    });
+    if (isSure) await onPressDelete?.(id);
+  }
+
+  function offerActions() {
+    const menuItems = [
+      {
+        title: translations[pinnedAt ? 'unpin_chat' : 'pin_chat'],
+        onPress: () =>
+          updateThread({ groupChatThreadId: id, data: { pinnedAt: pinnedAt ? null : Date.now() } }),
+      },
+      {
+        title: groupChatTexts.row.delete,
+        isDestructive: true,
+        isHidden: !onPressDelete,
+        onPress: askToDelete,
+      },
+    ];
+    void askOrNull(showMenu({ menuItems }));
+  }
+
+  return (
+    <Row
+      role={isThreadEditMode ? 'checkbox' : 'button'}
+      aria-checked={isThreadEditMode ? isSelected : undefined}
+      disabled={disabled}
+      onPress={isThreadEditMode ? onSelect : open}
+      onLongPress={mySession?.role === 'owner' && !isThreadEditMode ? offerActions : undefined}
+      picture={
+        <>
+          {isThreadEditMode && (
+            <SvgIcon
+              name={isSelected ? 'check-circle-filled' : 'check-circle-empty'}
+              size={22}
+              color={tokens[isSelected ? 'base-primary-strong' : 'base-grayscale-medium']}
+            />
+          )}
+          <FaceStack chatbots={chatbots} />
+        </>
+      }
+      title={
+        <ThemedText variant="h16" numberOfLines={1} style={styles.title}>
+          {title ?? names}
+        </ThemedText>
+      }
+      mark={
+        pinnedAt ? (
+          <View role="img" aria-label={translations['ui.pinned']}>
+            <SvgIcon name="pin" size={12} color={tokens['base-grayscale-semiStrong']} />
+          </View>
+        ) : null
+      }
+      text={
+        <ThemedText variant="p14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
+          {preview}
+        </ThemedText>
+      }
+      end={unreadCount > 0 && <UnreadCount count={unreadCount} />}
+      style={styles.row}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 84, paddingHorizontal: 20, paddingVertical: 12 },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,70 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { useCreateGroupChatThread } from '@/api/group-chats/mutations';
+import { useAuthUser } from '@/api/session/authState';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { Button } from '@/ui/controls/Button';
+import { FormField } from '@/ui/controls/FormField';
+import { AgreeModal } from '@/ui/dialogs/AgreeModal';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { FormScroll } from '@/ui/layout/FormScroll';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+
+import { groupChatTexts } from '../texts';
+
+const texts = groupChatTexts.creation;
+
+/** Makes a room with a name. Who makes it chooses whom they play there. */
+export function GroupChatCreateScreen() {
+  const navigation = useScreenNavigation();
+  const { coverWhile } = useGlobalLoading();
+  const nickname = useAuthUser()?.nickname;
+  const { show: askForRole } = useAsyncModal(ChatbotSelectModal);
+  const { show: ask } = useAsyncModal(AgreeModal);
+  const { mutateAsync: createThread } = useCreateGroupChatThread();
+  const form = useForm({ mode: 'all', defaultValues: { title: '' } });
+
+  const create = form.handleSubmit(async ({ title }) => {
+    const role = await askOrNull(askForRole({ title: groupChatTexts.entry.chooseRole }));
+    if (!role) return;
+    const name = role.chatbotId ? role.chatbot?.name : nickname || texts.oneself;
+    const question = {
+      title: texts.question,
+      desc: fillPlaceholders(texts.roleQuestion, { name }),
+    };
+    if (!(await askOrNull(ask(question)))) return;
+    const { groupChatThreadId } = await coverWhile(() =>
+      createThread({ title, ...(role.chatbotId && { chatbotId: role.chatbotId }) }),
+    );
+    navigation.replace('GroupChatThread', { threadId: groupChatThreadId });
+  });
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={texts.title} leftComponent={<BackButton />} />
+      <FormScroll contentContainerStyle={styles.page}>
+        <FormField
+          control={form.control}
+          name="title"
+          label={texts.name}
+          placeholder={texts.nameMissing}
+          limit={30}
+          limitMessage={texts.nameTooLong}
+          rules={{ required: texts.nameMissing }}
+        />
+      </FormScroll>
+      <Button onPress={() => create()} style={styles.button}>
+        {texts.title}
+      </Button>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 20 }, button: { margin: 20 } });

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { isRetired } from '@/api/client/ApiError';
+import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
+import { useGroupChatSessionsByThreadId, useGroupChatThread } from '@/api/group-chats/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { useToast } from '@/ui/toasts/useToast';
+
+import {
+  GroupChatRelationshipDetail,
+  MAX_ROLE_LENGTH,
+} from '../components/GroupChatRelationshipDetail';
+import { groupChatTexts } from '../texts';
+
+const texts = groupChatTexts.roles;
+
+/** Says what each member of a room is to the others. Every member may change it. */
+export function GroupChatRelationshipScreen() {
+  const { groupChatId } = useScreenParams('GroupChatRelationship');
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const members = useGroupChatSessionsByThreadId(groupChatId);
+  const room = useGroupChatThread(groupChatId);
+  /** What the roles need and is not here yet: without the room, a save would drop what others wrote. */
+  const missing = [room, members].find(
+    ({ data, error }) => data === undefined && !isRetired(error),
+  );
+  const { mutateAsync: updateThread } = useUpdateGroupChatThread();
+  const [isEditMode, setEditMode] = useState(false);
+  /** Only what was typed here, so that a save keeps what others have written meanwhile. */
+  const [typed, setTyped] = useState<Readonly<Record<string, string>>>({});
+  useLeaveQuestion(isEditMode, { title: texts.unfinished });
+
+  const roles = { ...room.data?.relationships, ...typed };
+
+  function edit() {
+    setTyped({});
+    setEditMode(true);
+  }
+
+  async function save() {
+    const written = Object.entries(roles).filter(([, role]) => role !== '');
+    if (written.some(([, role]) => role.length > MAX_ROLE_LENGTH)) return;
+    try {
+      const relationships = Object.fromEntries(written);
+      await updateThread({ groupChatThreadId: groupChatId, data: { relationships } });
+      setEditMode(false);
+    } catch (error) {
+      toast.showError(error, { message: texts.failed });
+    }
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={texts.title}
+        leftComponent={<BackButton />}
+        rightComponent={
+          <Button size="M" disabled={missing !== undefined} onPress={isEditMode ? save : edit}>
+            {translations[isEditMode ? 'complete' : 'ui.edit']}
+          </Button>
+        }
+      />
+      {missing?.error ? (
+        <ListNotice
+          text={translations['ui.load_failed']}
+          action={translations['ui.retry']}
+          onPress={() => missing.refetch()}
+        />
+      ) : missing ? (
+        <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
+      ) : (
+        <GroupChatRelationshipDetail
+          sessions={members.data ?? []}
+          roles={roles}
+          isEditMode={isEditMode}
+          onChangeRole={(sessionId, role) =>
+            setTyped((before) => ({ ...before, [sessionId]: role }))
+          }
+        />
+      )}
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1 } });

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import { useEnterGroupChatThreadMutation } from '@/api/group-chats/mutations';
+import {
+  useGroupChatThread,
+  useListenMyGroupChatSessionByThreadId,
+} from '@/api/group-chats/queries';
+import { Button } from '@/ui/controls/Button';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+
+import { GroupChatMemberGrid } from '../components/GroupChatMemberGrid';
+import { groupChatTexts } from '../texts';
+
+const texts = groupChatTexts.entry;
+
+/** Shows who is in a room before one joins them. */
+export function GroupChatThreadEnterScreen() {
+  const { threadId } = useScreenParams('GroupChatThreadEnter');
+  const navigation = useScreenNavigation();
+  const { coverWhile } = useGlobalLoading();
+  const { show: askForRole } = useAsyncModal(ChatbotSelectModal);
+  const { data: thread } = useGroupChatThread(threadId);
+  const { data: mySession, isLoading } = useListenMyGroupChatSessionByThreadId(threadId);
+  const { mutateAsync: enterThread } = useEnterGroupChatThreadMutation();
+
+  async function join(chatbotId?: string) {
+    const { id } = await coverWhile(() => enterThread({ threadId, chatbotId }));
+    navigation.replace('GroupChatThread', { threadId: id });
+  }
+
+  async function enter() {
+    // Members have chosen their role already.
+    if (mySession) return join();
+    const role = await askOrNull(askForRole({ title: texts.chooseRole }));
+    if (role) await join(role.chatbotId);
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={texts.title} leftComponent={<BackButton />} />
+      <GroupChatMemberGrid threadId={threadId} title={thread?.title} />
+      <Button disabled={isLoading} onPress={enter} style={styles.button}>
+        {texts.enter}
+      </Button>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ button: { margin: 20 } });

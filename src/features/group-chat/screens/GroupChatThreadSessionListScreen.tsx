@@ -1,0 +1,19 @@
+import { useGroupChatThread } from '@/api/group-chats/queries';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+
+import { GroupChatMemberGrid } from '../components/GroupChatMemberGrid';
+
+/** Who is in a room. */
+export function GroupChatThreadSessionListScreen() {
+  const { threadId } = useScreenParams('GroupChatThreadSessionList');
+  const { data: thread } = useGroupChatThread(threadId);
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={thread?.title} leftComponent={<BackButton />} />
+      <GroupChatMemberGrid threadId={threadId} />
+    </AppearanceSafeArea>
+  );
+}

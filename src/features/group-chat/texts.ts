@@ -1,0 +1,39 @@
+/** Texts of the group rooms that read the same in every language of the app. */
+export const groupChatTexts = {
+  row: {
+    nothingSaid: '그룹 대화가 열렸습니다.',
+    delete: '删除角色对话框',
+  },
+  members: {
+    owner: '방장',
+    all: '참여자 리스트',
+  },
+  entry: {
+    title: '그룹 채팅방 입장',
+    enter: '입장하기',
+    chooseRole: '나의 역할 선택하기',
+  },
+  creation: {
+    title: '그룹 채팅 만들기',
+    name: '채팅방 이름',
+    nameMissing: '채팅방 이름을 입력해주세요',
+    nameTooLong: '채팅방 이름은 {0}자 이하여야 합니다',
+    question: '그룹 채팅방 생성',
+    roleQuestion: '{name} 역할로 그룹 채팅방을 생성하시겠습니까?',
+    oneself: '본인',
+  },
+  roles: {
+    title: '역할 설정',
+    hint: '이 채팅방에서 각 캐릭터의 핵심적인 역할을 입력해주세요.\n예시) 손오공: OO의 남자친구, XX기업의 총수',
+    placeholder: '역할을 입력하세요',
+    none: '설정된 역할 없음',
+    unfinished: '편집을 완료해주세요!',
+    failed: '역할 설정에 실패했습니다.',
+  },
+  picker: {
+    title: '메인 캐릭터 선택하기',
+    hint: '내 캐릭터 또는 대화 중인 캐릭터 중 {0}개를 선택해주세요.',
+    code: '채팅 코드',
+    codeHint: '채팅 코드 입력 후 다시 선택',
+  },
+} as const;
