@@ -11,6 +11,7 @@ export * from '@/features/novels';
 export * from '@/features/group-chat';
 export * from '@/features/personas';
 export * from '@/features/profiles';
+export * from '@/features/scenes';
 export * from '@/features/settings';
 export * from '@/features/start-chat';
 export * from '@/features/thread';

@@ -9,6 +9,8 @@ type Options<Variables, Answer> = {
   queryKeys: readonly QueryKey[] | ((variables: Variables) => readonly QueryKey[]);
   /** Puts the change into the cache and returns how to take it back, as `patchRecord` does. */
   change: (client: QueryClient, variables: Variables) => Undo;
+  /** What else the service has changed by then: it is fetched again. */
+  staleKeys?: (variables: Variables) => readonly QueryKey[];
   onSuccess?: (answer: Answer, variables: Variables) => void;
   meta?: MutationMeta;
 };
@@ -24,6 +26,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   mutationFn,
   queryKeys,
   change,
+  staleKeys,
   onSuccess,
   meta,
 }: Options<Variables, Answer>) {
@@ -45,7 +48,12 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       }
       return { undo: change(client, variables), startedAt: Date.now() };
     },
-    onSuccess,
+    onSuccess(answer, variables, _started, { client }) {
+      for (const queryKey of staleKeys?.(variables) ?? []) {
+        void client.invalidateQueries({ queryKey, refetchType: 'none' });
+      }
+      onSuccess?.(answer, variables);
+    },
     onError(_error, variables, started, { client }) {
       started?.undo();
       touched(client, variables).forEach((query) => query.invalidate());

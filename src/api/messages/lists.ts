@@ -1,3 +1,5 @@
+import { useQuery } from '@tanstack/react-query';
+
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { useOffsetPages } from '../cache/useOffsetPages';
@@ -78,4 +80,20 @@ export const useNextChatbotMessages = ({ threadId, messageId }: MessageAddress) 
         });
       return { items: page.messages, last: page.last };
     },
+  });
+
+type Period = {
+  threadId: string;
+  /** Nothing is asked before it is known. */
+  from?: number;
+  /** Up to now, if it is left out. */
+  to?: number;
+};
+
+/** What was said in a room during a certain time. */
+export const useChatbotMessagesFromTo = (period: Period) =>
+  useQuery<ChatbotMessage[]>({
+    queryKey: queryKeys.chatbotMessagesFromTo(period),
+    queryFn: () => legacyMessageApi.getChatbotMessagesFromTo(period),
+    enabled: period.threadId !== '' && period.from !== undefined,
   });

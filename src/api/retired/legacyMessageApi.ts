@@ -4,6 +4,7 @@ export const legacyMessageApi = retired({
   retryChatMessage: fails,
   getMessageRefByMessageId: fails,
   getNextChatbotMessages: fails,
+  getChatbotMessagesFromTo: fails,
   searchMessage: fails,
   searchChatbot: fails,
 });

@@ -30,14 +30,11 @@ declare global {
 }
 
 export const scenesRoutes = {
-  ChatbotSubThread: {
-    screen: comingScreen('app.ChatbotScriptCreateScreen.title'),
-    presentation: 'slide',
-  },
-  ChatbotSubThreadHistory: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
+  ChatbotSubThread: { screen: 'ChatbotSubThreadScreen', presentation: 'slide' },
+  ChatbotSubThreadHistory: { screen: 'ChatbotSubThreadHistoryScreen' },
   ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
-  ChatbotThreadSceneList: { screen: comingScreen('scene.scene_list_screen.title') },
-  ChatbotSceneDetail: { screen: comingScreen('scene.scene_list_screen.title') },
+  ChatbotThreadSceneList: { screen: 'ChatbotThreadSceneListScreen' },
+  ChatbotSceneDetail: { screen: 'ChatbotThreadSceneDetailScreen' },
   ChatbotScriptList: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
   ChatbotScriptCreate: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
   ChatbotEventList: { screen: comingScreen('app.ChatbotEventListScreen.Title') },

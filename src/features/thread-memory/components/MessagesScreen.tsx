@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useChatbotThread } from '@/api/threads/queries';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { Palette } from '@/ui/theme/palette';
-import { AppearanceContext } from '@/ui/theme/useAppearance';
+import { RoomAppearance } from '@/ui/theme/RoomAppearance';
 
 type MessagesScreenProps = {
   threadId: string;
@@ -16,14 +15,13 @@ type MessagesScreenProps = {
 
 /** The frame around messages of a room that are shown outside of it. */
 export function MessagesScreen({ threadId, title, children }: MessagesScreenProps) {
-  const { data: thread } = useChatbotThread(threadId);
   return (
-    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+    <RoomAppearance threadId={threadId}>
       <AppearanceSafeArea style={styles.screen}>
         <ScreenHeader title={title} leftComponent={<BackButton />} />
         {children}
       </AppearanceSafeArea>
-    </AppearanceContext>
+    </RoomAppearance>
   );
 }
 

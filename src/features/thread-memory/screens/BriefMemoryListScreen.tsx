@@ -1,9 +1,8 @@
 import { type BriefMemory, useUserBriefMemoriesByThreadId } from '@/api/brief-memories/queries';
-import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
-import { AppearanceContext } from '@/ui/theme/useAppearance';
+import { RoomAppearance } from '@/ui/theme/RoomAppearance';
 
 import { BriefMemoryListItem } from '../components/BriefMemoryListItem';
 
@@ -11,13 +10,12 @@ import { BriefMemoryListItem } from '../components/BriefMemoryListItem';
 export function BriefMemoryListScreen() {
   const { threadId } = useScreenParams('BriefMemoryList');
   const { translations } = useTranslations();
-  const { data: thread } = useChatbotThread(threadId);
   const notes = useUserBriefMemoriesByThreadId({ threadId });
   const renderNote = ({ id }: BriefMemory) => (
     <BriefMemoryListItem briefMemoryId={id} threadId={threadId} />
   );
   return (
-    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+    <RoomAppearance threadId={threadId}>
       <ListScreen
         {...notes}
         title={translations['app.memoryV2.screen.header']}
@@ -25,6 +23,6 @@ export function BriefMemoryListScreen() {
         itemHeight={68}
         empty={translations['app.memoryV2.screen.no_memo']}
       />
-    </AppearanceContext>
+    </RoomAppearance>
   );
 }

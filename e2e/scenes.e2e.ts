@@ -1,0 +1,220 @@
+import type { Service } from './Service';
+import { answer, expect, openScreen, type Page, test } from './test';
+
+const threadId = 'room-miho';
+const start = Date.UTC(2026, 10, 3, 3);
+
+const scene = (sceneNumber: number, status: string) => ({
+  id: `scene-${sceneNumber}`,
+  chatbotId: 'miho',
+  title: '',
+  sceneNumber,
+  status,
+  initMessageId: `start-${sceneNumber}`,
+  createdAt: start,
+});
+
+/** The message that a scene begins with. */
+const putStart = (service: Service, sceneNumber: number, title: string, message: string) =>
+  service.putRecord('chatbot-messages', `start-${sceneNumber}`, {
+    chatbotThreadId: threadId,
+    type: 'environment',
+    status: 'COMPLETED',
+    title: `#${sceneNumber}. ${title}`,
+    message,
+    createdAt: start,
+  });
+
+/** The scenes of a room, kept by the page as the service did. The first start is refused. */
+async function keepScenes(page: Page) {
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(
+    ([first, second]) => {
+      const scenes = [first];
+      let isBroken = true;
+      const { answer: answerWith } = window.vantle!;
+      answerWith('getChatbotThreadScenes', async () => ({ scenes: [...scenes] }));
+      answerWith('findLatestChatbotThreadScene', async () => scenes.at(-1));
+      answerWith('getChatbotThreadScene', async ({ sceneId }: { sceneId: string }) =>
+        scenes.find(({ id }) => id === sceneId),
+      );
+      answerWith('startScene', async ({ title }: { title: string }) => {
+        if (isBroken) {
+          isBroken = false;
+          throw new Error('offline');
+        }
+        scenes.push({ ...second, title });
+        return { messageId: second.initMessageId };
+      });
+      answerWith('deleteChatbotThreadScene', async ({ sceneId }: { sceneId: string }) => {
+        scenes.splice(
+          scenes.findIndex(({ id }) => id === sceneId),
+          1,
+        );
+      });
+    },
+    [scene(1, 'FINISHED'), scene(2, 'ONGOING')] as const,
+  );
+}
+
+const startButton = (page: Page) => page.getByRole('button', { name: '씬 시작하기' });
+
+async function openMenu(page: Page, action: string) {
+  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await page.getByRole('button', { name: action }).click();
+}
+
+test('a scene starts in the story mode; nothing changes while it is refused', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await putStart(service, 1, '첫 만남', '비가 내린다.');
+  await putStart(service, 2, '눈길', '');
+  await signIn();
+  await keepScenes(page);
+  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
+  await expect(page.getByText('비가 내린다.')).toBeVisible();
+
+  await startButton(page).click();
+  const title = page.getByRole('textbox', { name: '제목' });
+  await title.fill('눈길');
+  await page.getByRole('button', { name: '시작하기', exact: true }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(title).toHaveValue('눈길');
+  expect(await service.requests('PUT', `/chatbot-threads/${threadId}`)).toEqual([]);
+
+  await page.getByRole('button', { name: '시작하기', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' })).toBeVisible();
+  await expect
+    .poll(async () => (await service.record('chatbot-threads', threadId)).threadSettings)
+    .toMatchObject({ modeId: 'SAGA' });
+
+  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await page.getByRole('button', { name: '나가기' }).click();
+  await expect(page.getByText('#2. 눈길')).toBeVisible();
+  await expect(startButton(page)).toBeHidden();
+});
+
+test('a scene is renamed, with a refused title still there, and deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await putStart(service, 1, '첫 만남', '비가 내린다.');
+  await signIn();
+  await keepScenes(page);
+  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
+
+  await openMenu(page, '씬 제목 수정하기');
+  const title = page.getByRole('textbox', { name: '제목' });
+  await expect(title).toHaveValue('첫 만남');
+  await title.fill('소나기');
+  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, status: 400 });
+  await page.getByRole('button', { name: '편집 완료' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(title).toHaveValue('소나기');
+  await page.getByRole('button', { name: '편집 완료' }).click();
+  await expect(page.getByText('#1. 소나기')).toBeVisible();
+  expect((await service.record('chatbot-messages', 'start-1')).title).toBe('#1. 소나기');
+
+  await openMenu(page, '씬 삭제하기');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제', exact: true }).click();
+  await expect(page.getByText('아직 기록된 씬이 없어요.')).toBeVisible();
+});
+
+test('a finished scene can be read again, without the notices of the room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await putStart(service, 1, '첫 만남', '비가 내린다.');
+  await signIn();
+  await keepScenes(page);
+  const said = { chatbotThreadId: threadId, status: 'COMPLETED', createdAt: start };
+  await answer(page, {
+    getChatbotMessagesFromTo: [
+      { ...said, id: 'a', type: 'environment', message: '우산이 하나뿐이다.' },
+      { ...said, id: 'b', type: 'system', message: '새 기능이 생겼어요.' },
+      { ...said, id: 'c', type: 'assistant', message: '같이 쓸래?' },
+    ],
+  });
+  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
+  await page.getByText('비가 내린다.').click();
+  await expect(page.getByText('같이 쓸래?')).toBeVisible();
+  await expect(page.getByText('우산이 하나뿐이다.')).toBeVisible();
+  await expect(page.getByText('새 기능이 생겼어요.')).toBeHidden();
+});
+
+test('a run is played by a choice, and found among the finished ones', async ({ page, signIn }) => {
+  await signIn();
+  await page.waitForFunction('window.vantle');
+  await page.evaluate((createdAt) => {
+    const run = { id: 'run', chatbotId: 'miho', chatbotSituationId: 'umbrella', createdAt };
+    const situation = { id: 'umbrella', title: '우산 하나', goal: '함께 집에 가기' };
+    const choice = { id: 'b', type: 'user', message: '', choices: ['같이 쓰자', '뛰어가자'] };
+    let messages: Record<string, unknown>[] = [
+      { ...choice, createdAt },
+      { id: 'a', type: 'assistant', message: '비가 오네.', createdAt },
+    ];
+    let status = 'ONGOING';
+    let isBroken = true;
+    const { answer: answerWith } = window.vantle!;
+    answerWith('getChatbotSubThreadById', async () => ({ ...run, status }));
+    answerWith('findMySubChatbotThreads', async (wanted: string[]) =>
+      wanted.includes(status) ? [{ ...run, status }] : [],
+    );
+    answerWith('getChatbotSituationById', async () => situation);
+    answerWith('findChatbotSituationsByChatbotId', async () => [situation]);
+    answerWith('getSubThreadMessagesBySubThreadId', async () => ({ messages }));
+    answerWith('updateSubThread', async () => {});
+    answerWith('updateSubThreadMessage', async ({ message }: { message: string }) => {
+      if (isBroken) {
+        isBroken = false;
+        throw new Error('offline');
+      }
+      status = 'COMPLETED';
+      const end = { id: 'c', type: 'system', message: '목표를 이루었어요.', createdAt };
+      messages = [end, { ...choice, message, createdAt }, ...messages.slice(1)];
+    });
+  }, start);
+  await openScreen(page, 'ChatbotSubThread', { subThreadId: 'run' });
+  await expect(page.getByText('함께 집에 가기!')).toBeVisible();
+  await expect(page.getByText('비가 오네.')).toBeVisible();
+
+  await page.getByRole('button', { name: '같이 쓰자' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: '같이 쓰자' }).click();
+  await expect(page.getByText('목표를 이루었어요.')).toBeVisible();
+  await expect(page.getByRole('button', { name: '뛰어가자' })).toBeHidden();
+
+  await openScreen(page, 'ChatbotSubThreadHistory', { chatbotId: 'miho' });
+  await page.getByRole('button', { name: /우산 하나.*달성 완료/ }).click();
+  await expect(page.getByText('같이 쓰자').last()).toBeVisible();
+});
+
+const empty = '아직 아무것도 없어요.';
+const screens = [
+  ['ChatbotThreadSceneList', { threadId }, '아직 기록된 씬이 없어요.'],
+  ['ChatbotSceneDetail', { threadId, sceneId: 'gone' }, empty],
+  ['ChatbotSubThread', { subThreadId: 'gone' }, empty],
+  ['ChatbotSubThreadHistory', { chatbotId: 'miho' }, empty],
+] as const;
+
+test('without an answer of the service each screen says so at once, and leads out', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  for (const [name, params, text] of screens) {
+    await openScreen(page, name, params);
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(page.getByText(text)).toBeHidden();
+    await openScreen(page, name, params);
+    await expect(page.getByText(text)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(text)).toBeHidden();
+  }
+});

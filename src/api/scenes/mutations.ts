@@ -1,0 +1,71 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { mutationHook } from '../cache/mutationHook';
+import type { Undo } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { legacySceneApi } from '../retired/legacySceneApi';
+import type { ChatbotThreadScene } from './queries';
+
+type SceneAddress = { threadId: string; sceneId: string };
+type NewScene = { threadId: string; title: string; situationScript?: string };
+
+/** Nobody is offered another scene while this one begins. */
+function announceScene(client: QueryClient, { threadId }: NewScene): Undo {
+  const latest = client.getQueryCache().find<Partial<ChatbotThreadScene> | null>({
+    queryKey: queryKeys.latestChatbotThreadScene(threadId),
+  });
+  const before = latest?.state.data;
+  latest?.setState({ data: { ...before, status: 'ONGOING' } });
+  return () => latest?.setState({ data: before });
+}
+
+const listsOf = (threadId: string) => [
+  queryKeys.chatbotThreadScenes(threadId),
+  queryKeys.latestChatbotThreadScene(threadId),
+];
+
+/** The caller tells of a failure, since it also has the text that was not saved. */
+export const useStartSceneMutation = () =>
+  useOptimisticMutation({
+    meta: { blocksScreen: true },
+    mutationFn: (scene: NewScene): Promise<{ messageId?: string }> =>
+      legacySceneApi.startScene(scene),
+    queryKeys: ({ threadId }) => listsOf(threadId),
+    change: announceScene,
+    staleKeys: ({ threadId }) => listsOf(threadId),
+  });
+
+const placesOf = ({ threadId, sceneId }: SceneAddress) => [
+  queryKeys.chatbotThreadScene({ threadId, sceneId }),
+  ...listsOf(threadId),
+];
+
+export const useFinishSceneMutation = mutationHook(
+  (scene: SceneAddress) => legacySceneApi.finishScene(scene),
+  placesOf,
+);
+
+export const useDeleteChatbotThreadSceneMutation = mutationHook(
+  (scene: SceneAddress) => legacySceneApi.deleteChatbotThreadScene(scene),
+  placesOf,
+  { failure: 'ui.delete_failed' },
+);
+
+type Subject = { threadId: string; situation: string; title: string };
+
+/** Writes the situation that a scene begins with. Whoever asks for it shows the failure in its place. */
+export const useGenerateChatbotThreadSituationScript = mutationHook(
+  (subject: Subject): Promise<{ situationScript: string }> =>
+    legacySceneApi.generateChatbotThreadSituationScript(subject),
+  undefined,
+  {},
+);
+
+export const useGenerateNextSceneRecommendationMutation = mutationHook((scene: SceneAddress) =>
+  legacySceneApi.generateNextSceneRecommendations(scene),
+);
+
+export const useUpdateSceneContextMutation = mutationHook((scene: SceneAddress) =>
+  legacySceneApi.updateSceneContext(scene),
+);

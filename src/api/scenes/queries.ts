@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
+import { useChatbotMessageById } from '../messages/queries';
+import { legacySceneApi } from '../retired/legacySceneApi';
+
+/** A numbered chapter of a room. */
+export type ChatbotThreadScene = {
+  id: string;
+  chatbotId: string;
+  /** Counts only while the message that the scene begins with has no title. */
+  title: string;
+  sceneNumber: number;
+  /** "ONGOING" while it runs. Whatever else stands here, it is finished. */
+  status: string;
+  /** The message that the scene begins with: it holds the title and the opening situation. */
+  initMessageId?: string;
+  createdAt: number;
+  finishedAt?: number;
+};
+
+type ScenePage = { scenes: ChatbotThreadScene[]; last?: unknown };
+
+export const useChatbotThreadScenes = (threadId: string) =>
+  useCursorPages({
+    queryKey: queryKeys.chatbotThreadScenes(threadId),
+    enabled: threadId !== '',
+    async fetchPage(startAfter) {
+      const page: ScenePage = await legacySceneApi.getChatbotThreadScenes({ threadId, startAfter });
+      return { items: page.scenes, last: page.last };
+    },
+    recordKey: ({ id: sceneId }) => queryKeys.chatbotThreadScene({ threadId, sceneId }),
+  });
+
+export const useChatbotThreadScene = (threadId: string, sceneId: string) =>
+  useQuery<ChatbotThreadScene>({
+    queryKey: queryKeys.chatbotThreadScene({ threadId, sceneId }),
+    queryFn: () => legacySceneApi.getChatbotThreadScene({ threadId, sceneId }),
+    enabled: threadId !== '' && sceneId !== '',
+    // The list brings the scenes along; after a change they are asked for again.
+    staleTime: Infinity,
+  });
+
+export function useChatbotThreadSceneStartMessage(threadId: string, sceneId: string) {
+  const { data: scene } = useChatbotThreadScene(threadId, sceneId);
+  return useChatbotMessageById({ threadId, messageId: scene?.initMessageId ?? '' });
+}
+
+export const useListenLatestScene = (threadId: string) =>
+  useQuery<ChatbotThreadScene | null>({
+    queryKey: queryKeys.latestChatbotThreadScene(threadId),
+    async queryFn() {
+      const scene: ChatbotThreadScene | undefined =
+        await legacySceneApi.findLatestChatbotThreadScene({ threadId });
+      return scene ?? null;
+    },
+    enabled: threadId !== '',
+  });
+
+/** The scene that runs in a room, or null. */
+export function useListenLatestOngoingScene(threadId: string): ChatbotThreadScene | null {
+  const { data: scene } = useListenLatestScene(threadId);
+  return scene?.status === 'ONGOING' ? scene : null;
+}
+
+/** Only one scene runs at a time. */
+export const useHasOngoingScene = (threadId: string) =>
+  useListenLatestOngoingScene(threadId) !== null;

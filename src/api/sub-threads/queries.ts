@@ -1,0 +1,113 @@
+import { type QueryClient, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { cacheRecords } from '../cache/cacheRecords';
+import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
+import { legacySubThreadApi } from '../retired/legacySubThreadApi';
+
+/** Something to play through with a character. */
+export type ChatbotSituation = { id: string; title: string; goal: string };
+
+export type ChatbotSubThreadStatus = 'IDLE' | 'ONGOING' | 'COMPLETED' | 'FAILED';
+
+/** One run through a situation. */
+export type ChatbotSubThread = {
+  id: string;
+  chatbotId: string;
+  chatbotSituationId: string;
+  /** Only the service changes it: "COMPLETED" once the goal was reached, "FAILED" without it. */
+  status: ChatbotSubThreadStatus;
+  createdAt: number;
+};
+
+export type SubThreadMessage = {
+  id: string;
+  type: 'user' | 'system' | 'assistant';
+  /** Empty in a message of the person that waits for their choice. */
+  message: string;
+  status?: 'PROCESSING' | 'COMPLETED' | 'ABORTED';
+  imageUrl?: string;
+  choices?: string[];
+  createdAt: number;
+};
+
+/** A whole list, whose records are also cached by themselves. */
+async function listOf<Item>(
+  client: QueryClient,
+  request: Promise<Item[]>,
+  recordKey: (item: Item) => QueryKey,
+) {
+  const askedAt = Date.now();
+  const items = await request;
+  cacheRecords(client, { items, askedAt, recordKey });
+  return items;
+}
+
+export const useChatbotSituation = (situationId: string) =>
+  useQuery<ChatbotSituation>({
+    queryKey: queryKeys.chatbotSituation({ situationId }),
+    queryFn: () => legacySubThreadApi.getChatbotSituationById(situationId),
+    enabled: situationId !== '',
+  });
+
+export const useChatbotSituations = (chatbotId: string) =>
+  useQuery<ChatbotSituation[]>({
+    queryKey: queryKeys.chatbotSituations({ chatbotId }),
+    queryFn: ({ client }) =>
+      listOf<ChatbotSituation>(
+        client,
+        legacySubThreadApi.findChatbotSituationsByChatbotId({ chatbotId }),
+        ({ id: situationId }) => queryKeys.chatbotSituation({ situationId }),
+      ),
+  });
+
+export const useChatbotSubThread = (subThreadId: string) =>
+  useQuery<ChatbotSubThread>({
+    queryKey: queryKeys.chatbotSubThread({ subThreadId }),
+    queryFn: () => legacySubThreadApi.getChatbotSubThreadById(subThreadId),
+    enabled: subThreadId !== '',
+  });
+
+/** The signed-in person's runs, with all characters. */
+export const useMyChatbotSubThreadsBy = ({ status }: { status: ChatbotSubThreadStatus[] }) =>
+  useQuery<ChatbotSubThread[]>({
+    queryKey: queryKeys.chatbotSubThreadsBy(status),
+    queryFn: ({ client }) =>
+      listOf<ChatbotSubThread>(
+        client,
+        legacySubThreadApi.findMySubChatbotThreads(status),
+        ({ id: subThreadId }) => queryKeys.chatbotSubThread({ subThreadId }),
+      ),
+  });
+
+const REPLY_PAUSE = 3_000;
+
+/** The messages of a run, newest first. */
+export function useSubThreadMessages({ subThreadId }: { subThreadId: string }) {
+  const client = useQueryClient();
+  const pages = useCursorPages({
+    queryKey: queryKeys.subThreadMessages({ subThreadId }),
+    async fetchPage(cursor) {
+      const page: { messages: SubThreadMessage[]; last?: unknown } =
+        await legacySubThreadApi.getSubThreadMessagesBySubThreadId({
+          subThreadId,
+          cursor,
+          limitSize: 30,
+        });
+      return { items: page.messages, last: page.last };
+    },
+  });
+
+  // No live event says that a reply is finished, and with it perhaps the run.
+  const isWaiting = pages.items?.[0]?.status === 'PROCESSING';
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setInterval(() => {
+      void client.invalidateQueries({ queryKey: queryKeys.subThreadMessages({ subThreadId }) });
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotSubThread({ subThreadId }) });
+    }, REPLY_PAUSE);
+    return () => clearInterval(timer);
+  }, [client, isWaiting, subThreadId]);
+  return pages;
+}

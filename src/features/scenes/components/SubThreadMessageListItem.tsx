@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  useAbortSubThreadMessageMutation,
+  useUpdateSubThreadMessageMutation,
+} from '@/api/sub-threads/mutations';
+import type { SubThreadMessage } from '@/api/sub-threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Markdown } from '@/ui/chat/Markdown';
+import { Message } from '@/ui/chat/Message';
+import { plainText } from '@/ui/chat/plainText';
+import { Button } from '@/ui/controls/Button';
+import { IconButton } from '@/ui/controls/IconButton';
+import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+import { useRunLook } from '../hooks/useRunLook';
+import { runTexts } from '../texts';
+
+const PATIENCE = 60_000;
+
+type SubThreadMessageListItemProps = {
+  chatbotId: string;
+  message: SubThreadMessage;
+  subThreadId: string;
+  /** The person cannot choose an answer. */
+  disabled?: boolean;
+};
+
+/** One message of a run. */
+export function SubThreadMessageListItem(props: SubThreadMessageListItemProps) {
+  const { message } = props;
+  const look = useRunLook();
+  switch (message.type) {
+    case 'user':
+      return <OwnMessage {...props} />;
+    case 'system':
+      return <Message message={{ ...message, message: plainText(message.message) }} look={look} />;
+    default:
+      return message.status === 'ABORTED' ? null : <CharacterMessage {...props} />;
+  }
+}
+
+function CharacterMessage({ chatbotId, message, subThreadId }: SubThreadMessageListItemProps) {
+  const look = useRunLook();
+  const sender = useChatbotName(chatbotId);
+  // Read once: a reply that takes long is usually met by somebody who comes back to it.
+  const [openedAt] = useState(Date.now);
+  const isHanging = message.status === 'PROCESSING' && openedAt - message.createdAt >= PATIENCE;
+  return (
+    <Message
+      kind="character"
+      message={message}
+      look={look}
+      sender={sender}
+      avatar={<ChatbotIcon chatbotId={chatbotId} size={38} />}
+      control={isHanging ? <StopButton subThreadId={subThreadId} messageId={message.id} /> : null}
+    />
+  );
+}
+
+function StopButton(address: { subThreadId: string; messageId: string }) {
+  const { translations } = useTranslations();
+  const { mutateAsync: abort, isPending } = useAbortSubThreadMessageMutation();
+  return (
+    <IconButton
+      name="stop-circle"
+      label={translations['ui.stop_reply']}
+      variant="naked"
+      size={22}
+      disabled={isPending}
+      onPress={() => abort(address)}
+    />
+  );
+}
+
+function OwnMessage({ message, subThreadId, disabled = false }: SubThreadMessageListItemProps) {
+  const look = useRunLook();
+  const { text: color, softText: softColor } = look.palette.person;
+  const { mutateAsync: choose } = useUpdateSubThreadMessageMutation();
+  const font = { variant: look.text, strongVariant: look.strongText };
+
+  const choices = (
+    <View style={styles.choices}>
+      <ThemedText variant={look.text} color={color}>
+        {runTexts.question}
+      </ThemedText>
+      {message.choices?.map((choice) => (
+        <Button
+          key={choice}
+          variant="white"
+          size="medium"
+          disabled={disabled}
+          onPress={() => choose({ subThreadId, messageId: message.id, message: choice })}
+        >
+          <View style={styles.choice}>
+            <Markdown {...font} color={Palette.base._100} softColor={Palette.base._60}>
+              {choice}
+            </Markdown>
+          </View>
+        </Button>
+      ))}
+    </View>
+  );
+  return (
+    <Message
+      message={message}
+      look={look}
+      content={
+        message.message ? (
+          // What people say here is a choice that was written for them, with its markdown.
+          <Markdown {...font} color={color} softColor={softColor}>
+            {message.message}
+          </Markdown>
+        ) : (
+          choices
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: 8 },
+  choice: { flexShrink: 1, gap: 8 },
+});

@@ -1,0 +1,72 @@
+import { useChatModeById } from '@/api/chat-modes/queries';
+import { useFinishSceneMutation, useStartSceneMutation } from '@/api/scenes/mutations';
+import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useReword } from '@/ui/dialogs/useReword';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { BottomSheetInputModal } from '@/ui/sheets/BottomSheetInputModal';
+
+import { SceneMerit } from '../components/SceneMerit';
+import { useRenameScene } from './useRenameScene';
+
+const STORY_MODE = 'SAGA';
+
+/** Starts, ends and renames the scenes of a room. */
+export function useSceneActions(threadId: string) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { show: askForTitle } = useAsyncModal(BottomSheetInputModal);
+  const confirm = useConfirm();
+  const reword = useReword();
+  const enterStoryMode = useEnterStoryMode(threadId);
+  const { mutateAsync: startScene, isPending: isStarting } = useStartSceneMutation();
+  const { mutateAsync: finishScene, isPending: isFinishing } = useFinishSceneMutation();
+  const renaming = useRenameScene(threadId);
+
+  const handleStartScene = () =>
+    reword<{ text: string }>({
+      ask: (draft) =>
+        askForTitle({
+          title: translations['app.scene.startScene.title'],
+          description: <SceneMerit />,
+          label: translations['app.scene.startScene.input.label'],
+          placeholder: translations['app.scene.startScene.input.placeholder'],
+          buttonTitle: translations['app.scene.startScene.buttonTitle'],
+          draft: draft?.text,
+        }),
+      async save({ text }) {
+        await startScene({ threadId, title: text || `(${translations.no_title})` });
+        enterStoryMode();
+        navigation.navigate('ChatbotThreadCreateSceneModal', { threadId, from: 'scene' });
+      },
+    });
+
+  async function handleFinishScene(sceneId: string) {
+    const isMeant = await confirm({
+      title: translations['scene.finish_scene.title'],
+      confirmTitle: translations.finish,
+    });
+    if (isMeant) await finishScene({ sceneId, threadId });
+  }
+
+  return { ...renaming, handleStartScene, handleFinishScene, isStarting, isFinishing };
+}
+
+/**
+ * Scenes are told in the story mode, which has a price of its own. If it cannot be set, the person is
+ * told, and the scene goes on in the mode that the room has.
+ */
+function useEnterStoryMode(threadId: string) {
+  const { data: thread } = useChatbotThread(threadId);
+  const { data: mode } = useChatModeById({ id: STORY_MODE });
+  const { mutate: updateThread } = useUpdateChatbotThreadMutation();
+  return function enterStoryMode() {
+    if (thread?.threadSettings?.modeId === STORY_MODE) return;
+    const typeId = mode?.defaultChatModeTypeId || mode?.defaultTypeId || '';
+    const threadSettings = { modeId: STORY_MODE, typeId };
+    updateThread({ chatbotThreadId: threadId, data: { threadSettings } });
+  };
+}

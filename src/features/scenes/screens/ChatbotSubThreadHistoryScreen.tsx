@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  type ChatbotSubThread,
+  type ChatbotSubThreadStatus,
+  useChatbotSituations,
+  useMyChatbotSubThreadsBy,
+} from '@/api/sub-threads/queries';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
+
+import { statusLooks } from '../runStatus';
+import { runTexts } from '../texts';
+
+const finished: ChatbotSubThreadStatus[] = ['COMPLETED', 'FAILED'];
+
+/** The runs with one character that have come to their end. */
+export function ChatbotSubThreadHistoryScreen() {
+  const { chatbotId } = useScreenParams('ChatbotSubThreadHistory');
+  const runs = useMyChatbotSubThreadsBy({ status: finished });
+  const situations = useChatbotSituations(chatbotId);
+
+  const titles = new Map(situations.data?.map(({ id, title }) => [id, title]));
+  const rows = runs.data
+    ?.filter((run) => run.chatbotId === chatbotId && titles.has(run.chatbotSituationId))
+    .map((run) => ({ ...run, title: titles.get(run.chatbotSituationId) ?? '' }));
+
+  async function refresh() {
+    const answers = await Promise.all([runs.refetch(), situations.refetch()]);
+    return { error: answers.find(({ error }) => error)?.error };
+  }
+  return (
+    <ListScreen
+      title={runTexts.history}
+      items={situations.data && rows}
+      error={runs.error ?? situations.error}
+      refresh={refresh}
+      renderItem={renderRun}
+      itemHeight={84}
+    />
+  );
+}
+
+type FinishedRun = ChatbotSubThread & { title: string };
+
+const renderRun = (run: FinishedRun) => <RunRow run={run} />;
+
+function RunRow({ run }: { run: FinishedRun }) {
+  const navigation = useScreenNavigation();
+  const { label, color, tint } = statusLooks[run.status];
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('ChatbotSubThread', { subThreadId: run.id })}
+      style={[styles.row, { backgroundColor: tint }]}
+    >
+      <View style={styles.words}>
+        <ThemedText variant="h16" numberOfLines={2}>
+          {run.title}
+        </ThemedText>
+        <ThemedText variant="Cp12">{dayjs(run.createdAt).format('YYYY-MM-DD HH:mm')}</ThemedText>
+      </View>
+      <ThemedText variant="h14" color={legible(color, tint)}>
+        {label}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 20,
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    borderRadius: 12,
+  },
+  words: { flex: 1, gap: 4 },
+});

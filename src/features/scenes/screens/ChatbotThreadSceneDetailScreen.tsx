@@ -1,0 +1,46 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useChatbotMessagesFromTo } from '@/api/messages/lists';
+import { useChatbotThreadScene } from '@/api/scenes/queries';
+import { ChatbotMessageListItem } from '@/features/thread';
+import { useRoomLook } from '@/ui/chat/useRoomLook';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { RecordList } from '@/ui/lists/RecordList';
+import { RoomAppearance } from '@/ui/theme/RoomAppearance';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+/** A finished scene, to be read again from its beginning. */
+export function ChatbotThreadSceneDetailScreen() {
+  const address = useScreenParams('ChatbotSceneDetail');
+  return (
+    <RoomAppearance threadId={address.threadId}>
+      <FinishedScene {...address} />
+    </RoomAppearance>
+  );
+}
+
+function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: string }) {
+  const { screen } = useThreadAppTheme();
+  const look = useRoomLook();
+  const scene = useChatbotThreadScene(threadId, sceneId);
+  const { createdAt: from, finishedAt: to, chatbotId = '' } = scene.data ?? {};
+  const messages = useChatbotMessagesFromTo({ threadId, from, to });
+  const { error, refetch } = scene.data ? messages : scene;
+  const renderMessage = (message: ChatbotMessage) => (
+    <ChatbotMessageListItem message={message} look={look} chatbotId={chatbotId} />
+  );
+  return (
+    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <ScreenHeader leftComponent={<BackButton color={screen.text._10} />} />
+      <RecordList
+        items={messages.data?.filter(({ type }) => type !== 'system')}
+        error={error}
+        refresh={refetch}
+        renderItem={renderMessage}
+        itemHeight={90}
+      />
+    </AppearanceSafeArea>
+  );
+}

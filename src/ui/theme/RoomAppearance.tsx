@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+
+import { useChatbotThread } from '@/api/threads/queries';
+
+import { AppearanceContext } from './useAppearance';
+
+type RoomAppearanceProps = { threadId: string; children: ReactNode };
+
+/** Around a screen that belongs to a chat room and shall look like it. */
+export function RoomAppearance({ threadId, children }: RoomAppearanceProps) {
+  const { data: thread } = useChatbotThread(threadId);
+  return (
+    <AppearanceContext value={{ inheritThreadTheme: true, threadType: thread?.type }}>
+      {children}
+    </AppearanceContext>
+  );
+}
