@@ -1,7 +1,7 @@
 type Language = { languageCode: string };
 type Character = { chatbotId: string };
 type Episode = { novelId: string; episodeId: string };
-type NumberedEpisode = Episode & { episodeNumber: number };
+type NumberedEpisode = Episode & { episodeNumber: number | undefined };
 
 /** The steps of signing in, by the publisher's numbers. */
 type ClientStart =

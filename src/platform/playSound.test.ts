@@ -1,12 +1,13 @@
 import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 
 import { playSound } from './playSound';
+import type { SoundOptions } from './Sound';
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
 
 type Report = (status: Partial<AudioStatus>) => void;
 
-function start() {
+function start(options?: SoundOptions) {
   const reports = new Set<Report>();
   const player = { play: jest.fn(), pause: jest.fn(), remove: jest.fn() };
   jest.mocked(createAudioPlayer).mockReturnValue({
@@ -17,9 +18,9 @@ function start() {
     },
   } as unknown as ReturnType<typeof createAudioPlayer>);
   const listener = { onStart: jest.fn(), onEnd: jest.fn() };
-  const stop = playSound('https://a.example/voice.mp3', listener);
+  const { stop, setPaused } = playSound('https://a.example/voice.mp3', { ...listener, ...options });
   const report: Report = (status) => reports.forEach((tell) => tell(status));
-  return { ...listener, player, report, stop };
+  return { ...listener, player, report, stop, setPaused };
 }
 
 test('a sound starts once it has loaded, and is released at its end', () => {
@@ -43,4 +44,16 @@ test('a sound that loads after it was stopped stays silent', () => {
   expect(player.play).not.toHaveBeenCalled();
   expect(onStart).not.toHaveBeenCalled();
   expect(player.remove).toHaveBeenCalledTimes(1);
+});
+
+test('a sound that waits loads, plays when it is told to, and goes on after a pause', () => {
+  const { player, report, onStart, setPaused } = start({ isPaused: true });
+  report({ isLoaded: true });
+  expect(player.play).not.toHaveBeenCalled();
+  setPaused(false);
+  setPaused(true);
+  expect(player.pause).toHaveBeenCalledTimes(1);
+  setPaused(false);
+  expect(player.play).toHaveBeenCalledTimes(2);
+  expect(onStart).toHaveBeenCalledTimes(1);
 });

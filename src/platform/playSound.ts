@@ -1,13 +1,16 @@
 import { createAudioPlayer } from 'expo-audio';
 
-import type { SoundListener } from './SoundListener';
+import type { Sound, SoundOptions } from './Sound';
 
-/**
- * Loads and plays a sound. The returned function stops it, and the listener is not called after
- * that.
- */
-export function playSound(url: string, { onStart, onEnd }: SoundListener): () => void {
+/** Loads and plays a sound. */
+export function playSound(
+  url: string,
+  { onStart, onEnd, loops = false, isPaused = false }: SoundOptions = {},
+): Sound {
   const player = createAudioPlayer({ uri: url });
+  player.loop = loops;
+  let isWaiting = isPaused;
+  let isLoaded = false;
   let hasStarted = false;
   let hasEnded = false;
 
@@ -19,16 +22,30 @@ export function playSound(url: string, { onStart, onEnd }: SoundListener): () =>
     player.remove();
   }
 
+  function play() {
+    player.play();
+    if (!hasStarted) onStart?.();
+    hasStarted = true;
+  }
+
   const listening = player.addListener('playbackStatusUpdate', (status) => {
     if (status.error) console.error('The sound cannot be played', url, status.error);
-    if (status.error || status.didJustFinish) {
+    if (status.error || (status.didJustFinish && !loops)) {
       stop();
-      onEnd();
-    } else if (status.isLoaded && !hasStarted) {
-      hasStarted = true;
-      player.play();
-      onStart();
+      onEnd?.();
+    } else if (status.isLoaded && !isLoaded) {
+      isLoaded = true;
+      if (!isWaiting) play();
     }
   });
-  return stop;
+
+  return {
+    stop,
+    setPaused(isToWait) {
+      isWaiting = isToWait;
+      if (hasEnded || !isLoaded) return;
+      if (isToWait) player.pause();
+      else play();
+    },
+  };
 }

@@ -1,9 +1,14 @@
 import { listenDeviceVolume, readDeviceVolume } from './deviceVolume.web';
-import type { SoundListener } from './SoundListener';
+import type { Sound, SoundOptions } from './Sound';
 
 /** The browser plays sounds by itself. */
-export function playSound(url: string, { onStart, onEnd }: SoundListener): () => void {
+export function playSound(
+  url: string,
+  { onStart, onEnd, loops = false, isPaused = false }: SoundOptions = {},
+): Sound {
   const audio = new Audio(url);
+  audio.loop = loops;
+  let isWaiting = isPaused;
   const listening = new AbortController();
   const { signal } = listening;
 
@@ -20,16 +25,29 @@ export function playSound(url: string, { onStart, onEnd }: SoundListener): () =>
   }
   function end() {
     stop();
-    onEnd();
+    onEnd?.();
+  }
+  function play() {
+    // Browsers also refuse to play before the person has touched the page.
+    audio.play().catch((error: unknown) => {
+      // A pause also ends the wait for the sound.
+      if (signal.aborted || isWaiting) return;
+      console.error('The sound cannot be played', url, error);
+      end();
+    });
   }
 
-  audio.addEventListener('playing', onStart, { signal, once: true });
+  audio.addEventListener('playing', () => onStart?.(), { signal, once: true });
   audio.addEventListener('ended', end, { signal });
-  // Browsers also refuse to play before the person has touched the page.
-  audio.play().catch((error: unknown) => {
-    if (signal.aborted) return;
-    console.error('The sound cannot be played', url, error);
-    end();
-  });
-  return stop;
+  if (!isPaused) play();
+
+  return {
+    stop,
+    setPaused(isToWait) {
+      isWaiting = isToWait;
+      if (signal.aborted) return;
+      if (isToWait) audio.pause();
+      else play();
+    },
+  };
 }

@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -15,9 +14,9 @@ declare global {
 }
 
 export const novelsRoutes = {
-  ChatbotNovelEpisode: { screen: comingScreen('app.chatbotProfile.contents.title') },
-  ChatbotNovelEpisodeCover: { screen: comingScreen('app.chatbotProfile.contents.title') },
-  ChatbotNovelEpisodeEnding: { screen: comingScreen('app.chatbotProfile.contents.title') },
+  ChatbotNovelEpisode: { screen: 'ChatbotNovelEpisodeScreen' },
+  ChatbotNovelEpisodeCover: { screen: 'ChatbotNovelEpisodeCoverScreen' },
+  ChatbotNovelEpisodeEnding: { screen: 'ChatbotNovelEpisodeEndingScreen' },
   ChatbotNovelEpisodeComment: {
     screen: 'ChatbotNovelEpisodeCommentScreen',
     presentation: 'modal',

@@ -13,22 +13,27 @@ type Rewording<Answer> = {
 
 /**
  * Changes a text in a dialog. If it could not be saved, the person is told and the dialog opens again
- * with it, until they cancel.
+ * with it, until they cancel. Answers whether it was saved.
  */
 export function useReword() {
   const toast = useToast();
   const tellFailure = useTellFailure();
-  return async function reword<Answer>({ ask, save, success }: Rewording<Answer>) {
+  return async function reword<Answer>({
+    ask,
+    save,
+    success,
+  }: Rewording<Answer>): Promise<boolean> {
     let answer = await askOrNull(ask());
     while (answer !== null) {
       try {
         await save(answer);
         if (success) toast.show({ message: success });
-        return;
+        return true;
       } catch (error) {
         tellFailure(error);
         answer = await askOrNull(ask(answer));
       }
     }
+    return false;
   };
 }

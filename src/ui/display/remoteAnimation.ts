@@ -19,11 +19,14 @@ type Loaded = {
 /** Loads nothing for waits that are shorter than this. Most are, above all the one at the start. */
 const PAUSE = 1000;
 
+/** One of our own animations, from the content network. */
+export const remoteAnimation = (file: string) => animationAt(CDN_ANIMATION_URL + file, PAUSE);
+
 /**
- * An animation from the content network, for `useSyncExternalStore`. It is loaded when a component
- * first shows it for some time, so show something else until then.
+ * An animation for `useSyncExternalStore`. It is loaded once a component has shown it for as long as
+ * `pause`, so show something else until then.
  */
-export function remoteAnimation(file: string) {
+export function animationAt(url: string, pause = 0) {
   let loaded: Loaded | null = null;
   let isLoading = false;
   const listeners = new Set<() => void>();
@@ -32,7 +35,7 @@ export function remoteAnimation(file: string) {
     if (loaded || isLoading) return;
     isLoading = true;
     try {
-      const answer = await fetch(CDN_ANIMATION_URL + file);
+      const answer = await fetch(url);
       if (!answer.ok) return;
       const animation = (await answer.json()) as AnimationObject;
       // The player is larger than most screens, so it is loaded together with the first animation.
@@ -49,7 +52,7 @@ export function remoteAnimation(file: string) {
   return {
     subscribe(listener: () => void) {
       listeners.add(listener);
-      const timer = setTimeout(() => void load(), PAUSE);
+      const timer = setTimeout(() => void load(), pause);
       return () => {
         clearTimeout(timer);
         listeners.delete(listener);

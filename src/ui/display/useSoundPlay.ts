@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { playSound as startSound } from '@/platform/playSound';
+import type { Sound } from '@/platform/Sound';
 
 /** Otherwise quick taps on many samples would load all of them. */
 const SHORTEST_PAUSE = 5000;
@@ -8,13 +9,13 @@ const SHORTEST_PAUSE = 5000;
 /** Plays one sound at a time, and stops it when the screen is closed. */
 export function useSoundPlay() {
   const [isPlaying, setPlaying] = useState(false);
-  const stopCurrent = useRef<() => void>(undefined);
+  const sound = useRef<Sound>(undefined);
   const startedAt = useRef(-Infinity);
 
-  useEffect(() => () => stopCurrent.current?.(), []);
+  useEffect(() => () => sound.current?.stop(), []);
 
   function stopSound() {
-    stopCurrent.current?.();
+    sound.current?.stop();
     setPlaying(false);
   }
 
@@ -23,7 +24,7 @@ export function useSoundPlay() {
     if (now - startedAt.current < SHORTEST_PAUSE) return;
     startedAt.current = now;
     stopSound();
-    stopCurrent.current = startSound(url, {
+    sound.current = startSound(url, {
       onStart: () => setPlaying(true),
       onEnd: () => setPlaying(false),
     });

@@ -30,6 +30,7 @@ export const screenHeaderRow: ViewStyle = {
 
 type ScreenHeaderProps = {
   title?: string;
+  titleColor?: string;
   /** In place of the title. */
   titleComponent?: OptionalElement;
   leftComponent?: OptionalElement;
@@ -39,6 +40,7 @@ type ScreenHeaderProps = {
 
 export function ScreenHeader({
   title,
+  titleColor,
   titleComponent,
   leftComponent,
   rightComponent,
@@ -63,6 +65,7 @@ export function ScreenHeader({
             {...appearance}
             role="heading"
             variant="h16"
+            color={titleColor}
             style={[styles.title, { marginHorizontal }]}
           >
             {title}

@@ -9,6 +9,7 @@ import {
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { playSound } from '@/platform/playSound';
+import type { Sound } from '@/platform/Sound';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -36,8 +37,8 @@ export function useCharacterCall({
   const { mutateAsync: purchase } = usePurchaseChatbotVoiceMutation();
   const { show: askToBuy } = useAsyncModal(AgreeModal);
 
-  const stopSound = useRef<() => void>(undefined);
-  useEffect(() => () => stopSound.current?.(), []);
+  const sound = useRef<Sound>(undefined);
+  useEffect(() => () => sound.current?.stop(), []);
 
   type Act = 'accept' | 'decline' | 'finish' | 'chat' | 'back';
   const trackAct = (callActionType: Act) =>
@@ -60,7 +61,7 @@ export function useCharacterCall({
     setState('ACCEPTED');
     track('accept');
     let hasStarted = false;
-    stopSound.current = playSound(url, {
+    sound.current = playSound(url, {
       onStart() {
         hasStarted = true;
       },
@@ -114,7 +115,7 @@ export function useCharacterCall({
     finish() {
       trackAct('finish');
       setState('ENDED');
-      stopSound.current?.();
+      sound.current?.stop();
     },
   };
 }

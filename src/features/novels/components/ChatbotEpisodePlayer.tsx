@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useChatbotEpisode, useChatbotEpisodeScripts } from '@/api/novels/queries';
+import type { EpisodeAddress } from '@/api/novels/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+
+import { effectOf, offersChat } from '../episodePage';
+import { useChatbotEpisodePlayer } from '../hooks/useChatbotEpisodePlayer';
+import { useChatOffer } from '../hooks/useChatOffer';
+import { useEpisodeSounds } from '../hooks/useEpisodeSounds';
+import { useReader } from '../hooks/useReader';
+import { EpisodeChoice } from './EpisodeChoice';
+import { EpisodeMotion } from './EpisodeMotion';
+
+type ChatbotEpisodePlayerProps = EpisodeAddress & {
+  /** The place of the script to begin with, counted from 1. */
+  initialPageId?: number;
+};
+
+/** Plays an episode, tap by tap. It fills the screen, also behind the header. */
+export function ChatbotEpisodePlayer({
+  novelId,
+  episodeId,
+  initialPageId,
+}: ChatbotEpisodePlayerProps) {
+  const address = { novelId, episodeId };
+  const { top, bottom } = useSafeAreaInsets();
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { toReader } = useReader();
+  const scrollView = useRef<ScrollView>(null);
+  const [isMuted, setMuted] = useState(true);
+  const { data: episode } = useChatbotEpisode(address);
+  const episodeNumber = episode?.episodeNumber;
+  const scripts = useChatbotEpisodeScripts(address);
+
+  function end() {
+    AnalyticsService.track('ClickChatbotEpisodeEnding', { ...address, episodeNumber });
+    navigation.replace('ChatbotNovelEpisodeComment', address);
+  }
+
+  const { page, currentScript, onNext, jumpTo } = useChatbotEpisodePlayer({
+    scripts: scripts.data ?? [],
+    initialPageId,
+    handlePressLast: end,
+  });
+  useEpisodeSounds(page, isMuted);
+  useChatOffer({
+    ...address,
+    isOffered: offersChat(currentScript),
+    text: currentScript?.content,
+    onDecline: end,
+  });
+
+  if (!currentScript) {
+    if (scripts.isLoading) return <CustomActivityIndicator loading iconColor={Palette.base._0} />;
+    return (
+      <ListNotice
+        isCentred
+        color={Palette.base._0}
+        text={translations[scripts.data ? 'ui.empty' : 'ui.load_failed']}
+        {...(!scripts.data && { action: translations['ui.retry'], onPress: scripts.refetch })}
+      />
+    );
+  }
+
+  const choice = effectOf(currentScript, 'selection');
+
+  function tap() {
+    const pageId = String(currentScript?.pageId ?? 0);
+    AnalyticsService.track('TapNovelViewer', { ...address, pageId, episodeNumber });
+    if (!choice) onNext();
+  }
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <RemoteImage uri={page.background} style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      <ScrollView
+        ref={scrollView}
+        onContentSizeChange={() => scrollView.current?.scrollToEnd()}
+        style={{ marginTop: top + SCREEN_HEADER_HEIGHT }}
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + 50 }]}
+      >
+        <Touchable
+          aria-label={translations['chatbotthreadscreen.nextbtnlabel']}
+          onPress={tap}
+          pressedOpacity={1}
+          android_ripple={{ color: hexToRGBA('#000000', 0.1) }}
+          style={StyleSheet.absoluteFill}
+        />
+        <View aria-live="polite" style={styles.lines}>
+          {page.lines.map((line, index) => (
+            <ThemedText key={index} color={Palette.base._0} style={styles.line}>
+              {toReader(line)}
+            </ThemedText>
+          ))}
+        </View>
+        {choice && (
+          <EpisodeChoice
+            {...address}
+            key={currentScript.id}
+            scriptId={currentScript.id}
+            options={choice.options}
+            onChoose={(option) => jumpTo(option.jumpTo)}
+          />
+        )}
+      </ScrollView>
+      {page.motion ? <EpisodeMotion key={page.motion} url={page.motion} /> : null}
+      <Touchable
+        role="switch"
+        aria-label={translations['characterCall.callScreen.mute']}
+        aria-checked={isMuted}
+        onPress={() => setMuted(!isMuted)}
+        style={[styles.mute, { top: top + 60 }]}
+      >
+        <SvgIcon name={isMuted ? 'volume-off' : 'volume-on'} size={18} color={Palette.base._0} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: hexToRGBA('#000000', 0.3) },
+  page: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingHorizontal: 20 },
+  // Taps go to the page beneath.
+  lines: { gap: 20, pointerEvents: 'none' },
+  line: { lineHeight: 26 },
+  mute: { position: 'absolute', right: 24 },
+});

@@ -1,0 +1,64 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useChatbotById } from '@/api/chatbots/queries';
+import type { OptionalElement } from '@/ui/controls/OptionalElement';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { Palette } from '@/ui/theme/palette';
+
+type StoryCoverProps = {
+  /** Whose picture it shows. */
+  chatbotId: string;
+  leftComponent?: OptionalElement;
+  rightComponent?: OptionalElement;
+  /** Stands below the picture, at the right. */
+  words: ReactNode;
+  /** Stands at the bottom, in sight also when the words are long. */
+  children: ReactNode;
+};
+
+/** The first or last page of a story. */
+export function StoryCover({
+  chatbotId,
+  leftComponent,
+  rightComponent,
+  words,
+  children,
+}: StoryCoverProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const width = useAppWidth();
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  return (
+    <View role="main" style={styles.screen}>
+      <LinearGradient
+        colors={['#36324D', Palette.base._100]}
+        // Nearly from above.
+        start={{ x: 0.4, y: 0 }}
+        end={{ x: 0.6, y: 1 }}
+        style={[StyleSheet.absoluteFill, { top: width }]}
+      />
+      <View style={[styles.header, { top }]}>
+        <ScreenHeader leftComponent={leftComponent} rightComponent={rightComponent} />
+      </View>
+      <ScrollView>
+        <RemoteImage
+          uri={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src}
+          style={{ width, height: width }}
+        />
+        <View style={styles.words}>{words}</View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.base._100 },
+  header: { position: 'absolute', zIndex: 1, right: 0, left: 0, pointerEvents: 'box-none' },
+  words: { alignItems: 'flex-end', gap: 8, padding: 20 },
+  footer: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+});

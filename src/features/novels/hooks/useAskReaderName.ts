@@ -1,0 +1,33 @@
+import { useAuthUser } from '@/api/session/authState';
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import { fitParticlesByNickname } from '@/i18n/koreanParticles';
+import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+
+import { novelTexts } from '../texts';
+
+const LONGEST_NICKNAME = 20;
+
+/** A character asks how to call the reader. That is the person's nickname in the whole app. */
+export function useAskReaderName(characterName: string) {
+  const nickname = useAuthUser()?.nickname ?? '';
+  const reword = useReword();
+  const { show } = useAsyncModal(GeneralInputModal);
+  const { mutateAsync: updateUser } = useUpdateUserMutation();
+  const { title, description } = novelTexts.cover.name;
+
+  /** Answers whether the reader has a name now. */
+  return () =>
+    reword<string>({
+      ask: (draft = nickname) =>
+        show({
+          title: fitParticlesByNickname(characterName, title),
+          description: fitParticlesByNickname(characterName, description),
+          initialValue: draft,
+          maxLength: LONGEST_NICKNAME,
+          darkMode: true,
+        }),
+      save: async (name) => name === nickname || updateUser({ nickname: name }),
+    });
+}

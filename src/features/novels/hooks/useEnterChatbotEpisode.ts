@@ -1,0 +1,46 @@
+import { usePurchaseChatbotEpisodeMutation } from '@/api/novels/mutations';
+import {
+  useChatbotEpisode,
+  useChatbotNovelById,
+  useIsChatbotEpisodePaidUser,
+} from '@/api/novels/queries';
+import type { EpisodeAddress } from '@/api/novels/records';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { answerOf } from '../answerOf';
+import { useReader } from './useReader';
+
+/** Opens an episode, and buys it first if the reader has not. */
+export function useEnterChatbotEpisode(address: EpisodeAddress) {
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const { uid } = useReader();
+  const { data: novel } = useChatbotNovelById(address);
+  const { data: episode } = useChatbotEpisode(address);
+  const paid = useIsChatbotEpisodePaidUser({ ...address, uid });
+  const { mutateAsync: purchase } = usePurchaseChatbotEpisodeMutation();
+
+  async function buy() {
+    if (!episode?.isFree) {
+      AnalyticsService.track('BuyEpisode', {
+        ...address,
+        chatbotId: novel?.chatbotId ?? '',
+        episodeNumber: episode?.episodeNumber,
+      });
+    }
+    const answer = await purchase({ ...address, uid });
+    if (answer?.message) toast.show({ message: answer.message });
+  }
+
+  return {
+    async enterChatbotEpisode() {
+      const isPaid = await answerOf(paid);
+      // Nobody buys what they have turned away from.
+      if (!navigation.isFocused()) return;
+      if (!isPaid) await buy();
+      navigation.replace('ChatbotNovelEpisode', address);
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useChatbotEpisode, useChatbotNovelById } from '@/api/novels/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Button } from '@/ui/controls/Button';
+import { CloseButton } from '@/ui/controls/CloseButton';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { StoryCover } from '../components/StoryCover';
+import { novelTexts } from '../texts';
+
+const white = Palette.base._0;
+
+/** The last page of an episode. */
+export function ChatbotNovelEpisodeEndingScreen() {
+  const address = useScreenParams('ChatbotNovelEpisodeEnding');
+  const { translations } = useTranslations();
+  const close = useCloseScreen();
+  const toast = useToast();
+  const nickname = useAuthUser()?.nickname;
+  const { data: novel } = useChatbotNovelById(address);
+  const chatbotId = novel?.chatbotId ?? '';
+  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: episode } = useChatbotEpisode(address);
+
+  // Nobody sends such notices, so none is promised.
+  function notify() {
+    const episodeNumber = episode?.episodeNumber;
+    AnalyticsService.track('ClickEndingCTA', { ...address, episodeNumber });
+    toast.show({ message: translations['common.temporary_error'], status: 'error' });
+  }
+
+  return (
+    <StoryCover
+      chatbotId={chatbotId}
+      rightComponent={<CloseButton size={24} color={white} onPress={close} />}
+      words={
+        <ThemedText role="heading" variant="h24" color={white} style={styles.words}>
+          {fillPlaceholders(novelTexts.ending.title, { nickname, character: chatbot?.name })}
+        </ThemedText>
+      }
+    >
+      <Button variant="white" startIconName="bell" onPress={notify} style={styles.button}>
+        {novelTexts.ending.notify}
+      </Button>
+    </StoryCover>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { lineHeight: 45, textAlign: 'right' },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,5 +1,0 @@
-export type SoundListener = {
-  onStart: () => void;
-  /** The sound has ended or cannot be played. */
-  onEnd: () => void;
-};
