@@ -59,6 +59,10 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await field.fill('잘 먹을게요');
   await page.getByRole('button', { name: '보내기' }).click();
   await expect(page.getByText('잘 먹을게요')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(row('옥자 최고!')).toContainText('1');
+  await page.getByText('옥자 최고!').click();
+  await expect(page.getByText('잘 먹을게요')).toBeVisible();
   await page.getByRole('button', { name: '메뉴' }).last().click();
   await page.getByRole('button', { name: '삭제' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
@@ -67,6 +71,29 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(row('옥자 최고!')).toBeVisible();
   await expect(row('옥자 최고!')).not.toContainText('1');
+});
+
+test('after the replies the board is where it was', async ({ page, signIn }) => {
+  await signIn();
+  const comments = Array.from({ length: 40 }, (_, index) => ({
+    id: String(index),
+    userId: 'ao',
+    content: `${index}번째 댓글`,
+    createdAt: Date.now(),
+  }));
+  await answerCommentBoard(page, comments);
+  await openScreen(page, 'ChatbotComment', board);
+  await page.getByText('2번째 댓글', { exact: true }).hover();
+  const late = page.getByText('30번째 댓글');
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(late).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await late.click();
+  await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('대댓글이 없습니다.')).toBeHidden();
+  await expect(late).toBeInViewport();
 });
 
 test('a visitor reads a translation and reports a comment; a refused report comes back', async ({

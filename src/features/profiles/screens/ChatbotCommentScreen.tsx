@@ -6,6 +6,7 @@ import type { ChatbotCommentSort } from '@/api/chatbot-comments/records';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Touchable } from '@/ui/controls/Touchable';
+import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
@@ -21,6 +22,7 @@ import { ChatbotCommentList } from '../components/ChatbotCommentList';
 /** What people write about a character, and their replies to a comment. */
 export function ChatbotCommentScreen() {
   const { chatbotId } = useScreenParams('ChatbotComment');
+  const { tokens } = useAppearance();
   const [sortBy, setSortBy] = useState<ChatbotCommentSort>('popular');
   const [openedId, setOpenedId] = useState('');
   // A comment that was deleted has no replies to show.
@@ -35,15 +37,24 @@ export function ChatbotCommentScreen() {
       </View>
       <TypingArea>
         <View style={styles.fill}>
-          {commentId === undefined ? (
+          {/* The replies lie above the board, which keeps its place. */}
+          <BlockableArea isBlocked={commentId !== undefined}>
             <ChatbotCommentList
               key={sortBy}
               chatbotId={chatbotId}
               sortBy={sortBy}
               onPressComment={({ id }) => setOpenedId(id)}
             />
-          ) : (
-            <ChatbotCommentDetailList chatbotId={chatbotId} commentId={commentId} />
+          </BlockableArea>
+          {commentId !== undefined && (
+            <View
+              style={[
+                StyleSheet.absoluteFill,
+                { backgroundColor: tokens['base-grayscale-background'] },
+              ]}
+            >
+              <ChatbotCommentDetailList chatbotId={chatbotId} commentId={commentId} />
+            </View>
           )}
         </View>
         <ChatbotCommentField chatbotId={chatbotId} commentId={commentId} />
