@@ -1,3 +1,9 @@
+export { ChatbotEventDetailScreen } from './screens/ChatbotEventDetailScreen';
+export { ChatbotEventEditorScreen } from './screens/ChatbotEventEditorScreen';
+export { ChatbotEventListScreen } from './screens/ChatbotEventListScreen';
+export { ChatbotEventReorderScreen } from './screens/ChatbotEventReorderScreen';
+export { ChatbotScriptCreateScreen } from './screens/ChatbotScriptCreateScreen';
+export { ChatbotScriptListScreen } from './screens/ChatbotScriptListScreen';
 export { ChatbotSubThreadHistoryScreen } from './screens/ChatbotSubThreadHistoryScreen';
 export { ChatbotSubThreadScreen } from './screens/ChatbotSubThreadScreen';
 export { ChatbotThreadSceneDetailScreen } from './screens/ChatbotThreadSceneDetailScreen';

@@ -1,3 +1,5 @@
+import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
+import type { ChatbotScope } from '@/api/chatbots/contract';
 import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
@@ -9,21 +11,22 @@ declare global {
       ChatbotSceneCreate: { threadId: string };
       ChatbotThreadSceneList: { threadId: string };
       ChatbotSceneDetail: { threadId: string; sceneId: string };
-      ChatbotScriptList: { chatbotId: string; threadId?: string };
+      ChatbotScriptList: { chatbotId: string; threadId: string };
       ChatbotScriptCreate: {
+        chatbotId: string;
+        threadId: string;
+        /** Of a situation that the service has written, like `scriptId`. */
         subjectId?: string;
         scriptId?: string;
-        threadId?: string;
-        chatbotId: string;
       };
-      ChatbotEventList: { chatbotId: string; threadId?: string };
+      ChatbotEventList: { chatbotId: string; threadId: string };
       ChatbotEventEditor: {
         chatbotId: string;
-        defaultData?: Record<string, unknown>;
+        defaultData?: ChatbotEvent;
         mode: 'create' | 'update';
-        scope: 'PUBLIC' | 'PRIVATE';
+        scope: ChatbotScope;
       };
-      ChatbotEventDetail: { chatbotEvent: Record<string, unknown> };
+      ChatbotEventDetail: { chatbotEvent: ChatbotEvent };
       ChatbotEventReorderScreen: { chatbotId: string; type: 'public' | 'private' };
     }
   }
@@ -35,13 +38,13 @@ export const scenesRoutes = {
   ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
   ChatbotThreadSceneList: { screen: 'ChatbotThreadSceneListScreen' },
   ChatbotSceneDetail: { screen: 'ChatbotThreadSceneDetailScreen' },
-  ChatbotScriptList: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
-  ChatbotScriptCreate: { screen: comingScreen('app.ChatbotScriptCreateScreen.title') },
-  ChatbotEventList: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
-  ChatbotEventEditor: { screen: comingScreen('app.chatboteventform.edit.title') },
-  ChatbotEventDetail: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
+  ChatbotScriptList: { screen: 'ChatbotScriptListScreen' },
+  ChatbotScriptCreate: { screen: 'ChatbotScriptCreateScreen' },
+  ChatbotEventList: { screen: 'ChatbotEventListScreen' },
+  ChatbotEventEditor: { screen: 'ChatbotEventEditorScreen' },
+  ChatbotEventDetail: { screen: 'ChatbotEventDetailScreen' },
   ChatbotEventReorderScreen: {
-    screen: comingScreen('app.chatbotReorder.title'),
+    screen: 'ChatbotEventReorderScreen',
     presentation: 'modal',
   },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

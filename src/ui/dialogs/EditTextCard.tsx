@@ -16,6 +16,8 @@ import { FirstInput } from './ModalWindow';
 
 export type EditTextOptions = {
   title: string;
+  /** Below the title. */
+  description?: string;
   defaultValue?: string;
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
@@ -37,11 +39,14 @@ type EditTextCardProps = {
   onClose: () => void;
   /** Stands between the field and the button, such as a second field or a switch. */
   children?: ReactNode;
+  /** Something in `children` was changed. */
+  hasOtherChanges?: boolean;
 } & EditTextOptions;
 
 /** The card for changing a longer text that exists already. */
 export function EditTextCard({
   title,
+  description,
   defaultValue = '',
   draft = defaultValue,
   placeholder,
@@ -54,6 +59,7 @@ export function EditTextCard({
   onSubmit,
   onClose,
   children,
+  hasOtherChanges = false,
 }: EditTextCardProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
@@ -63,7 +69,7 @@ export function EditTextCard({
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
-  const isChanged = text !== defaultValue;
+  const isChanged = text !== defaultValue || hasOtherChanges;
   const canSubmit = !isTooLong && answer.length >= minLength && (mayStayTheSame || isChanged);
 
   return (
@@ -75,6 +81,11 @@ export function EditTextCard({
       style={styles.card}
     >
       <ModalHeader title={title} onClose={onClose} />
+      {description && (
+        <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+          {description}
+        </ThemedText>
+      )}
       {isTooLong && (
         <ThemedText role="alert" variant="Cp12" color={tokens['text-status-error']}>
           {translations['MultilineInputModal.warning.maximumLength']}

@@ -31,6 +31,12 @@ type FormScreenProps<Values extends FieldValues> = {
   onSave: (values: Values) => Promise<unknown>;
   /** Where nothing was changed, nothing can be saved. Otherwise the form is checked and sent. */
   savesOnlyChanges?: boolean;
+  /** The button waits until all is filled in. Otherwise a press tells what is missing. */
+  savesOnlyValid?: boolean;
+  /** "complete" unless told otherwise. */
+  saveTitle?: string;
+  /** Stays in view below what scrolls. */
+  footer?: ReactNode;
   children: ReactNode;
 };
 
@@ -45,6 +51,9 @@ export function FormScreen<Values extends FieldValues>({
   form,
   onSave,
   savesOnlyChanges = false,
+  savesOnlyValid = false,
+  saveTitle,
+  footer,
   children,
 }: FormScreenProps<Values>) {
   const { translations } = useTranslations();
@@ -52,10 +61,10 @@ export function FormScreen<Values extends FieldValues>({
   const navigation = useScreenNavigation();
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
-  const { isDirty } = useFormState({ control: form.control });
+  const { isDirty, isValid } = useFormState({ control: form.control });
   const leave = useLeaveQuestion(isDirty);
   const pressedAt = useRef(0);
-  const isIdle = savesOnlyChanges && !isDirty;
+  const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
 
   const save = form.handleSubmit(
     async (values) => {
@@ -91,7 +100,7 @@ export function FormScreen<Values extends FieldValues>({
               variant="h16"
               color={tokens[isIdle ? 'text-grayscale-tertiary' : 'text-pink-primary']}
             >
-              {translations.complete}
+              {saveTitle ?? translations.complete}
             </ThemedText>
           </Touchable>
         }
@@ -99,6 +108,7 @@ export function FormScreen<Values extends FieldValues>({
       <FormScroll contentContainerStyle={styles.page}>
         <LeaveFormContext value={leave}>{children}</LeaveFormContext>
       </FormScroll>
+      {footer}
     </AppearanceSafeArea>
   );
 }

@@ -1,0 +1,43 @@
+import { mutationHook } from '../cache/mutationHook';
+import { queryKeys } from '../cache/queryKeys';
+import { legacyChatbotEventApi } from '../retired/legacyChatbotEventApi';
+import type { ChatbotEvent } from './ChatbotEvent';
+
+type Fields = Partial<Omit<ChatbotEvent, 'id' | 'createdAt' | 'order'>>;
+type Address = { chatbotId: string; chatbotEventId: string };
+
+const listsOf = ({ chatbotId }: { chatbotId: string }) => [
+  queryKeys.myChatbotEvents({ chatbotId }),
+  queryKeys.chatbotStories({ chatbotId }),
+];
+
+/** Gives the id of the new event. */
+export const useCreateChatbotEventMutation = mutationHook(
+  ({ data }: { data: Fields & { chatbotId: string } }): Promise<string> =>
+    legacyChatbotEventApi.createChatbotEvent({ data }),
+  ({ data }) => listsOf(data),
+);
+
+export const useUpdateChatbotEventMutation = mutationHook(
+  (change: Address & { data: Fields }): Promise<unknown> =>
+    legacyChatbotEventApi.updateChatbotEvent(change),
+  ({ chatbotId, chatbotEventId }) => [
+    ...listsOf({ chatbotId }),
+    queryKeys.chatbotEvent({ chatbotEventId }),
+  ],
+);
+
+export const useDeleteChatbotEventMutation = mutationHook(
+  (event: Address): Promise<unknown> => legacyChatbotEventApi.deleteChatbotEvent(event),
+  listsOf,
+  { failure: 'ui.delete_failed', blocksScreen: true },
+);
+
+type NewOrder = { chatbotId: string; orderedEvents: Pick<ChatbotEvent, 'id' | 'order'>[] };
+
+export const useUpdateChatbotEventOrdersMutation = mutationHook(
+  ({ orderedEvents }: NewOrder): Promise<unknown> =>
+    legacyChatbotEventApi.updateChatbotEventOrders({ orderedEvents }),
+  listsOf,
+  { failure: 'ui.save_failed', blocksScreen: true },
+);

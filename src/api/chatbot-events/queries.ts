@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyChatbotEventApi } from '../retired/legacyChatbotEventApi';
+import { useAuthUserId } from '../session/authState';
+import { type ChatbotEvent, sortChatbotEvents } from './ChatbotEvent';
+
+type EventsOf = { chatbotId: string };
+
+/** What the creator wrote, for everybody who talks with the character. */
+export const usePublicChatbotEvents = ({ chatbotId }: EventsOf) =>
+  useQuery({
+    queryKey: queryKeys.chatbotStories({ chatbotId }),
+    queryFn: (): Promise<ChatbotEvent[]> =>
+      legacyChatbotEventApi.getPublicChatbotEventsByChatbotId({ chatbotId }),
+    select: sortChatbotEvents,
+  });
+
+/** What the signed-in person wrote about the character and themselves. */
+export function useMyChatbotEvents({ chatbotId }: EventsOf) {
+  const uid = useAuthUserId();
+  return useQuery({
+    queryKey: queryKeys.myChatbotEvents({ chatbotId }),
+    queryFn: (): Promise<ChatbotEvent[]> =>
+      legacyChatbotEventApi.getMyChatbotEvents({ chatbotId, uid }),
+    select: sortChatbotEvents,
+    enabled: uid !== '',
+  });
+}
+
+export const useChatbotEvent = ({ chatbotEventId }: { chatbotEventId: string }) =>
+  useQuery<ChatbotEvent>({
+    queryKey: queryKeys.chatbotEvent({ chatbotEventId }),
+    queryFn: () => legacyChatbotEventApi.getChatbotEventById({ chatbotEventId }),
+    enabled: chatbotEventId !== '',
+  });

@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useCursorPages } from '../cache/useCursorPages';
+import type { LanguageCode } from '../client/contract';
+import { legacyChatbotScriptApi } from '../retired/legacyChatbotScriptApi';
+import { chatbotScriptQueryKeys } from './chatbotScriptQueryKeys';
+
+/** A situation that somebody has published for all who talk with the character. */
+export type ChatbotScript = {
+  id: string;
+  chatbotId: string;
+  userId: string;
+  content: string;
+  /** Says in one line what happens. */
+  summary: string;
+  hashtagNames?: string[];
+  languageCode?: LanguageCode;
+};
+
+type ChatbotScriptPage = { chatbotScripts: ChatbotScript[]; last?: unknown };
+type ScriptsOf = { chatbotId: string; limit?: number; sortBy?: string };
+
+export const useChatbotScripts = ({ chatbotId, limit = 10, sortBy = 'createdAt' }: ScriptsOf) =>
+  useCursorPages({
+    queryKey: chatbotScriptQueryKeys.lists({ chatbotId, sortBy }),
+    staleTime: 600_000,
+    async fetchPage(startAfter) {
+      const page: ChatbotScriptPage = await legacyChatbotScriptApi.getChatbotScripts({
+        chatbotId,
+        limit,
+        startAfter,
+        sortBy,
+      });
+      return { items: page.chatbotScripts, last: page.last };
+    },
+    recordKey: ({ id }) => chatbotScriptQueryKeys.detail({ chatbotId, scriptId: id }),
+  });
+
+export const useChatbotScript = ({
+  chatbotId,
+  scriptId,
+}: {
+  chatbotId: string;
+  scriptId: string;
+}) =>
+  useQuery<ChatbotScript>({
+    queryKey: chatbotScriptQueryKeys.detail({ chatbotId, scriptId }),
+    queryFn: () => legacyChatbotScriptApi.findChatbotScriptById({ chatbotId, scriptId }),
+    enabled: chatbotId !== '' && scriptId !== '',
+    // The list brings the scripts along; after a change they are asked for again.
+    staleTime: Infinity,
+  });

@@ -1,0 +1,121 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type AccessibilityActionEvent,
+  Animated,
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+} from 'react-native';
+
+import { useReducedMotion } from '@/platform/useReducedMotion';
+
+/** How long a finger rests before it lifts the row, and how far it may move until then. */
+const HOLD = { duration: 300, slack: 8 };
+
+type SortableRowProps = {
+  name: string;
+  /** Its place among the others, from 1. */
+  position: { now: number; max: number };
+  height: number;
+  /** Where it belongs. While it is held it is where `onDrag` puts it. */
+  top: number;
+  isHeld: boolean;
+  canMove: boolean;
+  onTake: (row: Animated.Value, finger: number) => void;
+  onDrag: (finger: number) => void;
+  onDrop: () => void;
+  /** Moves by one place: -1 is up. */
+  onStep: (by: 1 | -1) => void;
+  children: ReactNode;
+};
+
+export function SortableRow({
+  name,
+  position,
+  height,
+  top,
+  isHeld,
+  canMove,
+  onTake,
+  onDrag,
+  onDrop,
+  onStep,
+  children,
+}: SortableRowProps) {
+  const isMotionReduced = useReducedMotion();
+  const [translateY] = useState(() => new Animated.Value(top));
+  const press = useRef<{ timer: ReturnType<typeof setTimeout>; finger: number }>(undefined);
+
+  const slide = useEffectEvent(() => {
+    const motion = Animated.timing(translateY, {
+      toValue: top,
+      duration: isMotionReduced ? 0 : 150,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    motion.start();
+    return () => motion.stop();
+  });
+  useEffect(() => (isHeld ? undefined : slide()), [isHeld, top]);
+  useEffect(() => () => clearTimeout(press.current?.timer), []);
+
+  function begin({ nativeEvent: { pageY } }: GestureResponderEvent) {
+    const timer = setTimeout(() => onTake(translateY, pageY), HOLD.duration);
+    press.current = { timer, finger: pageY };
+  }
+  function move({ nativeEvent: { pageY } }: GestureResponderEvent) {
+    if (isHeld) return onDrag(pageY);
+    // The finger scrolls.
+    const distance = Math.abs(pageY - (press.current?.finger ?? pageY));
+    return distance > HOLD.slack ? clearTimeout(press.current?.timer) : undefined;
+  }
+  function end() {
+    clearTimeout(press.current?.timer);
+    if (isHeld) onDrop();
+  }
+
+  const keyboard = {
+    tabIndex: 0 as const,
+    onKeyDown(event: { key: string; preventDefault: () => void }) {
+      if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+      event.preventDefault();
+      onStep(event.key === 'ArrowUp' ? -1 : 1);
+    },
+  };
+  // Screen readers announce the place, and move the row by a swipe up or down.
+  const control = {
+    role: 'slider' as const,
+    'aria-valuemin': 1,
+    'aria-valuenow': position.now,
+    'aria-valuemax': position.max,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
+    ...(Platform.OS === 'web' && keyboard),
+  };
+
+  return (
+    <Animated.View
+      {...(canMove && control)}
+      aria-label={name}
+      onStartShouldSetResponder={() => canMove}
+      onResponderGrant={begin}
+      onResponderMove={move}
+      onResponderTerminationRequest={() => !isHeld}
+      onResponderRelease={end}
+      onResponderTerminate={end}
+      style={[
+        styles.row,
+        { height, transform: [{ translateY }, { scale: isHeld ? 1.05 : 1 }] },
+        isHeld && styles.held,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A mouse would select the texts.
+  row: { position: 'absolute', top: 0, left: 0, right: 0, userSelect: 'none' },
+  held: { zIndex: 1, opacity: 0.8 },
+});

@@ -1,0 +1,28 @@
+import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
+import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
+import { useChatbotThread } from '@/api/threads/queries';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+
+import { ChatbotThreadEventModal } from '../components/ChatbotThreadEventModal';
+
+/** Which events apply to a room: all that the person has not switched off there. */
+export function useRoomEvents(threadId: string) {
+  const { data: thread, refetch } = useChatbotThread(threadId);
+  const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
+  const { show } = useAsyncModal(ChatbotThreadEventModal);
+
+  async function chooseFrom(events: readonly ChatbotEvent[]) {
+    // The list is saved whole, so an unknown one must not be taken for an empty one.
+    const known = thread ?? (await refetch({ throwOnError: true })).data;
+    const answer = await askOrNull(
+      show({ events, defaultIgnoredEventIds: known?.ignoredEventIds ?? [] }),
+    );
+    if (answer) await updateThread({ chatbotThreadId: threadId, data: answer });
+  }
+
+  return {
+    appliesToRoom: ({ id }: ChatbotEvent) => !thread?.ignoredEventIds?.includes(id),
+    chooseFrom,
+  };
+}

@@ -1,0 +1,49 @@
+import {
+  useCreateChatbotEventMutation,
+  useUpdateChatbotEventMutation,
+} from '@/api/chatbot-events/mutations';
+import { useChatbotEvent } from '@/api/chatbot-events/queries';
+import { useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+
+import { ChatbotEventForm, type ChatbotEventValues } from '../components/ChatbotEventForm';
+import { inStoryRoom } from '../components/inStoryRoom';
+
+function ChatbotEventEditor() {
+  const { chatbotId, mode, scope, defaultData } = useScreenParams('ChatbotEventEditor');
+  const { appLanguage: languageCode } = useTranslations();
+  const uid = useAuthUserId();
+  const chatbotEventId = defaultData?.id ?? '';
+  const { data: event = defaultData } = useChatbotEvent({ chatbotEventId });
+  const { mutateAsync: create } = useCreateChatbotEventMutation();
+  const { mutateAsync: update } = useUpdateChatbotEventMutation();
+
+  async function save({ isHidden, ...texts }: ChatbotEventValues) {
+    // Nobody else sees a private event, so it has nothing to hide.
+    const secrecy = scope === 'PUBLIC' ? { isHidden } : {};
+    const data = { ...texts, ...secrecy, chatbotId, scope, uid };
+    if (mode === 'update') return update({ chatbotEventId, chatbotId, data });
+    await create({ data });
+    const type = scope === 'PUBLIC' ? 'original' : 'my';
+    return AnalyticsService.track('CreateChatbotEvent', { type, languageCode });
+  }
+
+  return (
+    <ChatbotEventForm
+      defaultValues={{
+        timeline: event?.timeline ?? '',
+        title: event?.title ?? '',
+        description: event?.description ?? '',
+        isHidden: event?.isHidden ?? false,
+      }}
+      handleUploadChatbotEvent={save}
+      scope={scope}
+      mode={mode}
+    />
+  );
+}
+
+/** Writes an event of a character, or changes one. */
+export const ChatbotEventEditorScreen = inStoryRoom(ChatbotEventEditor);

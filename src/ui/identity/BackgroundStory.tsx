@@ -1,0 +1,49 @@
+import { getChatbotFieldByLanguage } from '@/api/chatbots/getChatbotFieldByLanguage';
+import { useChatbotById } from '@/api/chatbots/queries';
+import { useAuthUser } from '@/api/session/authState';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fitParticlesByNickname } from '@/i18n/koreanParticles';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ExpandableText } from '@/ui/display/ExpandableText';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+type BackgroundStoryProps = {
+  chatbotId: string;
+  /** What can be read before a tap shows the rest. */
+  numberOfLines: number;
+};
+
+/** What happened before a character and the person meet, with its heading. */
+export function BackgroundStory({ chatbotId, numberOfLines }: BackgroundStoryProps) {
+  const { appLanguage, translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const nickname = useAuthUser()?.nickname;
+  const { data: chatbot } = useChatbotById({ chatbotId });
+
+  const characterName = getChatbotFieldByLanguage(chatbot, appLanguage, 'name') ?? '';
+  const story = fitParticlesByNickname(
+    nickname,
+    getChatbotFieldByLanguage(chatbot, appLanguage, 'backgroundStory') ?? '',
+  );
+  return (
+    <>
+      <ThemedText role="heading" variant="h16">
+        {fillPlaceholders(translations['chatbotprofile.backgroundStory.title'], { characterName })}
+      </ThemedText>
+      {story ? (
+        <ExpandableText
+          variant="p14"
+          color={tokens['text-grayscale-secondary']}
+          numberOfLines={numberOfLines}
+        >
+          {story}
+        </ExpandableText>
+      ) : (
+        <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+          {translations['chatbotProfile.tab.backgroundStory.empty.description']}
+        </ThemedText>
+      )}
+    </>
+  );
+}
