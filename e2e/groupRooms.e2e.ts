@@ -188,3 +188,35 @@ test('without the service, each screen says so and lets everybody out', async ({
   await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
   await expect(page.getByText('역할 설정', { exact: true })).toBeHidden();
 });
+
+test('the owner of a room pins it from its row in a list', async ({ page, signIn }) => {
+  await signIn();
+  await answer(page, {
+    findAllSessionsByGroupChatThreadId: sessions,
+    findGroupChatSession: {
+      id: 'picnic_demo',
+      userId: 'demo',
+      role: 'owner',
+      unreadMessageCount: 3,
+    },
+  });
+  await page.evaluate(() => {
+    let pinnedAt: number | null = null;
+    const { answer: reply } = window.vantle!;
+    reply('findAllGroupChatThreads', async () => [{ id: 'picnic', pinnedAt }]);
+    reply('updateGroupChatThread', async ({ data }: { data: { pinnedAt: number | null } }) => {
+      ({ pinnedAt } = data);
+    });
+  });
+  await openScreen(page, 'Developer', { type: 'groupChatList' });
+  const row = page.getByRole('button', { name: '오옥자, 미호, 벨, 소렐' });
+  await expect(row).toContainText('그룹 대화가 열렸습니다.');
+  await expect(row.getByLabel('읽지 않음 3')).toBeVisible();
+
+  await row.click({ button: 'right' });
+  await page.getByRole('button', { name: '채팅방 고정하기' }).click();
+  await expect(row.getByLabel('고정됨')).toBeVisible();
+  await row.click({ button: 'right' });
+  await page.getByRole('button', { name: '채팅방 고정 해제하기' }).click();
+  await expect(row.getByLabel('고정됨')).toBeHidden();
+});

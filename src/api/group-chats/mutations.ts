@@ -29,6 +29,7 @@ export const useUpdateGroupChatThread = mutationHook(
   (update: OfThread & { data: ThreadUpdate }) => legacyGroupChatApi.updateGroupChatThread(update),
   ({ groupChatThreadId }) => [
     queryKeys.myGroupChatThreads(),
+    queryKeys.allGroupChatThreads(),
     queryKeys.groupChatThread(groupChatThreadId),
   ],
 );
