@@ -71,6 +71,14 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(row('옥자 최고!')).toBeVisible();
   await expect(row('옥자 최고!')).not.toContainText('1');
+
+  await page.getByText('오늘의 도시락').click();
+  await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
+  await page.getByRole('button', { name: '메뉴' }).last().click();
+  await page.getByRole('button', { name: '삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByRole('radio', { name: '인기순' })).toBeVisible();
+  await expect(own).toBeHidden();
 });
 
 test('after the replies the board is where it was', async ({ page, signIn }) => {
