@@ -165,6 +165,12 @@ export const fixedTexts = {
       hideQuestion: '您确定不再查看此横幅吗？',
     },
   },
+  /** What people do with a room, whoever is in it. */
+  room: {
+    rename: '修改备注',
+    nameHint: '请输入备注。',
+    delete: '删除角色对话框',
+  },
   thread: {
     memory: '记忆',
     memoryNotSaved: '保存失败',

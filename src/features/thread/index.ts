@@ -8,4 +8,3 @@ export { IntimacyLevelBadge } from './intimacy/IntimacyLevelBadge';
 export { ContentReportButtons } from './reports/ContentReportButtons';
 export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';
 export { threadGallery } from './gallery';
-export { messageLimit } from './messageLimit';

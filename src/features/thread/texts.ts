@@ -1,10 +1,7 @@
 /** Texts of the room that read the same in every language of the app. */
 export const roomTexts = {
   options: {
-    editRemark: '修改备注',
-    remarkHint: '请输入备注。',
     theme: '设置当前聊天主题',
-    delete: '删除角色对话框',
   },
   capture: {
     tooMany: '최대 20개의 메시지만 선택가능합니다!',

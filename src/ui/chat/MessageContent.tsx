@@ -43,7 +43,7 @@ export function MessageContent({ message, look, speaker, sender = '' }: MessageC
       strongVariant={look.strongText}
       color={text}
       softColor={softText}
-      isTyped={!isCharacter}
+      isTyped={message.type === 'user'}
     >
       {isCharacter && look.tidiesReplies ? tidyReply(written) : written}
     </Markdown>

@@ -41,7 +41,7 @@ type MessageFieldProps = {
   start?: ReactNode;
   /** Shown above while the field has the focus. */
   notice?: ReactNode;
-  /** Replaces the send button. */
+  /** Replaces the send button: a `ChatbotMessageSendButton` that does something else. */
   button?: ReactNode;
   onFocus?: () => void;
 };

@@ -1,6 +1,7 @@
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
+import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
@@ -42,16 +43,25 @@ export function MessageSendButton({
 }
 
 type ChatbotMessageSendButtonProps = {
-  disabled: boolean;
+  icon?: IconName;
+  /** What it does, if not sending. */
+  label?: string;
+  disabled?: boolean;
   handlePress: () => unknown;
 };
 
-function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendButtonProps) {
+/** The round button at the end of the text field. */
+export function ChatbotMessageSendButton({
+  icon = 'send',
+  label,
+  disabled = false,
+  handlePress,
+}: ChatbotMessageSendButtonProps) {
   const { background } = useConversationTheme().screen;
   const { translations } = useTranslations();
   return (
     <Touchable
-      aria-label={translations['ui.send']}
+      aria-label={label ?? translations['ui.send']}
       disabled={disabled}
       onPress={handlePress}
       style={{
@@ -62,7 +72,7 @@ function ChatbotMessageSendButton({ disabled, handlePress }: ChatbotMessageSendB
       }}
     >
       <SvgIcon
-        name="send"
+        name={icon}
         size={SEND_ICON_SIZE}
         color={legible(background._10, background._90, ICON_CONTRAST)}
       />

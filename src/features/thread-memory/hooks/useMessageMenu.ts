@@ -3,8 +3,8 @@ import {
   useUpdateChatbotMessageBookmarkMutation,
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
-import { messageLimit } from '@/features/thread';
 import { useTranslations } from '@/i18n/useTranslations';
+import { messageLimit } from '@/ui/chat/messageLimit';
 import { useCopyMessage } from '@/ui/chat/useCopyMessage';
 import { EditTextModal } from '@/ui/dialogs/EditTextModal';
 import { MenuModal } from '@/ui/dialogs/MenuModal';

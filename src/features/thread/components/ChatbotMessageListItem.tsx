@@ -9,6 +9,7 @@ import { LatencyHint } from '@/ui/chat/LatencyHint';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
 import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
+import { StopButton } from '@/ui/chat/StopButton';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
@@ -81,7 +82,7 @@ type CharacterMessageProps = {
 } & MessageRowProps;
 
 function CharacterMessage({ message, look, chatbotId, isLatestMessage }: CharacterMessageProps) {
-  const { likeMessage } = useRoomActions();
+  const { likeMessage, stopReply } = useRoomActions();
   const openMenu = useMenuOpener(message);
   const [isRatingOpen, setRatingOpen] = useState(isLatestMessage);
   const uid = useAuthUserId();
@@ -97,7 +98,9 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
       name={<ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />}
       isLiked={isLiked(message, uid)}
       control={
-        isInProgress ? <StopButton message={message} color={look.palette.beside} /> : undefined
+        isInProgress && stopReply ? (
+          <StopButton color={look.palette.beside} stop={() => stopReply(message)} />
+        ) : undefined
       }
       footer={
         isRatingOpen &&
@@ -140,30 +143,6 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
         )
       }
       onOpenMenu={useMenuOpener(message)}
-    />
-  );
-}
-
-function StopButton({ message, color }: { message: ChatbotMessage; color: string }) {
-  const { translations } = useTranslations();
-  const { stopReply } = useRoomActions();
-  const [isStopping, setStopping] = useState(false);
-  if (!stopReply) return null;
-
-  async function stop() {
-    setStopping(true);
-    await stopReply?.(message);
-    setStopping(false);
-  }
-  return (
-    <IconButton
-      name="stop-circle"
-      label={translations['ui.stop_reply']}
-      variant="naked"
-      size={22}
-      color={color}
-      disabled={isStopping}
-      onPress={stop}
     />
   );
 }

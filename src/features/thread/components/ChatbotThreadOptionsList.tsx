@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { Row } from '@/ui/controls/Row';
@@ -49,7 +50,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
           <ChatbotThreadModeButton chatbotThreadId={thread.id} asksWhenMissing={false} />
         </View>
       )}
-      <Row title={roomTexts.options.editRemark} end={chevron} onPress={actions.handleEditTitle} />
+      <Row title={fixedTexts.room.rename} end={chevron} onPress={actions.handleEditTitle} />
       <Row
         title={roomTexts.options.theme}
         end={chevron}
@@ -62,7 +63,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
         onPress={actions.handleInitializeChat}
       />
       <DestructiveRow
-        title={roomTexts.options.delete}
+        title={fixedTexts.room.delete}
         text={translations['chatbotthread.setting.delete-chat.desc']}
         onPress={actions.handleDeleteChat}
       />

@@ -6,13 +6,13 @@ import {
 } from '@/api/messages/mutations';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
-import { type MessageEdit, MessageEditModal } from '@/ui/chat/MessageEditModal';
+import { situationLimit } from '@/ui/chat/messageLimit';
+import { useEditMessage } from '@/ui/chat/useEditMessage';
 import { EditTextModal } from '@/ui/dialogs/EditTextModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useReword } from '@/ui/dialogs/useReword';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
-import { messageLimit, situationLimit } from '../messageLimit';
 
 /** Lets the person reword a message. */
 export function useHandleMessageEdit() {
@@ -20,28 +20,19 @@ export function useHandleMessageEdit() {
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const { show: askForMessage } = useAsyncModal(MessageEditModal);
+  const edit = useEditMessage();
   const { show: askForSituation } = useAsyncModal(EditTextModal);
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
   const reword = useReword();
 
-  const editMessage = ({ id: messageId, type, message: defaultValue }: ChatbotMessage) =>
-    reword<MessageEdit>({
-      ask: (draft) =>
-        askForMessage({
-          title: translations['edit_message.title'],
-          placeholder: translations['edit_message.placeholder'],
-          defaultValue,
-          draft,
-          limit: messageLimit,
-          isTrimmed: true,
-          // Only creators give a reason, since it tells their character how to answer.
-          hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
-        }),
+  const editMessage = ({ id: messageId, type, message: text }: ChatbotMessage) =>
+    edit({
+      text,
+      // Only creators give a reason, since it tells their character how to answer.
+      hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
       save: ({ message, reason: modifiedReason }) =>
         updateMessage({ threadId, messageId, message, modified: true, modifiedReason }),
-      success: translations['edit_message.success'],
     });
 
   const editSituation = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>

@@ -10,15 +10,11 @@ import {
 import { useConfirmForThreads, useDeleteThreads } from '@/features/chat-list';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
-import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useReword } from '@/ui/dialogs/useReword';
+import { useRenameRoom } from '@/ui/chat/useRenameRoom';
 import { useAppliedChatbotName } from '@/ui/identity/useAppliedChatbotName';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
-
-import { roomTexts } from '../texts';
 
 /** What the drawer of a room does with the room as a whole. `onClose` closes the drawer. */
 export function useThreadOptions({
@@ -36,8 +32,7 @@ export function useThreadOptions({
   const { isGone: isCharacterGone } = useThreadTitle(thread);
   const { getAppliedChatbotName } = useAppliedChatbotName(chatbot);
 
-  const { show: askForRemark } = useAsyncModal(GeneralInputModal);
-  const reword = useReword();
+  const rename = useRenameRoom();
   const confirm = useConfirmForThreads();
   const deleteThreads = useDeleteThreads();
   const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
@@ -47,19 +42,12 @@ export function useThreadOptions({
   const { handleChangeText: writeInRoom } = useCreateThreadTypingMessage();
 
   const handleEditTitle = () =>
-    reword({
-      ask: (draft?: string) =>
-        askForRemark({
-          title: roomTexts.options.editRemark,
-          initialValue: draft ?? thread.title,
-          placeholder: roomTexts.options.remarkHint,
-          maxLength: 30,
-        }),
+    rename({
+      title: thread.title,
       async save(title) {
         await updateThread({ chatbotThreadId, data: { title } });
         onClose();
       },
-      success: translations['chatbotthreadscreen.chatnamechangedtxt'],
     });
 
   async function handleInitializeChat() {

@@ -6,6 +6,7 @@ import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypi
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
+import { situationLimit } from '@/ui/chat/messageLimit';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
@@ -22,7 +23,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
-import { situationLimit } from '../messageLimit';
 
 /** Describes what is going on in a room: the character takes it up in the next reply. */
 export function ChatbotThreadCreateSceneModalScreen() {

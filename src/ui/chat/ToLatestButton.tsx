@@ -5,7 +5,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
-import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type ToLatestButtonProps = {
   latestId?: string;
@@ -14,7 +14,7 @@ type ToLatestButtonProps = {
 
 /** Leads back to the newest message, and shows when a new one has arrived below. */
 export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
-  const { screen } = useThreadAppTheme();
+  const { screen } = useConversationTheme();
   const { translations } = useTranslations();
   const [seenId] = useState(latestId);
   const hasNew = latestId !== seenId;
@@ -32,9 +32,6 @@ export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
 
 const styles = StyleSheet.create({
   button: {
-    position: 'absolute',
-    right: 14,
-    bottom: 14,
     width: 40,
     height: 40,
     alignItems: 'center',

@@ -25,7 +25,7 @@ export const useKeyboardAvoidingViewContext = () => use(KeyboardAreaContext);
 
 type KeyboardAvoidingViewProps = {
   /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
-  KeyboardAreaView: ReactElement;
+  KeyboardAreaView?: ReactElement;
   children: ReactNode;
 };
 

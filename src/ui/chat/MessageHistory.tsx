@@ -1,0 +1,105 @@
+import { type ReactElement, type ReactNode, type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Spinner } from '@/ui/display/Spinner';
+import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
+import { useConversationTheme } from '@/ui/theme/useAppearance';
+
+import { ChatDateSeparator } from './ChatDateSeparator';
+import { ToLatestButton } from './ToLatestButton';
+import { type DayHeading, isDayHeading, withDays } from './withDays';
+
+type Listed = { id: string; type: string; status?: string; createdAt: number };
+
+type MessageHistoryProps<Item extends Listed> = {
+  /** The id of the conversation: see `MessageList`. */
+  listId: string;
+  /** Oldest first. Replies that were stopped are left out. */
+  messages: readonly Item[];
+  /** Should give a memoized row, since all are asked for again when a message arrives. */
+  renderMessage: (message: Item, isLatest: boolean) => ReactNode;
+  hasOlder: boolean;
+  isLoadingOlder: boolean;
+  loadOlder: () => Promise<unknown>;
+  /** Above the first message of all. */
+  beginning?: ReactElement;
+  /** Stays in the lower right corner. */
+  corner?: ReactElement;
+  list: RefObject<MessageListRef | null>;
+};
+
+/** The messages of a conversation under their days, and the way back to the newest. */
+export function MessageHistory<Item extends Listed>({
+  listId,
+  messages,
+  renderMessage,
+  hasOlder,
+  isLoadingOlder,
+  loadOlder,
+  beginning,
+  corner,
+  list,
+}: MessageHistoryProps<Item>) {
+  const { text } = useConversationTheme().screen;
+  const [isLatestInView, setLatestInView] = useState(true);
+
+  const renderRow = (row: Item | DayHeading, isLatest: boolean) =>
+    isDayHeading(row) ? (
+      <ChatDateSeparator date={row.day} color={text._50} />
+    ) : (
+      renderMessage(row, isLatest)
+    );
+
+  return (
+    <>
+      <MessageList
+        ref={list}
+        listId={listId}
+        rows={withDays(messages.filter(isShown), hasOlder)}
+        keyOf={idOf}
+        typeOf={typeOfRow}
+        isHeading={isDayHeading}
+        renderRow={renderRow}
+        onReachOldest={loadOlder}
+        onLatestInView={setLatestInView}
+        header={
+          hasOlder ? (
+            <View style={styles.older}>
+              {isLoadingOlder && <Spinner size={24} color={text._50} />}
+            </View>
+          ) : (
+            beginning
+          )
+        }
+        footer={<View style={corner ? styles.endBesideCorner : styles.end} />}
+      />
+      <View style={styles.corner}>
+        {!isLatestInView && (
+          <ToLatestButton
+            latestId={messages.at(-1)?.id}
+            onPress={() => list.current?.scrollToLatest()}
+          />
+        )}
+        {corner}
+      </View>
+    </>
+  );
+}
+
+const isShown = ({ status }: Listed) => status !== 'ABORTED';
+const idOf = ({ id }: { id: string }) => id;
+const typeOfRow = (row: Listed | DayHeading) => (isDayHeading(row) ? 'day' : row.type);
+
+const styles = StyleSheet.create({
+  older: { alignItems: 'center', justifyContent: 'center', height: 56 },
+  end: { height: 20 },
+  endBesideCorner: { height: 60 },
+  corner: {
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    alignItems: 'center',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+
+type StopButtonProps = {
+  color: string;
+  stop: () => Promise<unknown>;
+};
+
+/** Ends a reply that is being written. */
+export function StopButton({ color, stop }: StopButtonProps) {
+  const { translations } = useTranslations();
+  const [isStopping, setStopping] = useState(false);
+  return (
+    <IconButton
+      name="stop-circle"
+      label={translations['ui.stop_reply']}
+      variant="naked"
+      size={22}
+      color={color}
+      disabled={isStopping}
+      onPress={() => {
+        setStopping(true);
+        return stop().finally(() => setStopping(false));
+      }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+import { useToast } from '@/ui/toasts/useToast';
+
+type Renaming = {
+  /** The name until now. */
+  title?: string;
+  /** Answers false when the person knows already why the name stays. */
+  save: (title: string) => Promise<boolean | void>;
+};
+
+/** Asks for a room's new name. */
+export function useRenameRoom() {
+  const { translations } = useTranslations();
+  const { show } = useAsyncModal(GeneralInputModal);
+  const reword = useReword();
+  const toast = useToast();
+  return ({ title, save }: Renaming) =>
+    reword<string>({
+      ask: (draft = title) =>
+        show({
+          title: fixedTexts.room.rename,
+          initialValue: draft,
+          placeholder: fixedTexts.room.nameHint,
+          maxLength: 30,
+        }),
+      async save(name) {
+        if ((await save(name)) === false) return;
+        toast.show({ message: translations['chatbotthreadscreen.chatnamechangedtxt'] });
+      },
+    });
+}
