@@ -3,3 +3,4 @@ export { GroupChatCreateScreen } from './screens/GroupChatCreateScreen';
 export { GroupChatRelationshipScreen } from './screens/GroupChatRelationshipScreen';
 export { GroupChatThreadEnterScreen } from './screens/GroupChatThreadEnterScreen';
 export { GroupChatThreadSessionListScreen } from './screens/GroupChatThreadSessionListScreen';
+export { GroupChatUserMessagesScreen } from './screens/GroupChatUserMessagesScreen';

@@ -18,7 +18,7 @@ export const groupChatRoutes = {
   GroupChatThread: { screen: comingScreen('groupChatThread.title') },
   GroupChatThreadEnter: { screen: 'GroupChatThreadEnterScreen' },
   GroupChatCreate: { screen: 'GroupChatCreateScreen' },
-  GroupChatUserMessages: { screen: comingScreen('groupChatThread.title') },
+  GroupChatUserMessages: { screen: 'GroupChatUserMessagesScreen' },
   GroupChatRelationship: { screen: 'GroupChatRelationshipScreen' },
   GroupChatThreadSessionList: { screen: 'GroupChatThreadSessionListScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -7,7 +7,6 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-
 const SIZE = 36;
 
 type ChatbotThreadKeyboardAreaButtonProps = {

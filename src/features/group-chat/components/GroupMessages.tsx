@@ -1,0 +1,54 @@
+import type { ReactElement, ReactNode, RefObject } from 'react';
+import { View } from 'react-native';
+
+import { isRetired } from '@/api/client/ApiError';
+import type { useGroupChatMessages } from '@/api/group-chats/queries';
+import type { GroupChatMessage } from '@/api/group-chats/records';
+import { useTranslations } from '@/i18n/useTranslations';
+import { MessageHistory } from '@/ui/chat/MessageHistory';
+import { MissingMessages } from '@/ui/chat/MissingMessages';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import type { MessageListRef } from '@/ui/lists/MessageList';
+
+type GroupMessagesProps = {
+  listId: string;
+  pages: ReturnType<typeof useGroupChatMessages>;
+  /** Something else is needed first to draw the messages. */
+  isWaiting?: boolean;
+  renderMessage: (message: GroupChatMessage, isLatest: boolean) => ReactNode;
+  corner?: ReactElement;
+  list: RefObject<MessageListRef | null>;
+};
+
+/** The messages of a group, or the state of their loading. */
+export function GroupMessages({
+  listId,
+  pages,
+  isWaiting = false,
+  corner,
+  ...drawing
+}: GroupMessagesProps) {
+  const { items, error, refresh, hasNextPage, isFetchingNextPage, loadMore } = pages;
+  const { translations } = useTranslations();
+  const messages = items ?? (isRetired(error) ? [] : undefined);
+  return (
+    <View style={{ flex: 1 }}>
+      {messages && !isWaiting ? (
+        <MessageHistory
+          {...drawing}
+          listId={listId}
+          messages={[...messages].reverse()}
+          hasOlder={hasNextPage}
+          isLoadingOlder={isFetchingNextPage}
+          loadOlder={loadMore}
+          beginning={
+            messages.length === 0 ? <ListNotice text={translations['ui.empty']} /> : undefined
+          }
+          corner={corner}
+        />
+      ) : (
+        <MissingMessages hasFailed={!messages && error !== null} retry={refresh} />
+      )}
+    </View>
+  );
+}

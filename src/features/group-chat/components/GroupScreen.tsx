@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+
+import { KeyboardAvoidingView } from '@/ui/chat/KeyboardAvoidingView';
+import type { OptionalElement } from '@/ui/controls/OptionalElement';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+
+type GroupScreenProps = {
+  title?: string;
+  /** At the end of the header. */
+  tools?: OptionalElement;
+  children: ReactNode;
+};
+
+/** The frame of a group's conversations. */
+export function GroupScreen({ title, tools, children }: GroupScreenProps) {
+  const { screen } = useThreadAppTheme();
+  return (
+    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <ScreenHeader
+        title={title}
+        leftComponent={<BackButton color={screen.text._10} />}
+        rightComponent={tools}
+      />
+      <KeyboardAvoidingView>{children}</KeyboardAvoidingView>
+    </AppearanceSafeArea>
+  );
+}
