@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -15,7 +14,7 @@ declare global {
 }
 
 export const groupChatRoutes = {
-  GroupChatThread: { screen: comingScreen('groupChatThread.title') },
+  GroupChatThread: { screen: 'GroupChatThreadScreen' },
   GroupChatThreadEnter: { screen: 'GroupChatThreadEnterScreen' },
   GroupChatCreate: { screen: 'GroupChatCreateScreen' },
   GroupChatUserMessages: { screen: 'GroupChatUserMessagesScreen' },

@@ -2,7 +2,6 @@
 export const groupChatTexts = {
   row: {
     nothingSaid: '그룹 대화가 열렸습니다.',
-    delete: '删除角色对话框',
   },
   members: {
     owner: '방장',

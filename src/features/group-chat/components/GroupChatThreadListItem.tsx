@@ -7,6 +7,7 @@ import {
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
 import type { GroupChatThread } from '@/api/group-chats/records';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -83,7 +84,7 @@ export function GroupChatThreadListItem({
           updateThread({ groupChatThreadId: id, data: { pinnedAt: pinnedAt ? null : Date.now() } }),
       },
       {
-        title: groupChatTexts.row.delete,
+        title: fixedTexts.room.delete,
         isDestructive: true,
         isHidden: !onPressDelete,
         onPress: askToDelete,

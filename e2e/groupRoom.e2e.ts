@@ -1,0 +1,373 @@
+import { expect, openScreen, type Page, test } from './test';
+
+type Line = Record<string, unknown>;
+
+type Room = {
+  /** The signed-in person's own character there; without one they speak as themselves. */
+  played?: string;
+  role?: string;
+  /** Newest first. */
+  lines?: readonly Line[];
+};
+
+/** What came in for the operations of the room, and which of them are refused. */
+declare global {
+  interface Window {
+    calls: Record<string, unknown[]>;
+    refused: string[];
+  }
+}
+
+const said = (id: string, chatbotId: string, message: string): Line => ({
+  id,
+  chatbotId,
+  message,
+  type: 'assistant',
+  status: 'COMPLETED',
+});
+
+/** Lets a room of two people and three characters live again; its records lie in the page. */
+async function openRoom(page: Page, room: Room = {}) {
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(({ played = '', role, lines = [] }: Room) => {
+    const createdAt = Date.now();
+    let title = '비 오는 서점';
+    let messages = lines.map((line): Line => ({ createdAt, ...line }));
+    let peoplesMessages: Line[] = [
+      { id: 'hello', userId: 'ao', type: 'user', message: '여기서 얘기해요', createdAt },
+    ];
+    const me = { id: 'room_demo', role, userId: 'demo', chatbotId: played };
+    const sessions: Line[] = [
+      me,
+      { id: 'room_ao', userId: 'ao', chatbotId: '' },
+      ...['sorrel', 'miho', 'rowan'].map((chatbotId) => ({
+        id: chatbotId,
+        chatbotId,
+        sessionType: 'chatbot',
+      })),
+    ];
+    const add = (line: Line) => {
+      messages = [{ id: String(messages.length), userId: 'demo', createdAt, ...line }, ...messages];
+    };
+
+    const operations: Record<string, (request: never) => unknown> = {
+      getContentPoint: () => ({ pointAmount: 10, promotionAmount: 7 }),
+      getGroupChatThreadById: () => ({ id: 'room', title, userSessionCount: 2 }),
+      findGroupChatSession: () => me,
+      findAllSessionsByGroupChatThreadId: () => [...sessions],
+      getGroupChatMessagesByThreadId: () => ({ messages }),
+      getGroupChatUserMessagesByThreadId: () => ({ messages: peoplesMessages }),
+      createGroupChatMessage: add,
+      createGroupChatEnvironmentMessage: ({ message }: Line) =>
+        add({ message, type: 'environment' }),
+      generateGroupChatMessage: ({ chatbotId }: Line) =>
+        add({ chatbotId, type: 'assistant', status: 'PROCESSING' }),
+      updateGroupChatMessage({ messageId, ...fields }: Line) {
+        messages = messages.map((line) => (line.id === messageId ? { ...line, ...fields } : line));
+      },
+      deleteGroupChatMessage({ messageId }: Line) {
+        messages = messages.filter(({ id }) => id !== messageId);
+      },
+      createGroupChatUserMessage({ message }: Line) {
+        peoplesMessages = [
+          { id: 'mine', userId: 'demo', type: 'user', message, createdAt },
+          ...peoplesMessages,
+        ];
+      },
+      updateGroupChatThread({ data }: { data: { title: string } }) {
+        ({ title } = data);
+      },
+      updateGroupChatSession: () => undefined,
+      createGroupChatSession: ({ session }: { session: Line }) =>
+        void sessions.push({ id: String(sessions.length), ...session }),
+      leaveGroupChatThread: () => undefined,
+      deleteGroupChatThread: () => undefined,
+    };
+    window.calls = {};
+    window.refused = [];
+    for (const [name, run] of Object.entries(operations)) {
+      window.vantle?.answer(name, async (request: never) => {
+        (window.calls[name] ??= []).push(request);
+        if (window.refused.includes(name)) throw new Error('refused');
+        return run(request);
+      });
+    }
+  }, room);
+  await openScreen(page, 'GroupChatThread', { threadId: 'room' });
+  await expect(page.getByRole('button', { name: '역할 설정' })).toBeVisible();
+}
+
+const refuse = (page: Page, ...names: string[]) =>
+  page.evaluate((operations) => void (window.refused = operations), names);
+
+const calls = (page: Page, name: string) =>
+  page.evaluate((operation) => window.calls[operation] ?? [], name);
+
+const field = (page: Page) => page.getByRole('textbox', { name: '메시지를 입력해주세요.' });
+const send = (page: Page) => page.getByRole('button', { name: '보내기' });
+const failure = (page: Page) => page.getByRole('alert');
+
+async function choose(page: Page, option: string) {
+  await page.getByRole('dialog', { name: '메뉴' }).getByRole('button', { name: option }).click();
+}
+
+async function chooseFor(page: Page, words: string, option: string) {
+  await page.getByText(words).click({ button: 'right' });
+  await choose(page, option);
+}
+
+test('a line is written; a refused one comes back in front of what was typed since', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page);
+  await field(page).fill('다들 안녕하세요');
+  await send(page).click();
+  await expect(page.getByRole('group', { name: '하늘의 메시지' })).toContainText('다들 안녕하세요');
+  await expect(field(page)).toHaveValue('');
+  expect(await calls(page, 'createGroupChatMessage')).toMatchObject([
+    { groupChatThreadId: 'room', type: 'user', chatbotId: '', photoUrls: [] },
+  ]);
+
+  await refuse(page, 'createGroupChatMessage');
+  await field(page).fill('비가 오네요');
+  await send(page).click();
+  await expect(failure(page)).toBeVisible();
+  await expect(field(page)).toHaveValue('비가 오네요');
+  await expect(page.getByRole('group', { name: '하늘의 메시지' })).toHaveCount(1);
+
+  await field(page).fill('가'.repeat(801));
+  await send(page).click();
+  await expect(page.getByText('메시지는 800자 이내로 입력해주세요.')).toBeVisible();
+  await expect(field(page)).toHaveValue(/^가{801}$/);
+  expect(await calls(page, 'createGroupChatMessage')).toHaveLength(2);
+});
+
+test('a character is asked to speak, with a direction where it has just spoken, and stopped', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page, {
+    lines: [
+      { id: 'mine', type: 'user', userId: 'demo', message: '그래서요?' },
+      said('first', 'miho', '이 몸이 왔느니라'),
+    ],
+  });
+  const dialog = page.getByRole('dialog', { name: '캐릭터 대사 생성하기' });
+  const generate = dialog.getByRole('button', { name: /자동으로 생성하기/ });
+
+  await page.getByRole('button', { name: '미호' }).click();
+  await expect(generate).toBeDisabled();
+  await dialog.getByRole('textbox').fill('가'.repeat(31));
+  await expect(generate).toBeDisabled();
+  await dialog.getByRole('textbox').fill('여우 이야기');
+  await refuse(page, 'generateGroupChatMessage');
+  await generate.click();
+  await expect(page.getByText('자동 메시지 생성에 실패했습니다.')).toBeVisible();
+  await expect(dialog.getByRole('textbox')).toHaveValue('여우 이야기');
+  await page.keyboard.press('Escape');
+
+  await refuse(page);
+  await page.getByRole('button', { name: '로언 파이크' }).click();
+  await generate.click();
+  await expect(page.getByRole('img', { name: '로언 파이크 입력 중' })).toBeVisible();
+  expect(await calls(page, 'generateGroupChatMessage')).toMatchObject([
+    { groupChatId: 'room', chatbotId: 'miho', intention: '여우 이야기', languageCode: 'ko' },
+    { chatbotId: 'rowan', intention: '' },
+  ]);
+  await expect(page.getByRole('button', { name: '미호' })).toBeDisabled();
+
+  await page.getByRole('button', { name: '응답 멈추기' }).click();
+  await expect(page.getByRole('img', { name: '로언 파이크 입력 중' })).toBeHidden();
+  await expect(page.getByRole('button', { name: '미호' })).toBeEnabled();
+});
+
+test('who plays a character writes as it, or has its next line written', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page, { played: 'sorrel', lines: [said('first', 'miho', '누구냐')] });
+  await page.getByRole('button', { name: '자동으로 생성하기' }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /자동으로 생성하기/ })
+    .click();
+  await expect(page.getByRole('img', { name: /입력 중/ })).toBeVisible();
+  expect(await calls(page, 'generateGroupChatMessage')).toMatchObject([{ chatbotId: 'sorrel' }]);
+  await expect(page.getByRole('button', { name: '응답 멈추기' })).toBeHidden();
+
+  await field(page).fill('나야 나');
+  await send(page).click();
+  await expect(page.getByText('나야 나')).toBeVisible();
+  expect(await calls(page, 'createGroupChatMessage')).toMatchObject([
+    { type: 'assistant', chatbotId: 'sorrel' },
+  ]);
+});
+
+test('a line is corrected and deleted; what others wrote can only be copied', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page, {
+    lines: [
+      { id: 'mine', type: 'user', userId: 'demo', message: '안뇽하세요' },
+      { id: 'theirs', type: 'user', userId: 'ao', message: '반가워요' },
+      { id: 'secret', type: 'system', userId: 'ao', message: '아오에게만 보이는 알림' },
+      { id: 'notice', type: 'system', message: '하늘님이 들어왔어요' },
+    ],
+  });
+  await expect(page.getByText('하늘님이 들어왔어요')).toBeVisible();
+  await expect(page.getByText('아오에게만 보이는 알림')).toBeHidden();
+
+  await page.getByText('반가워요').click({ button: 'right' });
+  await expect(page.getByRole('dialog', { name: '메뉴' }).getByRole('button')).toHaveText([
+    '메시지 복사',
+    '취소',
+  ]);
+  await page.keyboard.press('Escape');
+
+  await refuse(page, 'updateGroupChatMessage');
+  await chooseFor(page, '안뇽하세요', '메시지 수정');
+  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
+  const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
+  await text.fill('안녕하세요');
+  await dialog.getByRole('textbox', { name: '메시지 교정 이유' }).fill('오타');
+  await dialog.getByRole('button', { name: '완료' }).click();
+  await expect(failure(page)).toBeVisible();
+  await expect(text).toHaveValue('안녕하세요');
+  await refuse(page);
+  await dialog.getByRole('button', { name: '완료' }).click();
+  await expect(page.getByText('메시지가 수정되었습니다.')).toBeVisible();
+  await expect(page.getByText('안녕하세요')).toBeVisible();
+  expect((await calls(page, 'updateGroupChatMessage')).at(-1)).toEqual({
+    threadId: 'room',
+    messageId: 'mine',
+    message: '안녕하세요',
+    modified: true,
+    modifiedReason: '오타',
+  });
+
+  await chooseFor(page, '안녕하세요', '메시지 삭제');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('안녕하세요')).toBeHidden();
+});
+
+test('a scene is written, and kept for another try when it is refused', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page);
+  await page.getByRole('button', { name: '상황 추가' }).click();
+  await refuse(page, 'createGroupChatEnvironmentMessage');
+  const dialog = page.getByRole('dialog', { name: '상황 스크립트 입력' });
+  await dialog.getByRole('textbox').fill('문이 열린다. 바람이 분다');
+  await dialog.getByRole('button', { name: '확인' }).click();
+  await expect(failure(page)).toBeVisible();
+  await refuse(page);
+  await dialog.getByRole('button', { name: '확인' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('문이 열린다.')).toBeVisible();
+});
+
+test('characters join up to five; who could not join is told of', async ({ page, signIn }) => {
+  await signIn();
+  await openRoom(page);
+  const add = page.getByRole('button', { name: '챗봇 추가' });
+  const picker = page.getByRole('dialog', { name: '서브 캐릭터 추가하기' });
+  async function pick(name: string) {
+    await add.click();
+    await expect(picker.getByText('미호')).toBeHidden();
+    await picker.getByText(name).click();
+    await picker.getByRole('button', { name: '선택 완료' }).click();
+  }
+  await refuse(page, 'createGroupChatSession');
+  await pick('한서윤');
+  await expect(page.getByText('챗봇 추가에 실패했습니다.')).toBeVisible();
+  await refuse(page);
+  for (const name of ['한서윤', '강도현']) {
+    await pick(name);
+    await expect(page.getByRole('button', { name })).toBeVisible();
+  }
+  await add.click();
+  await expect(page.getByText('최대 5명의 캐릭터를 추가할 수 있습니다')).toBeVisible();
+  await expect(picker).toBeHidden();
+});
+
+test('only the owner renames and deletes a room, everybody leaves it; a refusal keeps it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page);
+  const options = page.getByRole('button', { name: '옵션' });
+  const dialog = page.getByRole('dialog', { name: '修改备注' });
+  async function rename(title: string) {
+    await options.click();
+    await choose(page, '修改备注');
+    await dialog.getByRole('textbox').fill(title);
+    await dialog.getByRole('button', { name: '확인' }).click();
+  }
+  await rename('내 서점');
+  await expect(page.getByText('채팅방 이름을 변경할 권한이 없습니다.')).toBeVisible();
+  expect(await calls(page, 'updateGroupChatThread')).toEqual([]);
+
+  await refuse(page, 'leaveGroupChatThread');
+  await options.click();
+  await choose(page, '채팅방 나가기');
+  await expect(failure(page)).toBeVisible();
+  await expect(field(page)).toBeVisible();
+  await refuse(page);
+  await options.click();
+  await choose(page, '채팅방 나가기');
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await openRoom(page, { role: 'owner' });
+  await rename('내 서점');
+  await expect(page.getByText('채팅 이름이 변경되었습니다.')).toBeVisible();
+  await options.click();
+  await choose(page, '删除角色对话框');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '채팅', selected: true })).toBeVisible();
+});
+
+test('the people of a room write to each other beside it', async ({ page, signIn }) => {
+  await signIn();
+  await openRoom(page);
+  await page.getByRole('button', { name: '사용자 채팅' }).click();
+  await expect(page.getByRole('heading', { name: '사용자 채팅 (비 오는 서점)' })).toBeVisible();
+  await expect(page.getByRole('group', { name: 'あおの메시지' })).toHaveCount(0);
+  await expect(page.getByText('여기서 얘기해요')).toBeVisible();
+  const input = field(page).last();
+  await refuse(page, 'createGroupChatUserMessage');
+  await input.fill('좋아요');
+  await send(page).last().click();
+  await expect(failure(page)).toBeVisible();
+  await expect(input).toHaveValue('좋아요');
+  await refuse(page);
+  await send(page).last().click();
+  await expect(page.getByText('좋아요')).toBeVisible();
+  await expect(input).toHaveValue('');
+});
+
+test('without the service both chats open, tell what fails, and lead back', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  for (const route of ['GroupChatThread', 'GroupChatUserMessages'] as const) {
+    await openScreen(page, route, { threadId: 'gone' });
+    await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
+    await field(page).fill('누구 있어요?');
+    await send(page).click();
+    await expect(failure(page)).toBeVisible();
+    await expect(field(page)).toHaveValue('누구 있어요?');
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  }
+});

@@ -1,0 +1,82 @@
+import { memo, useState } from 'react';
+
+import type { GroupChatMessage } from '@/api/group-chats/records';
+import { useAuthUserId } from '@/api/session/authState';
+import { useUserById } from '@/api/users/queries';
+import { ContentReportButtons } from '@/features/thread';
+import { Message } from '@/ui/chat/Message';
+import type { MessageLook } from '@/ui/chat/messageLook';
+import { StopButton } from '@/ui/chat/StopButton';
+import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { MemberFace } from '@/ui/identity/MemberFace';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
+import { UserName } from '@/ui/identity/UserName';
+
+import { isForReader, isMine, isOnOwnSide } from '../sides';
+import { useGroupRoom } from './GroupRoomContext';
+
+type GroupChatMessageListItemProps = {
+  message: GroupChatMessage;
+  look: MessageLook;
+  /** The newest message offers to be reported; others do once they are pressed. */
+  isLatestMessage?: boolean;
+};
+
+// Memoized: the list asks for all rows again when a message arrives, and only one is new.
+export const GroupChatMessageListItem = memo(function GroupChatMessageListItem(
+  props: GroupChatMessageListItemProps,
+) {
+  const { message, look } = props;
+  const { session, openMenu } = useGroupRoom();
+  const userId = useAuthUserId();
+  if (!isForReader(message, { userId, session })) return null;
+  switch (message.type) {
+    case 'system':
+      return <Message message={message} look={look} onOpenMenu={() => openMenu(message)} />;
+    case 'environment':
+      return <Message message={message} look={look} />;
+    default:
+      return <SaidMessage {...props} />;
+  }
+});
+
+function SaidMessage({ message, look, isLatestMessage = false }: GroupChatMessageListItemProps) {
+  const { chatbotId, userId } = message;
+  const { session, openMenu, stopLine, report } = useGroupRoom();
+  const reader = { userId: useAuthUserId(), session };
+  const isOwn = isOnOwnSide(message, reader);
+  const isInProgress = message.status === 'PROCESSING';
+  const isFinished = !isInProgress && !message.isUnconfirmed;
+  const [isReportShown, setReportShown] = useState(isLatestMessage);
+  const canReport = isFinished && (!isOwn || Boolean(chatbotId));
+
+  const characterName = useChatbotName(chatbotId ?? '');
+  const { data: person } = useUserById({ userId: userId ?? '' });
+  const name = { variant: 'p13', color: look.palette.beside } as const;
+  return (
+    <Message
+      message={message}
+      look={look}
+      kind={isOwn ? 'person' : 'character'}
+      sender={chatbotId ? characterName : person?.nickname}
+      avatar={<MemberFace chatbotId={chatbotId} userId={userId} size={40} />}
+      name={
+        chatbotId ? (
+          <ChatbotName chatbotId={chatbotId} {...name} />
+        ) : (
+          <UserName userId={userId} {...name} />
+        )
+      }
+      control={
+        isInProgress && !isOwn && isMine(message, reader) ? (
+          <StopButton color={look.palette.beside} stop={() => stopLine(message)} />
+        ) : undefined
+      }
+      footer={
+        canReport && isReportShown && <ContentReportButtons onPress={() => report(message)} />
+      }
+      onPress={canReport ? () => setReportShown(!isReportShown) : undefined}
+      onOpenMenu={isFinished ? () => openMenu(message) : undefined}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ContentId } from '@/api/content-points/ContentId';
+import { priceOf, useContentPoint } from '@/api/content-points/queries';
+import { useMyPointAmount } from '@/api/points/queries';
+import { Button } from '@/ui/controls/Button';
+import { JamBadge } from '@/ui/controls/JamBadge';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { FirstInput } from '@/ui/dialogs/ModalWindow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Typography } from '@/ui/text/typography';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { roomTexts } from '../roomTexts';
+
+export type LineWish = { message: string };
+
+type GroupChatMessageModalParams = {
+  maxLength?: number;
+  /** The character has just spoken, and must be told how to go on. */
+  intentionRequired: boolean;
+  /** The wish that could not be fulfilled. */
+  draft?: LineWish;
+};
+
+const texts = roomTexts.line;
+
+function GroupChatMessageModalBody({
+  maxLength,
+  intentionRequired,
+  draft,
+  resolveAndHide,
+  hide,
+}: GroupChatMessageModalParams & AsyncModalProps<LineWish>) {
+  const { tokens } = useAppearance();
+  const { data: point } = useContentPoint(ContentId.GROUPCHAT_MESSAGE_GENERATION);
+  const { currentLanguageAmount: balance } = useMyPointAmount();
+  const [message, setMessage] = useState(draft?.message ?? '');
+
+  const price = priceOf(point);
+  // Nobody orders something without knowing its price.
+  const isAffordable = price !== undefined && balance >= price;
+  const isGiven = message !== '' || !intentionRequired;
+  const isShort = maxLength === undefined || message.length <= maxLength;
+  const canGenerate = isAffordable && isGiven && isShort;
+
+  return (
+    <ModalCard width={320} onRequestClose={hide} style={styles.card}>
+      <ModalHeader title={texts.title} onClose={hide} />
+      <View style={styles.field}>
+        <ThemedText variant="p14" color={Palette.base._80} required={intentionRequired}>
+          {`${texts.intention} ${intentionRequired ? texts.required : texts.optional}`}
+        </ThemedText>
+        <FirstInput
+          aria-label={texts.intention}
+          value={message}
+          onChangeText={setMessage}
+          placeholder={texts.hint}
+          style={Typography.p12}
+        />
+        {maxLength !== undefined && (
+          <LengthCounter
+            length={message.length}
+            limit={maxLength}
+            form="brackets"
+            isAlert={!canGenerate}
+          />
+        )}
+      </View>
+      <Button disabled={!canGenerate} onPress={() => void resolveAndHide({ message })}>
+        <SvgIcon name="star" size={20} color={tokens['text-grayscale-onStrong']} />
+        <ThemedText variant="h16" color={tokens['text-grayscale-onStrong']} style={styles.label}>
+          {texts.generate}
+        </ThemedText>
+        <View style={[styles.price, !canGenerate && styles.dim]}>
+          <JamBadge amount={price ?? ''} prevPrice={point?.pointAmount} />
+        </View>
+      </Button>
+    </ModalCard>
+  );
+}
+
+/** Asks what a character should say next, and shows what the line costs. */
+export const GroupChatMessageModal = createAsyncModal<GroupChatMessageModalParams, LineWish>(
+  'GroupChatMessageModal',
+  GroupChatMessageModalBody,
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 20 },
+  field: { gap: 8 },
+  label: { flexShrink: 1, marginHorizontal: 8, textAlign: 'center' },
+  price: { borderRadius: 20, backgroundColor: Palette.base._0 },
+  dim: { opacity: 0.2 },
+});

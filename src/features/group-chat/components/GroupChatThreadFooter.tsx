@@ -1,0 +1,78 @@
+import { useCreateGroupChatMessageMutation } from '@/api/group-chats/mutations';
+import { useOutgoing } from '@/api/messages/useOutgoing';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { MessageField } from '@/ui/chat/MessageField';
+import { messageLimit } from '@/ui/chat/messageLimit';
+import { ChatbotMessageSendButton } from '@/ui/chat/MessageSendButton';
+import { useTextLimit } from '@/ui/controls/useTextLimit';
+import { MemberFace } from '@/ui/identity/MemberFace';
+
+import { roomTexts } from '../roomTexts';
+import { spokeLast, type Turn } from '../turns';
+import { useGroupRoom } from './GroupRoomContext';
+
+type GroupChatThreadFooterProps = {
+  groupChatThreadId: string;
+  turn: Turn;
+  generateLine: (chatbotId: string) => Promise<void>;
+  onSendStart: () => void;
+  /** Runs whatever the answer is. */
+  onSendEnd: () => void;
+};
+
+/** Here a person writes as themselves, or as the character they play in the room. */
+export function GroupChatThreadFooter({
+  groupChatThreadId,
+  turn: { lastMessage, hasOnlySystemMessages },
+  generateLine,
+  onSendStart,
+  onSendEnd,
+}: GroupChatThreadFooterProps) {
+  const { session } = useGroupRoom();
+  const chatbotId = session?.chatbotId ?? '';
+  const { mutateAsync: createMessage } = useCreateGroupChatMessageMutation();
+
+  const outgoing = useOutgoing(async (message) => {
+    onSendStart();
+    await createMessage({
+      groupChatThreadId,
+      message,
+      photoUrls: [],
+      type: chatbotId ? 'assistant' : 'user',
+      chatbotId,
+    }).finally(onSendEnd);
+    AnalyticsService.track('CreateMessage', { type: 'groupChat' });
+  });
+
+  // With nothing to send, the character of the person can have its next line written.
+  const canGenerate =
+    outgoing.text.trim() === '' &&
+    chatbotId !== '' &&
+    !hasOnlySystemMessages &&
+    !spokeLast(chatbotId, lastMessage);
+
+  return (
+    <MessageField
+      {...outgoing}
+      label={roomTexts.message}
+      maxMessageLength={useTextLimit(messageLimit)}
+      hasActions
+      start={
+        <MemberFace
+          chatbotId={chatbotId}
+          userId={chatbotId ? undefined : session?.userId}
+          size={40}
+        />
+      }
+      button={
+        canGenerate ? (
+          <ChatbotMessageSendButton
+            icon="star"
+            label={roomTexts.line.generate}
+            handlePress={() => generateLine(chatbotId)}
+          />
+        ) : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import {
+  useCreateGroupChatEnvironmentMessageMutation,
+  useCreateGroupChatSessionMutation,
+} from '@/api/group-chats/mutations';
+import { useGroupChatSessionsByThreadId } from '@/api/group-chats/queries';
+import { isCharacterSession } from '@/api/group-chats/records';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { roomTexts } from '../roomTexts';
+import type { Turn } from '../turns';
+import { ChatbotMultipleSelectModal } from './ChatbotMultipleSelectModal';
+import { GroupChatChatbotSelector } from './GroupChatChatbotSelector';
+import { useGroupRoom } from './GroupRoomContext';
+
+const LONGEST_SCENE = 150;
+
+type GroupChatThreadHeaderProps = {
+  groupChatThreadId: string;
+  isDeveloperMode: boolean;
+  turn: Turn;
+  generateLine: (chatbotId: string) => Promise<void>;
+  isGenerating: boolean;
+};
+
+/** Above the messages: what happens, who speaks next, who is here. */
+export function GroupChatThreadHeader({
+  groupChatThreadId,
+  isDeveloperMode,
+  turn: { lastMessage },
+  generateLine,
+  isGenerating,
+}: GroupChatThreadHeaderProps) {
+  const navigation = useScreenNavigation();
+  const toast = useToast();
+  const reword = useReword();
+  const { session } = useGroupRoom();
+  const { data: sessions = [] } = useGroupChatSessionsByThreadId(groupChatThreadId);
+  const { show: askForScene } = useAsyncModal(GeneralInputModal);
+  const { show: pickCharacters } = useAsyncModal(ChatbotMultipleSelectModal);
+  const { mutateAsync: writeScene, isPending: isWritingScene } =
+    useCreateGroupChatEnvironmentMessageMutation();
+  const { mutateAsync: addMember, isPending: isAdding } = useCreateGroupChatSessionMutation();
+
+  const playedId = session?.chatbotId;
+  const chatbotIds = sessions
+    .filter(isCharacterSession)
+    .flatMap(({ chatbotId }) => (chatbotId && chatbotId !== playedId ? chatbotId : []));
+
+  const addScene = () =>
+    reword<string>({
+      ask: (draft) =>
+        askForScene({
+          title: roomTexts.scene.title,
+          placeholder: roomTexts.scene.hint,
+          initialValue: draft,
+          maxLength: LONGEST_SCENE,
+        }),
+      save: (message) => writeScene({ groupChatThreadId, message }),
+    });
+
+  async function addCharacter() {
+    const answer = await askOrNull(
+      pickCharacters({
+        excludeChatbotIds: playedId ? [...chatbotIds, playedId] : chatbotIds,
+        title: roomTexts.addCharacter.title,
+      }),
+    );
+    const chatbotId = answer?.chatbotIds[0];
+    if (!chatbotId) return;
+    try {
+      await addMember({ groupChatThreadId, session: { chatbotId, sessionType: 'chatbot' } });
+    } catch (error) {
+      toast.showError(error, { message: roomTexts.addCharacter.failed });
+    }
+  }
+
+  return (
+    <GroupChatChatbotSelector
+      chatbotIds={chatbotIds}
+      lastMessage={lastMessage}
+      isButtonDisabled={
+        isDeveloperMode ||
+        isGenerating ||
+        isWritingScene ||
+        isAdding ||
+        lastMessage?.status === 'PROCESSING'
+      }
+      onSelect={generateLine}
+      onPressUserIcon={addScene}
+      onPressAddChatbot={addCharacter}
+      onPressRelationship={() => {
+        if (session)
+          navigation.navigate('GroupChatRelationship', { groupChatId: groupChatThreadId });
+      }}
+      onPressSessionList={() =>
+        navigation.navigate('GroupChatThreadSessionList', { threadId: groupChatThreadId })
+      }
+    />
+  );
+}

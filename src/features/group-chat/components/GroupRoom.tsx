@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  useGroupChatMessages,
+  useListenLastGroupChatThreadMessage,
+  useListenMyGroupChatSessionByThreadId,
+} from '@/api/group-chats/queries';
+import { useRoomLook } from '@/ui/chat/useRoomLook';
+import { UserPointButton } from '@/ui/identity/UserPointButton';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import type { MessageListRef } from '@/ui/lists/MessageList';
+
+import { useGenerateLine } from '../hooks/useGenerateLine';
+import { useGroupMessageActions } from '../hooks/useGroupMessageActions';
+import { useReadMarks } from '../hooks/useReadMarks';
+import { turnAfter } from '../turns';
+import { GroupChatMessageListItem } from './GroupChatMessageListItem';
+import { GroupChatThreadFloatingButton } from './GroupChatThreadFloatingButton';
+import { GroupChatThreadFooter } from './GroupChatThreadFooter';
+import { GroupChatThreadHeader } from './GroupChatThreadHeader';
+import { GroupChatThreadOptionButton } from './GroupChatThreadOptionButton';
+import { GroupMessages } from './GroupMessages';
+import { GroupRoomContext } from './GroupRoomContext';
+import { GroupScreen } from './GroupScreen';
+
+type GroupRoomProps = {
+  threadId: string;
+  isDeveloperMode: boolean;
+};
+
+/** A room in which people and characters talk. */
+export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
+  const navigation = useScreenNavigation();
+  const { data: session, isLoading } = useListenMyGroupChatSessionByThreadId(threadId);
+  const pages = useGroupChatMessages({ threadId });
+  useListenLastGroupChatThreadMessage({ threadId });
+  const { markAsRead } = useReadMarks({
+    threadId,
+    isDeveloperMode,
+    markAt: (lastReadAt) => ({ lastReadAt, unreadMessageCount: 0 }),
+  });
+  const turn = turnAfter(pages.items ?? []);
+  const { generateLine, isGenerating } = useGenerateLine(threadId, turn);
+  const actions = useGroupMessageActions(threadId, session);
+  const look = { ...useRoomLook(), breaksNarration: true, tidiesReplies: false };
+  const list = useRef<MessageListRef>(null);
+
+  const markTime = () => markAsRead({ lastReadAt: Date.now() });
+
+  return (
+    <GroupRoomContext value={{ session, ...actions }}>
+      <GroupScreen
+        tools={
+          <View style={styles.tools}>
+            <UserPointButton onPress={() => navigation.navigate('IAP')} />
+            <GroupChatThreadOptionButton
+              groupChatThreadId={threadId}
+              isOwner={session?.role === 'owner'}
+            />
+          </View>
+        }
+      >
+        <GroupChatThreadHeader
+          groupChatThreadId={threadId}
+          isDeveloperMode={isDeveloperMode}
+          turn={turn}
+          generateLine={generateLine}
+          isGenerating={isGenerating}
+        />
+        <GroupMessages
+          listId={threadId}
+          pages={pages}
+          // Before that nobody knows on which side a line stands.
+          isWaiting={isLoading}
+          list={list}
+          renderMessage={(message, isLatestMessage) => (
+            <GroupChatMessageListItem
+              message={message}
+              look={look}
+              isLatestMessage={isLatestMessage}
+            />
+          )}
+          corner={<GroupChatThreadFloatingButton groupChatThreadId={threadId} />}
+        />
+        <GroupChatThreadFooter
+          groupChatThreadId={threadId}
+          turn={turn}
+          generateLine={generateLine}
+          onSendStart={() => {
+            markTime();
+            list.current?.scrollToLatest();
+          }}
+          onSendEnd={markTime}
+        />
+      </GroupScreen>
+    </GroupRoomContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

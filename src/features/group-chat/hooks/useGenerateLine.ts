@@ -1,0 +1,41 @@
+import { useGenerateGroupChatMessageMutation } from '@/api/group-chats/mutations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReword } from '@/ui/dialogs/useReword';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { GroupChatMessageModal, type LineWish } from '../components/GroupChatMessageModal';
+import { roomTexts } from '../roomTexts';
+import type { Turn } from '../turns';
+
+const LONGEST_INTENTION = 30;
+
+/** Has a character's next line written, once the person has seen the price. */
+export function useGenerateLine(groupChatId: string, { lastCompletedMessageChatbotId }: Turn) {
+  const { show } = useAsyncModal(GroupChatMessageModal);
+  const { mutateAsync: generate, isPending: isGenerating } = useGenerateGroupChatMessageMutation();
+  const reword = useReword();
+  const toast = useToast();
+
+  async function generateLine(chatbotId: string) {
+    if (isGenerating) return;
+    await reword<LineWish>({
+      ask: (draft) =>
+        show({
+          maxLength: LONGEST_INTENTION,
+          intentionRequired: chatbotId === lastCompletedMessageChatbotId,
+          draft,
+        }),
+      async save({ message: intention }) {
+        try {
+          await generate({ groupChatId, chatbotId, intention });
+        } catch (error) {
+          toast.showError(error, { message: roomTexts.line.failed });
+          throw error;
+        }
+        AnalyticsService.track('CreateMessage', { type: 'groupChat' });
+      },
+    });
+  }
+  return { generateLine, isGenerating };
+}

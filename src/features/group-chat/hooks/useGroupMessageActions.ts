@@ -1,0 +1,97 @@
+import { ContentId } from '@/api/content-points/ContentId';
+import { priceOf, useContentPoint } from '@/api/content-points/queries';
+import {
+  useAbortGroupChatMessageMutation,
+  useDeleteGroupChatMessageMutation,
+  useUpdateGroupChatMessageMutation,
+} from '@/api/group-chats/mutations';
+import type { GroupChatMessage, GroupChatSession } from '@/api/group-chats/records';
+import { useAuthUserId } from '@/api/session/authState';
+import { useUpsertContentReportWithModals } from '@/features/thread';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useCopyMessage } from '@/ui/chat/useCopyMessage';
+import { useEditMessage } from '@/ui/chat/useEditMessage';
+import { MenuModal } from '@/ui/dialogs/MenuModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+
+import { isMine, isOnOwnSide } from '../sides';
+
+/** Reports name a price also when none is known. */
+const USUAL_PRICE = 5;
+
+/** All that can be done about the messages of a group room. */
+export function useGroupMessageActions(threadId: string, session?: GroupChatSession | null) {
+  const { translations, appLanguage } = useTranslations();
+  const userId = useAuthUserId();
+  const { show: showMenu } = useAsyncModal(MenuModal);
+  const confirm = useConfirm();
+  const copy = useCopyMessage();
+  const edit = useEditMessage();
+  const { handlePressReport } = useUpsertContentReportWithModals();
+  const { data: point } = useContentPoint(ContentId.GROUPCHAT_MESSAGE_GENERATION);
+  const { mutateAsync: updateMessage } = useUpdateGroupChatMessageMutation();
+  const { mutateAsync: deleteMessage } = useDeleteGroupChatMessageMutation();
+  const { mutateAsync: abortMessage } = useAbortGroupChatMessageMutation();
+
+  async function deleteAfterQuestion(messageId: string) {
+    const isMeant = await confirm({
+      title: translations['delete_message.option'],
+      description: translations['delete_message.description'],
+      confirmTitle: translations['button.delete'],
+      isDestructive: true,
+    });
+    if (isMeant) await deleteMessage({ threadId, messageId });
+  }
+
+  function openMenu(message: GroupChatMessage) {
+    const reader = { userId, session };
+    const copyItem = {
+      title: translations['copy_message.option'],
+      onPress: () => copy(message),
+      isHidden: message.type === 'system',
+    };
+    const editItem = {
+      title: translations['edit_message.option'],
+      onPress: () =>
+        edit({
+          text: message.message,
+          save: ({ message: text, reason: modifiedReason }) =>
+            updateMessage({
+              threadId,
+              messageId: message.id,
+              message: text,
+              modified: true,
+              modifiedReason,
+            }),
+        }),
+      isHidden: message.type === 'system' || !isMine(message, reader),
+    };
+    const deleteItem = {
+      title: translations['delete_message.option'],
+      onPress: () => deleteAfterQuestion(message.id),
+      isDestructive: true,
+      isHidden: message.type !== 'system' && !isMine(message, reader),
+    };
+    void showMenu({
+      menuItems: isOnOwnSide(message, reader)
+        ? [copyItem, editItem, deleteItem]
+        : [editItem, copyItem, deleteItem],
+    });
+  }
+
+  return {
+    openMenu,
+    stopLine: ({ id: messageId }: GroupChatMessage) => abortMessage({ threadId, messageId }),
+    report: ({ id, chatbotId, type, message = '', languageCode = appLanguage }: GroupChatMessage) =>
+      handlePressReport({
+        targetType: 'GroupChatMessages',
+        targetId: id,
+        chatbotId,
+        threadId,
+        languageCode,
+        pointAmount: priceOf(point) ?? USUAL_PRICE,
+        prevMessages: [{ type, message }],
+      }),
+  };
+}

@@ -1,0 +1,58 @@
+import type { GroupChatMessage } from '@/api/group-chats/records';
+
+/** Whose turn it is in a room. */
+export type Turn = {
+  /** The newest line of a person or a character. */
+  lastMessage?: GroupChatMessage;
+  /** This character has said the newest finished line, and goes on only when told what about. */
+  lastCompletedMessageChatbotId?: string;
+  /** Nothing has been said or told yet. */
+  hasOnlySystemMessages: boolean;
+};
+
+const isSaid = ({ type, status }: GroupChatMessage) =>
+  (type === 'user' || type === 'assistant') && status !== 'ABORTED';
+
+/** The newest message comes first. */
+export const turnAfter = (messages: readonly GroupChatMessage[]): Turn => ({
+  lastMessage: messages.find(isSaid),
+  lastCompletedMessageChatbotId: messages.find(
+    ({ status, chatbotId }) => status === 'COMPLETED' && chatbotId,
+  )?.chatbotId,
+  hasOnlySystemMessages: messages.every(
+    ({ type, status }) => type === 'system' || status === 'ABORTED',
+  ),
+});
+
+export const spokeLast = (chatbotId: string, lastMessage?: GroupChatMessage) =>
+  lastMessage?.chatbotId === chatbotId;
+
+type Speaker = {
+  chatbotId: string;
+  canSpeak: boolean;
+  /** "writing" while the character's line is on its way, "ready" while it would like to speak. */
+  mark?: 'writing' | 'ready';
+};
+
+/** The characters of a room, first those who may be asked to speak. */
+export function speakersOf(
+  chatbotIds: readonly string[],
+  lastMessage: GroupChatMessage | undefined,
+  isBlocked: boolean,
+): Speaker[] {
+  const status = lastMessage?.status;
+  const speakers = chatbotIds.map((chatbotId): Speaker => {
+    const isLast = spokeLast(chatbotId, lastMessage);
+    return {
+      chatbotId,
+      canSpeak: !isBlocked && !isLast,
+      mark:
+        isLast && status === 'PROCESSING'
+          ? 'writing'
+          : !isLast && status === 'COMPLETED'
+            ? 'ready'
+            : undefined,
+    };
+  });
+  return speakers.sort((one, other) => Number(other.canSpeak) - Number(one.canSpeak));
+}
