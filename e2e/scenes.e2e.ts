@@ -1,3 +1,4 @@
+import type { Visitor } from './room';
 import type { Service } from './Service';
 import { answer, expect, openScreen, type Page, test } from './test';
 
@@ -57,6 +58,15 @@ async function keepScenes(page: Page) {
   );
 }
 
+/** Opens the scenes of a room that has had one. */
+async function openScenes({ page, service, signIn }: Visitor) {
+  await putStart(service, 1, '첫 만남', '비가 내린다.');
+  await signIn();
+  await keepScenes(page);
+  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
+  await expect(page.getByText('비가 내린다.')).toBeVisible();
+}
+
 const startButton = (page: Page) => page.getByRole('button', { name: '씬 시작하기' });
 
 async function openMenu(page: Page, action: string) {
@@ -69,13 +79,8 @@ test('a scene starts in the story mode; nothing changes while it is refused', as
   service,
   signIn,
 }) => {
-  await putStart(service, 1, '첫 만남', '비가 내린다.');
   await putStart(service, 2, '눈길', '');
-  await signIn();
-  await keepScenes(page);
-  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
-  await expect(page.getByText('비가 내린다.')).toBeVisible();
-
+  await openScenes({ page, service, signIn });
   await startButton(page).click();
   const title = page.getByRole('textbox', { name: '제목' });
   await title.fill('눈길');
@@ -101,11 +106,7 @@ test('a scene is renamed, with a refused title still there, and deleted', async 
   service,
   signIn,
 }) => {
-  await putStart(service, 1, '첫 만남', '비가 내린다.');
-  await signIn();
-  await keepScenes(page);
-  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
-
+  await openScenes({ page, service, signIn });
   await openMenu(page, '씬 제목 수정하기');
   const title = page.getByRole('textbox', { name: '제목' });
   await expect(title).toHaveValue('첫 만남');
@@ -128,9 +129,7 @@ test('a finished scene can be read again, without the notices of the room', asyn
   service,
   signIn,
 }) => {
-  await putStart(service, 1, '첫 만남', '비가 내린다.');
-  await signIn();
-  await keepScenes(page);
+  await openScenes({ page, service, signIn });
   const said = { chatbotThreadId: threadId, status: 'COMPLETED', createdAt: start };
   await answer(page, {
     getChatbotMessagesFromTo: [
@@ -139,7 +138,6 @@ test('a finished scene can be read again, without the notices of the room', asyn
       { ...said, id: 'c', type: 'assistant', message: '같이 쓸래?' },
     ],
   });
-  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
   await page.getByText('비가 내린다.').click();
   await expect(page.getByText('같이 쓸래?')).toBeVisible();
   await expect(page.getByText('우산이 하나뿐이다.')).toBeVisible();

@@ -58,6 +58,7 @@ function SceneCard({ scene, threadId }: { scene: ChatbotThreadScene; threadId: s
         {
           title: translations['app.scene.sceneList.editTitle'],
           onPress: () => handleUpdateScene({ scene, title }),
+          isHidden: !scene.initMessageId,
         },
         { title: translations['scene.delete_scene'], onPress: remove, isDestructive: true },
       ],

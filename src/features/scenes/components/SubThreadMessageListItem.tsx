@@ -94,6 +94,7 @@ function OwnMessage({ message, subThreadId, disabled = false }: SubThreadMessage
           variant="white"
           size="medium"
           disabled={disabled}
+          style={styles.button}
           onPress={() => choose({ subThreadId, messageId: message.id, message: choice })}
         >
           <View style={styles.choice}>
@@ -125,5 +126,6 @@ function OwnMessage({ message, subThreadId, disabled = false }: SubThreadMessage
 
 const styles = StyleSheet.create({
   choices: { gap: 8 },
+  button: { paddingHorizontal: 16 },
   choice: { flexShrink: 1, gap: 8 },
 });
