@@ -144,6 +144,43 @@ test('a finished scene can be read again, without the notices of the room', asyn
   await expect(page.getByText('새 기능이 생겼어요.')).toBeHidden();
 });
 
+test('the service writes how a scene begins; the person changes it and starts', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotSceneCreate', { threadId });
+  await page.getByRole('textbox', { name: '제목' }).fill('놀이공원');
+  await page.getByRole('textbox', { name: '간략한 설명' }).fill('귀신의 집에 간다');
+  const write = page.getByRole('button', { name: 'AI로 상황 스크립트 초안 생성' });
+  await write.click();
+  await expect(page.getByText('오류가 발생했습니다. 다시 초안을 만들어주세요.')).toBeVisible();
+  const begin = page.getByRole('button', { name: '이 씬 시작하기' });
+  await expect(begin).toBeHidden();
+
+  await answer(page, { generateChatbotThreadSituationScript: { situationScript: '문이 닫힌다.' } });
+  await write.click();
+  const script = page.getByRole('textbox', { name: '상황 스크립트 작성' });
+  await expect(script).toHaveValue('문이 닫힌다.');
+  await script.fill('문이 닫히고 불이 꺼진다.');
+  await begin.click();
+  await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
+  await expect(script).toHaveValue('문이 닫히고 불이 꺼진다.');
+
+  await page.evaluate(() => {
+    window.vantle!.answer('startScene', async (started: object) =>
+      Object.assign(window, { started }),
+    );
+  });
+  await begin.click();
+  await expect(script).toBeHidden();
+  expect(await page.evaluate('window.started')).toEqual({
+    threadId,
+    title: '놀이공원',
+    situationScript: '문이 닫히고 불이 꺼진다.',
+  });
+});
+
 test('a run is played by a choice, and found among the finished ones', async ({ page, signIn }) => {
   await signIn();
   await page.waitForFunction('window.vantle');

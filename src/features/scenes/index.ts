@@ -2,6 +2,7 @@ export { ChatbotEventDetailScreen } from './screens/ChatbotEventDetailScreen';
 export { ChatbotEventEditorScreen } from './screens/ChatbotEventEditorScreen';
 export { ChatbotEventListScreen } from './screens/ChatbotEventListScreen';
 export { ChatbotEventReorderScreen } from './screens/ChatbotEventReorderScreen';
+export { ChatbotSceneCreateScreen } from './screens/ChatbotSceneCreateScreen';
 export { ChatbotScriptCreateScreen } from './screens/ChatbotScriptCreateScreen';
 export { ChatbotScriptListScreen } from './screens/ChatbotScriptListScreen';
 export { ChatbotSubThreadHistoryScreen } from './screens/ChatbotSubThreadHistoryScreen';

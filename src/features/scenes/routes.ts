@@ -1,6 +1,5 @@
 import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
 import type { ChatbotScope } from '@/api/chatbots/contract';
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -35,7 +34,7 @@ declare global {
 export const scenesRoutes = {
   ChatbotSubThread: { screen: 'ChatbotSubThreadScreen', presentation: 'slide' },
   ChatbotSubThreadHistory: { screen: 'ChatbotSubThreadHistoryScreen' },
-  ChatbotSceneCreate: { screen: comingScreen('scene.create_scene_screen.title') },
+  ChatbotSceneCreate: { screen: 'ChatbotSceneCreateScreen' },
   ChatbotThreadSceneList: { screen: 'ChatbotThreadSceneListScreen' },
   ChatbotSceneDetail: { screen: 'ChatbotThreadSceneDetailScreen' },
   ChatbotScriptList: { screen: 'ChatbotScriptListScreen' },

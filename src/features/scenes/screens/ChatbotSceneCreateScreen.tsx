@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  useGenerateChatbotThreadSituationScript,
+  useStartSceneMutation,
+} from '@/api/scenes/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { LabeledInput } from '@/ui/controls/LabeledInput';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { FormScroll } from '@/ui/layout/FormScroll';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { RoomAppearance } from '@/ui/theme/RoomAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { SituationGenerator } from '../components/SituationGenerator';
+
+const draftStatuses = { pending: 'PENDING', success: 'SUCCESS', error: 'ERROR' } as const;
+
+/** Starts a scene with a situation that the service writes from one line. */
+export function ChatbotSceneCreateScreen() {
+  const { threadId } = useScreenParams('ChatbotSceneCreate');
+  return (
+    <RoomAppearance threadId={threadId}>
+      <SceneForm threadId={threadId} />
+    </RoomAppearance>
+  );
+}
+
+function SceneForm({ threadId }: { threadId: string }) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const [title, setTitle] = useState('');
+  const writing = useGenerateChatbotThreadSituationScript();
+  const { mutateAsync: startScene } = useStartSceneMutation();
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader leftComponent={<BackButton />} />
+      <FormScroll contentContainerStyle={styles.page}>
+        <View style={styles.words}>
+          <ThemedText role="heading" variant="h20">
+            {translations['scene.create_scene_screen.title']}
+          </ThemedText>
+          <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
+            {translations['scene.create_scene_screen.description'].trim()}
+          </ThemedText>
+        </View>
+        <LabeledInput
+          label={translations['scene.create_scene_screen.title_input.label']}
+          placeholder={translations['scene.create_scene_screen.title_input.placeholder']}
+          value={title}
+          onChangeText={setTitle}
+        />
+        <SituationGenerator
+          subjectLabel={translations['scene.create_scene_screen.subject_input.label']}
+          subjectPlaceholder={translations['scene.create_scene_screen.subject_input.placeholder']}
+          generateTitle={translations['scene.createDraft.button.title']}
+          // A failure stands in the place of the script.
+          onGenerate={(situation) =>
+            writing.mutateAsync({ threadId, situation, title }).catch(() => {})
+          }
+          isGenerating={writing.isPending}
+          draft={
+            writing.isIdle
+              ? undefined
+              : {
+                  id: writing.submittedAt,
+                  status: draftStatuses[writing.status],
+                  content: writing.data?.situationScript ?? '',
+                }
+          }
+          sendTitle={translations['app.ChatbotGeneratedScriptScreen.button.apply']}
+          sendIconName="play-circle"
+          onSend={(situationScript) => startScene({ threadId, situationScript, title })}
+        />
+      </FormScroll>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 20 },
+  words: { gap: 8 },
+});
