@@ -48,7 +48,7 @@ const failed = '잠시 후 다시 시도해 주세요.';
 const next = (page: Page) =>
   page.getByRole('button', { name: '다음' }).click({ position: { x: 10, y: 40 } });
 
-test('an episode is read from its cover to its end, with sound and both ways of a choice', async ({
+test('an episode is read from its cover to its comments, with sound and a choice', async ({
   page,
   signIn,
 }) => {
@@ -87,7 +87,9 @@ test('an episode is read from its cover to its end, with sound and both ways of 
   await page.getByRole('button', { name: '녹슨 열쇠를 집는다' }).click();
   await expect(page.getByText('잠긴 책장이 열리고')).toBeVisible();
   await next(page);
-  await expect(page.getByText('잠긴 책장이 열리고')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '댓글' })).toBeVisible();
+  await page.getByRole('button', { name: '닫기' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });
 
 test('the first option of a choice is bought once, after a question', async ({ page, signIn }) => {
@@ -180,7 +182,7 @@ test('an episode may offer the chat with its character, or goes on to its end', 
   await next(page);
   await expect(page.getByText(offer.content)).toBeVisible();
   await page.getByRole('button', { name: '이어보기' }).click();
-  await expect(page.getByText('비가 그친 자정')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '댓글' })).toBeVisible();
 });
 
 test('without an answer of the service each page says so at once, and lets everybody out', async ({

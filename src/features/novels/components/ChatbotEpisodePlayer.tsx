@@ -10,12 +10,12 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
+import { textShadow } from '@/ui/theme/textShadow';
 
 import { effectOf, offersChat } from '../episodePage';
 import { useChatbotEpisodePlayer } from '../hooks/useChatbotEpisodePlayer';
@@ -30,14 +30,14 @@ type ChatbotEpisodePlayerProps = EpisodeAddress & {
   initialPageId?: number;
 };
 
-/** Plays an episode, tap by tap. It fills the screen, also behind the header. */
+/** Plays an episode, tap by tap. Its pictures fill the screen, also behind the header above it. */
 export function ChatbotEpisodePlayer({
   novelId,
   episodeId,
   initialPageId,
 }: ChatbotEpisodePlayerProps) {
   const address = { novelId, episodeId };
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { toReader } = useReader();
@@ -86,13 +86,21 @@ export function ChatbotEpisodePlayer({
   }
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <>
       <RemoteImage uri={page.background} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      <Touchable
+        role="switch"
+        aria-label={translations['characterCall.callScreen.mute']}
+        aria-checked={isMuted}
+        onPress={() => setMuted(!isMuted)}
+        style={styles.mute}
+      >
+        <SvgIcon name={isMuted ? 'volume-off' : 'volume-on'} size={18} color={Palette.base._0} />
+      </Touchable>
       <ScrollView
         ref={scrollView}
         onContentSizeChange={() => scrollView.current?.scrollToEnd()}
-        style={{ marginTop: top + SCREEN_HEADER_HEIGHT }}
         contentContainerStyle={[styles.page, { paddingBottom: bottom + 50 }]}
       >
         <Touchable
@@ -120,16 +128,7 @@ export function ChatbotEpisodePlayer({
         )}
       </ScrollView>
       {page.motion ? <EpisodeMotion key={page.motion} url={page.motion} /> : null}
-      <Touchable
-        role="switch"
-        aria-label={translations['characterCall.callScreen.mute']}
-        aria-checked={isMuted}
-        onPress={() => setMuted(!isMuted)}
-        style={[styles.mute, { top: top + 60 }]}
-      >
-        <SvgIcon name={isMuted ? 'volume-off' : 'volume-on'} size={18} color={Palette.base._0} />
-      </Touchable>
-    </View>
+    </>
   );
 }
 
@@ -138,6 +137,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingHorizontal: 20 },
   // Taps go to the page beneath.
   lines: { gap: 20, pointerEvents: 'none' },
-  line: { lineHeight: 26 },
-  mute: { position: 'absolute', right: 24 },
+  line: { lineHeight: 26, ...textShadow },
+  mute: { alignSelf: 'flex-end', marginRight: 24, marginBottom: 12 },
 });

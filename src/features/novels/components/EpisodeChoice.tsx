@@ -15,6 +15,7 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
+import { textShadow } from '@/ui/theme/textShadow';
 
 import { answerOf } from '../answerOf';
 import { useReader } from '../hooks/useReader';
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  title: { flexShrink: 1, textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center', ...textShadow },
 });
