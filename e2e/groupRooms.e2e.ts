@@ -220,3 +220,54 @@ test('the owner of a room pins it from its row in a list', async ({ page, signIn
   await page.getByRole('button', { name: '채팅방 고정 해제하기' }).click();
   await expect(row.getByLabel('고정됨')).toBeHidden();
 });
+
+test('a room takes five characters; one with a chat code asks for it first', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const own = { id: 'moran', uid: 'demo', name: '모란', languageCode: 'ko', chattingCode: '4321' };
+  await service.putRecord('chatbots', 'moran', own);
+  await signIn();
+  await answer(page, {
+    getGroupChatThreadById: room,
+    findGroupChatSession: { id: 'picnic_demo', userId: 'demo' },
+    getGroupChatMessagesByThreadId: { messages: [] },
+  });
+  await page.evaluate(
+    (all) => {
+      const { answer: reply } = window.vantle!;
+      reply('findAllSessionsByGroupChatThreadId', async () => [...all]);
+      reply('createGroupChatSession', async ({ session }: { session: (typeof all)[number] }) => {
+        all.push({ ...session, id: 's5' });
+      });
+    },
+    [...sessions, { id: 's4', sessionType: 'chatbot', chatbotId: 'seoyun' }],
+  );
+  await openScreen(page, 'GroupChatThread', { threadId: ROOM });
+  const add = page.getByRole('button', { name: '챗봇 추가' });
+  await add.click();
+
+  const picker = page.getByRole('dialog', { name: '서브 캐릭터 추가하기' });
+  const moran = picker.getByRole('checkbox', { name: '모란' });
+  const dohyun = picker.getByRole('checkbox', { name: '강도현' });
+  const code = picker.getByRole('textbox', { name: '채팅 코드' });
+  const finish = picker.getByRole('button', { name: '선택 완료' });
+  await expect(picker.getByRole('checkbox', { name: '미호' })).toBeHidden();
+  await moran.click();
+  await expect(code).toBeFocused();
+  await code.fill('1234');
+  await moran.click();
+  await expect(finish).toBeDisabled();
+  await code.fill('4321');
+  await moran.click();
+  await expect(moran).toBeChecked();
+  await dohyun.click();
+  await expect(dohyun).not.toBeChecked();
+  await finish.click();
+
+  await expect(page.getByRole('button', { name: '모란' })).toBeVisible();
+  await add.click();
+  await expect(page.getByText('최대 5명의 캐릭터를 추가할 수 있습니다')).toBeVisible();
+  await expect(picker).toBeHidden();
+});
