@@ -60,7 +60,8 @@ export function SituationGenerator({
   const [edited, setEdited] = useState<Pick<SituationDraft, 'id' | 'content'>>();
   const hasScript = draft?.status === 'SUCCESS';
   const leave = useLeaveQuestion(hasScript);
-  const script = (edited?.id === draft?.id ? edited?.content : undefined) ?? draft?.content ?? '';
+  const shown = edited && edited.id === draft?.id ? edited : draft;
+  const script = shown?.content ?? '';
 
   const refuse = (reason: TextKey) =>
     toast.show({ message: translations[reason], status: 'error' });
