@@ -3,6 +3,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 
 import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
 import { legacyUserApi } from '../retired/legacyUserApi';
 
 type Character = { chatbotId: string };
@@ -11,6 +12,19 @@ export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
   useQuery<boolean>({
     queryKey: queryKeys.isLikedFirstSituation({ chatbotId }),
     queryFn: () => legacyUserApi.getIsUserLikedFirstSituation({ chatbotId }),
+  });
+
+type LikedPage = { userLikedFirstSituations?: Character[]; last?: unknown };
+
+/** The characters whose first scenes the person likes, by their ids. */
+export const useUserLikedFirstSituations = () =>
+  useCursorPages({
+    queryKey: queryKeys.userLikedSituations(),
+    async fetchPage(startAfter) {
+      const page = await legacyUserApi.getUserLikedFirstSituations({ startAfter });
+      const { userLikedFirstSituations: liked = [], last } = page as LikedPage;
+      return { items: liked.map(({ chatbotId }) => ({ id: chatbotId })), last };
+    },
   });
 
 function useLikeMutation(

@@ -28,6 +28,8 @@ export const legacyChatbotApi = retired({
   getPublicChatbotsByTag: fails,
   updateChatbotPinnedCommentId: fails,
   getChatbotRecommendations: fails,
+  getChatbotRecommendationSetting: fails,
+  saveChatbotRecommendationSetting: fails,
   searchMessage: fails,
   getChatbotCategories: fails,
   getChatbotCategoryById: fails,

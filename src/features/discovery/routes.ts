@@ -10,6 +10,7 @@ declare global {
       BestChallengeChatbotList: { category?: string; sortBy?: string } | undefined;
       TagChatbotList: { tagId: string };
       UserLikedFirstSituationList: undefined;
+      Recommendation: undefined;
       ChatbotRecommendationSetting: undefined;
     }
   }
@@ -21,9 +22,10 @@ export const discoveryRoutes = {
   ChatbotSetting: { screen: 'ChatbotSettingScreen' },
   BestChallengeChatbotList: { screen: comingScreen('BestChallengeChatbotListScreen.title') },
   TagChatbotList: { screen: 'TagChatbotListScreen' },
-  UserLikedFirstSituationList: { screen: comingScreen('app.userLikedSituation.header.title') },
+  UserLikedFirstSituationList: { screen: 'UserLikedFirstSituationListScreen' },
+  Recommendation: { screen: 'RecommendationScreen' },
   ChatbotRecommendationSetting: {
-    screen: comingScreen('app.forYouSetting.title'),
+    screen: 'ChatbotRecommendationSettingScreen',
     presentation: 'modal',
   },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -20,8 +20,8 @@ export const Slider = ({
     maximumValue={max}
     step={1}
     tapToSeek
-    minimumTrackTintColor={color}
-    maximumTrackTintColor={trackColor}
+    minimumTrackTintColor={trackColor ? color : 'transparent'}
+    maximumTrackTintColor={trackColor ?? 'transparent'}
     thumbTintColor={color}
     onValueChange={(next) => onChange(Math.round(next))}
   />

@@ -1,7 +1,15 @@
 import type { SliderProps } from './SliderProps';
 
 /** The browser's own, since the one for phones takes neither arrow keys nor screen readers. */
-export const Slider = ({ label, value, max, valueText, color, onChange }: SliderProps) => (
+export const Slider = ({
+  label,
+  value,
+  max,
+  valueText,
+  color,
+  trackColor,
+  onChange,
+}: SliderProps) => (
   <input
     type="range"
     aria-label={label}
@@ -11,6 +19,12 @@ export const Slider = ({ label, value, max, valueText, color, onChange }: Slider
     max={max}
     step={1}
     onChange={(event) => onChange(Number(event.target.value))}
-    style={{ width: '100%', height: 44, margin: 0, accentColor: color }}
+    style={{
+      width: '100%',
+      height: 44,
+      margin: 0,
+      accentColor: color,
+      ...(!trackColor && { appearance: 'none', background: 'transparent' }),
+    }}
   />
 );

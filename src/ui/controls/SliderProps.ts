@@ -6,6 +6,7 @@ export type SliderProps = {
   /** What the value means, for those who cannot see the slider. */
   valueText: string;
   color: string;
-  trackColor: string;
+  /** Without it only the thumb is drawn, over whatever stands behind. */
+  trackColor?: string;
   onChange: (value: number) => void;
 };

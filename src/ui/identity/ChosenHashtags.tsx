@@ -8,6 +8,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { RemovableHashtags } from './RemovableHashtags';
 import { TagListItem } from './TagListItem';
 
 type ChosenHashtagsProps = {
@@ -66,21 +67,7 @@ export function ChosenHashtags({
           style={isOpen && styles.turned}
         />
       </Touchable>
-      {isOpen && (
-        <View style={styles.list}>
-          {chosen.map((tagId) => (
-            <Touchable
-              key={tagId}
-              aria-label={`${translations['ui.remove']} #${tagOf(tagId)?.name ?? tagId}`}
-              onPress={() => onRemove(tagId)}
-              style={[styles.removable, border]}
-            >
-              <TagListItem tagId={tagId} tag={tagOf(tagId)} style={styles.bare} />
-              <SvgIcon name="close" size={16} color={tokens['text-grayscale-tertiary']} />
-            </Touchable>
-          ))}
-        </View>
-      )}
+      {isOpen && <RemovableHashtags tagIds={chosen} tags={tags} onRemove={onRemove} />}
     </View>
   );
 }
@@ -92,15 +79,4 @@ const styles = StyleSheet.create({
   first: { flexShrink: 1 },
   none: { paddingHorizontal: 8, paddingVertical: 5, borderWidth: 1, borderRadius: 20 },
   turned: { transform: [{ rotate: '180deg' }] },
-  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  removable: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    maxWidth: '100%',
-    minHeight: 28,
-    paddingRight: 8,
-    borderWidth: 1,
-    borderRadius: 20,
-  },
-  bare: { flexShrink: 1, borderWidth: 0 },
 });

@@ -1,38 +1,46 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
-/** Where one will write, once the scene can be entered. It takes no touch. */
-export function FirstSceneComposer() {
+/** The pill along the bottom of a first scene. */
+export const composerPill: ViewStyle = {
+  position: 'absolute',
+  right: 16,
+  bottom: 20,
+  left: 16,
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 40,
+  gap: 10,
+  paddingHorizontal: 16,
+  paddingVertical: 8,
+  borderRadius: 100,
+  backgroundColor: Palette.base._100,
+};
+
+type FirstSceneComposerProps = {
+  /** Without it the scene cannot be entered, and the pill only shows where one will write. */
+  onPress?: () => Promise<void>;
+};
+
+export function FirstSceneComposer({ onPress }: FirstSceneComposerProps) {
   const { translations } = useTranslations();
   return (
-    <View aria-hidden style={styles.pill}>
+    <Touchable onPress={onPress} style={[styles.pill, !onPress && styles.untouched]}>
       <ThemedText variant="p14" numberOfLines={1} color={Palette.base._30} style={styles.text}>
         {translations['app.recommendation.input.placeholder']}
       </ThemedText>
       <SvgIcon name="send" size={24} color={Palette.pink._100} />
-    </View>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    position: 'absolute',
-    right: 16,
-    bottom: 20,
-    left: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 40,
-    gap: 10,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 100,
-    backgroundColor: Palette.base._100,
-    pointerEvents: 'none',
-  },
+  pill: composerPill,
+  untouched: { pointerEvents: 'none' },
   text: { flex: 1 },
 });

@@ -1,0 +1,43 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import type { Gender, LanguageCode } from '../client/contract';
+import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+
+/** Which characters the service shall recommend to a person. Null means all. */
+export type ForYouSetting = {
+  tagIds: readonly string[];
+  dislikeTagIds: readonly string[];
+  gender: Exclude<Gender, 'OTHER'> | null;
+  languageCodes: readonly LanguageCode[] | null;
+  enableHarmfulContent: boolean;
+  /** From 0 to 1. The rest is the weight of popular characters. */
+  newestPreferenceWeight: number;
+};
+
+/** Ids of characters whose first scenes are recommended, in their order. */
+export const useChatbotRecommendations = () =>
+  useQuery<string[]>({
+    queryKey: queryKeys.getChatbotRecommendations(),
+    queryFn: () => legacyChatbotApi.getChatbotRecommendations(),
+    // Another list would take the scene away that somebody is reading.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+/** Null where nothing was ever chosen. */
+export const useChatbotRecommendationSetting = () =>
+  useQuery<Partial<ForYouSetting> | null>({
+    queryKey: queryKeys.chatbotRecommendationSetting(),
+    queryFn: async () => (await legacyChatbotApi.getChatbotRecommendationSetting()) ?? null,
+  });
+
+export const useUpdateChatbotRecommendationSettingMutation = () =>
+  useMutation({
+    mutationFn: (setting: ForYouSetting) =>
+      legacyChatbotApi.saveChatbotRecommendationSetting(setting),
+    onSuccess(_answer, _setting, _result, { client }) {
+      void client.invalidateQueries({ queryKey: queryKeys.chatbotRecommendationSetting() });
+      void client.invalidateQueries({ queryKey: queryKeys.getChatbotRecommendations() });
+    },
+  });

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+
+import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
+import { useCreateNewThread } from '@/features/start-chat';
+import { useTranslations } from '@/i18n/useTranslations';
+import { growingField } from '@/ui/controls/growingField';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Input } from '@/ui/controls/Input';
+import { composerPill, FirstSceneComposer } from '@/ui/identity/FirstSceneComposer';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { Palette } from '@/ui/theme/palette';
+
+/** The way into a first scene: a new chat, in whose field stands what was written here. */
+export function RecommendationComposer({ chatbotId }: { chatbotId: string }) {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const { isLoading, handleCreateNewThread } = useCreateNewThread({ chatbotId });
+  const { handleChangeText } = useCreateThreadTypingMessage();
+  const [text, setText] = useState('');
+
+  async function enter() {
+    const threadId = await handleCreateNewThread();
+    if (!threadId) return;
+    handleChangeText({ threadId, text });
+    navigation.navigate('ChatbotThread', { threadId });
+  }
+
+  // Android's keyboard would cover the scene that one answers.
+  if (Platform.OS === 'android') return <FirstSceneComposer onPress={enter} />;
+  return (
+    <Input
+      multiline
+      size="unstyled"
+      status="unstyled"
+      value={text}
+      onChangeText={setText}
+      placeholder={translations['app.recommendation.input.placeholder']}
+      placeholderTextColor={Palette.base._30}
+      accessoryRight={
+        <IconButton
+          name="send"
+          label={translations['ui.send']}
+          variant="naked"
+          size={24}
+          color={Palette.pink._100}
+          disabled={text === '' || isLoading}
+          onPress={enter}
+        />
+      }
+      style={[styles.text, growingField]}
+      containerStyle={[composerPill, styles.pill]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { borderRadius: 20 },
+  text: { maxHeight: 60, color: Palette.base._0 },
+});

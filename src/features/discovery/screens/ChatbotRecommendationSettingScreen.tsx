@@ -1,0 +1,167 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  type ForYouSetting,
+  useChatbotRecommendationSetting,
+  useUpdateChatbotRecommendationSettingMutation,
+} from '@/api/chatbots/recommendations';
+import { useIdentification } from '@/api/session/useIdentification';
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { Radio } from '@/ui/controls/Radio';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { TagSearchModal } from '@/ui/identity/TagSearchModal';
+import { TagSelectModal } from '@/ui/identity/TagSelectModal';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { Divider } from '@/ui/layout/Divider';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { useToast } from '@/ui/toasts/useToast';
+
+import { LanguagePreference } from '../components/LanguagePreference';
+import { NewestPreference } from '../components/NewestPreference';
+import { TagPreference } from '../components/TagPreference';
+
+const everybody: ForYouSetting = {
+  tagIds: [],
+  dislikeTagIds: [],
+  gender: null,
+  languageCodes: null,
+  enableHarmfulContent: false,
+  newestPreferenceWeight: 0,
+};
+
+const genders = [
+  { gender: null, name: 'browse.entire' },
+  { gender: 'MALE', name: 'male' },
+  { gender: 'FEMALE', name: 'female' },
+] as const;
+
+/** Whose first scenes a person wants to be recommended. */
+export function ChatbotRecommendationSettingScreen() {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { bottom } = useSafeAreaInsets();
+  const toast = useToast();
+  const close = useCloseScreen();
+  const { isAdult } = useIdentification();
+  const select = useAsyncModal(TagSelectModal);
+  const search = useAsyncModal(TagSearchModal);
+  const { data: saved } = useChatbotRecommendationSetting();
+  const { mutateAsync: save } = useUpdateChatbotRecommendationSettingMutation();
+  // What was touched stays, however late the rest arrives.
+  const [changes, setChanges] = useState<Partial<ForYouSetting>>({});
+  const setting = { ...everybody, ...saved, ...changes };
+  const { tagIds, dislikeTagIds, newestPreferenceWeight, enableHarmfulContent } = setting;
+  const change = (fields: Partial<ForYouSetting>) => setChanges({ ...changes, ...fields });
+
+  const preferredTitle = translations['app.forYouSetting.hashtagModal.title'];
+  const excludedTitle = translations['app.forYouSetting.excludeHashtag.title'];
+
+  async function choosePreferred() {
+    const answer = await askOrNull(
+      select.show({
+        title: preferredTitle,
+        initialSelectedTagIds: tagIds,
+        disabledTagIds: dislikeTagIds,
+      }),
+    );
+    if (answer) change({ tagIds: answer.selectedOptions });
+  }
+
+  async function chooseExcluded() {
+    const answer = await askOrNull(
+      search.show({ title: excludedTitle, initialSelectedTagIds: dislikeTagIds }),
+    );
+    if (answer) change({ dislikeTagIds: answer.selectedOptions });
+  }
+
+  function allowHarmful(isAllowed: boolean) {
+    if (isAdult || !isAllowed) change({ enableHarmfulContent: isAllowed });
+    else toast.show({ message: translations['app.forYouSetting.r18characters.toast'] });
+  }
+
+  async function saveAndClose() {
+    await save(setting);
+    close();
+  }
+
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader
+        title={translations['app.forYouSetting.title']}
+        leftComponent={<BackButton arrowDirection="down" />}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <ThemedText
+          variant="p12"
+          color={tokens['text-grayscale-secondary']}
+          style={styles.description}
+        >
+          {translations['app.forYouSetting.preferenceSettingDescription']}
+        </ThemedText>
+        <View style={styles.section}>
+          <ThemedText variant="h14">{translations.gender}</ThemedText>
+          <ChoiceGroup label={translations.gender} style={styles.genders}>
+            {genders.map(({ gender, name }) => (
+              <Radio
+                key={name}
+                checked={setting.gender === gender}
+                onChange={() => change({ gender })}
+              >
+                {translations[name]}
+              </Radio>
+            ))}
+          </ChoiceGroup>
+        </View>
+        <LanguagePreference
+          languageCodes={setting.languageCodes}
+          onChange={(languageCodes) => change({ languageCodes })}
+        />
+        <NewestPreference
+          weight={newestPreferenceWeight}
+          onChange={(weight) => change({ newestPreferenceWeight: weight })}
+        />
+        <TagPreference
+          label={preferredTitle}
+          tagIds={tagIds}
+          onChoose={choosePreferred}
+          onChange={(kept) => change({ tagIds: kept })}
+        />
+        <TagPreference
+          label={excludedTitle}
+          text={translations['app.forYouSetting.excludeHashtag.desc']}
+          tagIds={dislikeTagIds}
+          onChoose={chooseExcluded}
+          onChange={(kept) => change({ dislikeTagIds: kept })}
+        />
+        <Divider />
+        <SwitchRow
+          title={translations['app.forYouSetting.r18characters.title']}
+          text={translations['app.forYouSetting.r18characters.description']}
+          value={enableHarmfulContent}
+          onChange={allowHarmful}
+        />
+      </ScrollView>
+      <Button onPress={saveAndClose} style={[styles.save, { marginBottom: bottom + 12 }]}>
+        {translations['chatbotstoryform.savebtnlabel']}
+      </Button>
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 32, paddingHorizontal: 32, paddingBottom: 24 },
+  description: { textAlign: 'center' },
+  section: { gap: 12 },
+  genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
+  save: { marginTop: 12, marginHorizontal: 20 },
+});

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
+import { useChatbotRecommendations } from '@/api/chatbots/recommendations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+
+import { FeedEnd } from '../components/FeedEnd';
+import { FeedHeader } from '../components/FeedHeader';
+import { FloatingButton } from '../components/FloatingButton';
+import { Pager, type PagerRef } from '../components/Pager';
+import { RecommendationListItem } from '../components/RecommendationListItem';
+import { SearchState } from '../components/SearchState';
+
+/** So many characters are asked for before their cards come into sight. */
+const AHEAD = 3;
+
+/** The search is seen to have ended before the first scene comes. */
+const PAUSE = 200;
+
+/** Characters who are gone, or cannot be loaded, take no page. */
+function useShownIds(chatbotIds: readonly string[], count: number) {
+  const lookUps = useChatbotsByChatbotIds(chatbotIds.slice(0, count));
+  return chatbotIds.filter((_chatbotId, at) => {
+    const lookUp = lookUps[at];
+    return !lookUp || lookUp.isPending || Boolean(lookUp.data);
+  });
+}
+
+/** First scenes that the service recommends, one after the other. */
+export function RecommendationScreen() {
+  const { translations } = useTranslations();
+  const { data: found, isFetching, refetch } = useChatbotRecommendations();
+  const [height, setHeight] = useState(0);
+  const [reached, setReached] = useState(0);
+  const pager = useRef<PagerRef>(null);
+  const chatbotIds = useShownIds(found ?? [], reached + AHEAD);
+
+  const show = useEffectEvent((page: number, isAnimated: boolean) =>
+    pager.current?.show(page, isAnimated),
+  );
+  useEffect(() => {
+    if (isFetching) show(0, false);
+  }, [isFetching]);
+  useEffect(() => {
+    if (!found?.length) return undefined;
+    const timer = setTimeout(() => show(1, true), PAUSE);
+    return () => clearTimeout(timer);
+  }, [found]);
+
+  function refresh() {
+    AnalyticsService.track('ClickRecommendation', { type: 'refresh' });
+    return refetch();
+  }
+  const refreshButton = (
+    <FloatingButton
+      isWhite
+      name="heart-refresh"
+      label={translations['ui.refresh']}
+      iconSize={30}
+      onPress={refresh}
+    />
+  );
+  const isEmpty = !isFetching && !found?.length;
+  const state = isFetching ? 'loading' : isEmpty ? 'empty' : 'loaded';
+  const cards = chatbotIds.map((chatbotId, at) => ({
+    key: chatbotId,
+    content: (
+      <RecommendationListItem
+        chatbotId={chatbotId}
+        height={height}
+        floatingButtonComponent={<NextButton onPress={() => pager.current?.show(at + 2)} />}
+      />
+    ),
+  }));
+
+  return (
+    <View
+      role="main"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.feed}
+    >
+      <SearchState
+        title={translations[`app.recommendation.${state}.title`]}
+        text={translations[`app.recommendation.${state}.description`]}
+      />
+      {isEmpty ? (
+        refreshButton
+      ) : (
+        <Pager
+          ref={pager}
+          height={height}
+          isHeld={isFetching}
+          onPage={(page) => setReached(Math.max(reached, page))}
+          pages={[
+            {
+              key: 'search',
+              content: !isFetching && <NextButton onPress={() => pager.current?.show(1)} />,
+            },
+            ...cards,
+            { key: 'end', content: <FeedEnd>{refreshButton}</FeedEnd> },
+          ]}
+        />
+      )}
+      <FeedHeader />
+    </View>
+  );
+}
+
+function NextButton({ onPress }: { onPress: () => void }) {
+  const { translations } = useTranslations();
+  return (
+    <FloatingButton
+      name="chevron-right"
+      label={translations['chatbotthreadscreen.nextbtnlabel']}
+      iconSize={30}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ feed: { flex: 1, backgroundColor: '#000000' } });
