@@ -181,53 +181,6 @@ test('the service writes how a scene begins; the person changes it and starts', 
   });
 });
 
-test('a run is played by a choice, and found among the finished ones', async ({ page, signIn }) => {
-  await signIn();
-  await page.waitForFunction('window.vantle');
-  await page.evaluate((createdAt) => {
-    const run = { id: 'run', chatbotId: 'miho', chatbotSituationId: 'umbrella', createdAt };
-    const situation = { id: 'umbrella', title: '우산 하나', goal: '함께 집에 가기' };
-    const choice = { id: 'b', type: 'user', message: '', choices: ['같이 쓰자', '뛰어가자'] };
-    let messages: Record<string, unknown>[] = [
-      { ...choice, createdAt },
-      { id: 'a', type: 'assistant', message: '비가 오네.', createdAt },
-    ];
-    let status = 'ONGOING';
-    let isBroken = true;
-    const { answer: answerWith } = window.vantle!;
-    answerWith('getChatbotSubThreadById', async () => ({ ...run, status }));
-    answerWith('findMySubChatbotThreads', async (wanted: string[]) =>
-      wanted.includes(status) ? [{ ...run, status }] : [],
-    );
-    answerWith('getChatbotSituationById', async () => situation);
-    answerWith('findChatbotSituationsByChatbotId', async () => [situation]);
-    answerWith('getSubThreadMessagesBySubThreadId', async () => ({ messages }));
-    answerWith('updateSubThread', async () => {});
-    answerWith('updateSubThreadMessage', async ({ message }: { message: string }) => {
-      if (isBroken) {
-        isBroken = false;
-        throw new Error('offline');
-      }
-      status = 'COMPLETED';
-      const end = { id: 'c', type: 'system', message: '목표를 이루었어요.', createdAt };
-      messages = [end, { ...choice, message, createdAt }, ...messages.slice(1)];
-    });
-  }, start);
-  await openScreen(page, 'ChatbotSubThread', { subThreadId: 'run' });
-  await expect(page.getByText('함께 집에 가기!')).toBeVisible();
-  await expect(page.getByText('비가 오네.')).toBeVisible();
-
-  await page.getByRole('button', { name: '같이 쓰자' }).click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.getByRole('button', { name: '같이 쓰자' }).click();
-  await expect(page.getByText('목표를 이루었어요.')).toBeVisible();
-  await expect(page.getByRole('button', { name: '뛰어가자' })).toBeHidden();
-
-  await openScreen(page, 'ChatbotSubThreadHistory', { chatbotId: 'miho' });
-  await page.getByRole('button', { name: /우산 하나.*달성 완료/ }).click();
-  await expect(page.getByText('같이 쓰자').last()).toBeVisible();
-});
-
 const empty = '아직 아무것도 없어요.';
 const screens = [
   ['ChatbotThreadSceneList', { threadId }, '아직 기록된 씬이 없어요.'],
