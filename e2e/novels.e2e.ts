@@ -26,6 +26,7 @@ test('from a character to its novel, its episodes, and what else the author wrot
 }) => {
   await answer(page, {
     getNovelByChatbotId: novel,
+    getChatbotEpisode: prologue,
     getNovelsByUserId: [novel, otherNovel, { ...otherNovel, id: 'draft', status: 'PENDING' }],
   });
   await page.evaluate(
@@ -50,6 +51,10 @@ test('from a character to its novel, its episodes, and what else the author wrot
   await page.getByRole('radio', { name: '최신순' }).click();
   await expect(rows.first()).toHaveText(/우산 속의 편지/);
 
+  await button(page, /문 여는 소리/).click();
+  await expect(button(page, /스토리 확인하기/)).toBeVisible();
+  await page.keyboard.press('Escape');
+
   await page.getByRole('tab', { name: '작품 소개' }).click();
   await expect(page.getByText('하늘님 앞으로 온 책이 한 권 있다.')).toBeVisible();
   await expect(button(page, '주간 영업')).toHaveCount(1);
@@ -61,6 +66,19 @@ test('from a character to its novel, its episodes, and what else the author wrot
   );
   await page.keyboard.press('Escape');
   await expect(page.getByText('하늘님 앞으로 온 책이 한 권 있다.')).toBeVisible();
+});
+
+test('the banner of all novels opens its page', async ({ page, service }) => {
+  const linkUrl = `${service.address}/pages/creator-tips`;
+  const image = { src: '/static/images/badge_banner.svg', aspectRatio: 4 };
+  await answer(page, {
+    getNovelById: novel,
+    getChatbotNovelSetting: { chatTicketBenefitEnabled: true, notice: { linkUrl, image } },
+  });
+  await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: '공지' }).click();
+  expect((await opened).url()).toBe(linkUrl);
 });
 
 test('quick taps on the heart keep a novel once, and a refusal is told', async ({ page }) => {

@@ -130,10 +130,10 @@ export function RecordList<Item extends { id: string }>({
             <View>{typeof instead === 'string' ? <ListNotice text={instead} /> : instead}</View>
           }
           ListFooterComponent={
-            <>
+            <View>
               <NextPage {...records} />
               {footer}
-            </>
+            </View>
           }
           keyboardShouldPersistTaps="handled"
           style={styles.fill}

@@ -48,7 +48,11 @@ export function ChatbotEpisodeListItem({
           {episode.isFree && <Chip status="pink" label={novelTexts.free} />}
           {!isViewed && rewardIntimacyScore ? (
             <View style={styles.reward}>
-              <SvgIcon name={darkMode ? 'heart-hexagon-dark' : 'heart-hexagon-light'} size={16} />
+              <SvgIcon
+                name={darkMode ? 'heart-hexagon-dark' : 'heart-hexagon-light'}
+                size={16}
+                color={tokens['text-pink-primary']}
+              />
               <ThemedText variant="p12" color={tokens['text-pink-primary']}>
                 +{rewardIntimacyScore}
               </ThemedText>

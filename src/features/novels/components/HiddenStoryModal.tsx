@@ -64,11 +64,9 @@ function HiddenStoryModalBody({
             <ThemedText variant="h16" color={tokens['text-grayscale-onStrong']}>
               {texts.openAll}
             </ThemedText>
-            <JamBadge
-              amount={priceOf(allHintsPoint) ?? 25}
-              prevPrice={price * written.length}
-              style={styles.price}
-            />
+            <View style={[styles.price, { backgroundColor: tokens['base-grayscale-background'] }]}>
+              <JamBadge amount={priceOf(allHintsPoint) ?? 25} prevPrice={price * written.length} />
+            </View>
           </Button>
           <Touchable disabled={isBuying} onPress={() => resolveAndHide('chat')}>
             <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.link}>
@@ -107,7 +105,7 @@ export const HiddenStoryModal = createAsyncModal<HiddenStoryParams, 'chat'>(
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 16 },
   all: { alignSelf: 'stretch', flexWrap: 'wrap', gap: 8 },
-  price: { backgroundColor: 'white' },
+  price: { borderRadius: 20 },
   link: { textDecorationLine: 'underline' },
   centred: { textAlign: 'center' },
 });

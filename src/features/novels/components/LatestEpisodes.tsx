@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { type ChatbotEpisode, EpisodeStatus } from '@/api/novels/records';
 import { humanize } from '@/i18n/humanize';
@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 
 type LatestEpisodesProps = { episodes: readonly ChatbotEpisode[]; onOpenAll: () => Promise<void> };
@@ -17,13 +18,10 @@ const statusNames: Readonly<Record<string, string | undefined>> = episodeStatus;
 
 export function LatestEpisodes({ episodes, onOpenAll }: LatestEpisodesProps) {
   const { tokens } = useAppearance();
+  const { toReader } = useReader();
   const headingColor = tokens['text-grayscale-tertiary'];
   return (
-    <ScrollView
-      nestedScrollEnabled
-      style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}
-      contentContainerStyle={styles.content}
-    >
+    <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
       <View style={styles.heading}>
         <ThemedText variant="h14" style={styles.headingText}>
           {latest}
@@ -46,7 +44,7 @@ export function LatestEpisodes({ episodes, onOpenAll }: LatestEpisodesProps) {
       {episodes.map(({ id, title, viewCount, commentCount, status }) => (
         <Line
           key={id}
-          title={title}
+          title={toReader(title)}
           views={humanize(viewCount ?? 0)}
           comments={humanize(commentCount ?? 0)}
           status={
@@ -57,12 +55,12 @@ export function LatestEpisodes({ episodes, onOpenAll }: LatestEpisodesProps) {
           }
         />
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
 type LineProps = {
-  title?: string | null;
+  title: string;
   views: string;
   comments: string;
   status: ReactElement;
@@ -85,8 +83,7 @@ const Line = ({ title, views, comments, status, color }: LineProps) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { maxHeight: 200, borderRadius: 12 },
-  content: { gap: 10, padding: 12 },
+  panel: { gap: 10, padding: 12, borderRadius: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   headingText: { flex: 1 },
   link: { textDecorationLine: 'underline' },

@@ -34,12 +34,16 @@ export function NovelHead({ novelId, novel }: NovelHeadProps) {
     <View style={styles.head}>
       <View style={styles.titleLine}>
         <View style={styles.words}>
-          <ThemedText role="heading" variant="h24" color={tokens['text-grayscale-primary']}>
-            {toReader(novel?.title)}
-          </ThemedText>
-          <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
-            by. {author?.nickname}
-          </ThemedText>
+          {novel && (
+            <ThemedText role="heading" variant="h24" color={tokens['text-grayscale-primary']}>
+              {toReader(novel.title)}
+            </ThemedText>
+          )}
+          {author && (
+            <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+              by. {author.nickname}
+            </ThemedText>
+          )}
         </View>
         <IconButton
           name={isInterested ? 'heart-filled' : 'heart'}

@@ -31,6 +31,7 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
   const { data: episodes = [] } = useChatbotEpisodes({ novelId });
   const [isExpanded, setExpanded] = useState(false);
   const openPage = () => openWebAddress(novelSite.novel(novelId));
+  const ground = { backgroundColor: tokens['base-grayscale-background'] };
   const statusName = statusNames[status];
 
   return (
@@ -42,37 +43,39 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
             {toReader(title)}
           </ThemedText>
           <View style={styles.chips}>
-            {statusName && <Chip status="off" label={statusName} />}
+            {statusName && <Chip status="off" label={statusName} style={ground} />}
             <Chip
               status="off"
               leftComponent={<SvgIcon name="eye" size={12} />}
               label={humanize(viewCount ?? 0) + texts.views}
-              style={styles.count}
+              style={[styles.count, ground]}
             />
             <Chip
               status="off"
               leftComponent={<SvgIcon name="comment" size={12} />}
               label={humanize(commentCount ?? 0) + texts.comments}
-              style={styles.count}
+              style={[styles.count, ground]}
             />
           </View>
         </View>
-        <IconButton
-          name="pencil1"
-          label={translations['ui.edit']}
-          variant="naked"
-          size={20}
-          onPress={openPage}
-        />
-        <IconButton
-          name="chevron-down"
-          label={texts.episodes}
-          aria-expanded={isExpanded}
-          variant="naked"
-          size={20}
-          onPress={() => setExpanded(!isExpanded)}
-          style={isExpanded && styles.turned}
-        />
+        <View style={styles.buttons}>
+          <IconButton
+            name="pencil1"
+            label={translations['ui.edit']}
+            variant="naked"
+            size={20}
+            onPress={openPage}
+          />
+          <IconButton
+            name="chevron-down"
+            label={texts.episodes}
+            aria-expanded={isExpanded}
+            variant="naked"
+            size={20}
+            onPress={() => setExpanded(!isExpanded)}
+            style={isExpanded && styles.turned}
+          />
+        </View>
       </View>
       {isExpanded && (
         <LatestEpisodes episodes={episodes.slice(-5).reverse()} onOpenAll={openPage} />
@@ -82,9 +85,17 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 20, marginBottom: 10, padding: 16, borderRadius: 20 },
-  novel: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 8 },
+  card: { gap: 12, marginHorizontal: 20, marginBottom: 10, padding: 14, borderRadius: 20 },
+  novel: {
+    flexDirection: 'row',
+    // On a narrow phone the buttons go below the words.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+  },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 8 },
+  buttons: { flexDirection: 'row', gap: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   count: { flexDirection: 'row', gap: 3 },
   turned: { transform: [{ rotate: '180deg' }] },

@@ -27,6 +27,8 @@ import { novelTexts } from '../texts';
 
 const tabs = ['introduction', 'episodes'] as const;
 const tokens = PrimitiveColorsMapping.dark;
+/** Room for the way back where no cover is behind it. */
+const BAR_HEIGHT = 56;
 
 /** The page of one novel: what it is about, its episodes, and whom to chat with. */
 export function ChatbotNovelDetailScreen() {
@@ -55,7 +57,7 @@ export function ChatbotNovelDetailScreen() {
           bounces={false}
           showsVerticalScrollIndicator={false}
           style={{ marginTop: top }}
-          contentContainerStyle={[styles.column, { paddingTop: width / 2 }]}
+          contentContainerStyle={[styles.column, { paddingTop: novel ? width / 2 : BAR_HEIGHT }]}
         >
           <View style={[styles.panel, { paddingBottom: bottom }]}>
             <NovelHead novelId={novelId} novel={novel} />
@@ -123,6 +125,6 @@ const styles = StyleSheet.create({
     left: 16,
     padding: 6,
     borderRadius: 18,
-    backgroundColor: hexToRGBA(Palette.base._100, 0.4),
+    backgroundColor: hexToRGBA(Palette.base._100, 0.6),
   },
 });
