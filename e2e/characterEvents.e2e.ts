@@ -8,6 +8,17 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 /** What the page's stand-in for the former service has got. */
 const saved = (page: Page): Promise<unknown[]> => page.evaluate('window.saved');
 
+const firstMeeting = {
+  id: 'first',
+  chatbotId: 'okja',
+  uid: 'demo',
+  scope: 'PRIVATE' as const,
+  timeline: '봄',
+  title: '첫 만남',
+  description: '비가 왔다.',
+  createdAt: 1,
+};
+
 type Event = { id: string; title: string; order?: number };
 
 /** Events of a character of the signed-in person, kept by the page as the service did. */
@@ -129,20 +140,10 @@ test('what a form gets later fills only what nobody has touched', async ({ page,
       () => new Promise((resolve) => Object.assign(window, { bring: resolve })),
     ),
   );
-  const event = {
-    id: 'first',
-    chatbotId: 'okja',
-    uid: 'demo',
-    scope: 'PRIVATE' as const,
-    timeline: '봄',
-    title: '첫 만남',
-    description: '비가 왔다.',
-    createdAt: 1,
-  };
   const parameters = { chatbotId: 'okja', mode: 'update', scope: 'PRIVATE' } as const;
-  await openScreen(page, 'ChatbotEventEditor', { ...parameters, defaultData: event });
+  await openScreen(page, 'ChatbotEventEditor', { ...parameters, defaultData: firstMeeting });
   await field(page, '제목').fill('우리의 첫 만남');
-  const later = { ...event, title: '만남', timeline: '늦은 봄' };
+  const later = { ...firstMeeting, title: '만남', timeline: '늦은 봄' };
   await page.evaluate(`bring(${JSON.stringify(later)})`);
   await expect(field(page, '시점과 장소')).toHaveValue('늦은 봄');
   await expect(field(page, '제목')).toHaveValue('우리의 첫 만남');
@@ -245,6 +246,13 @@ test('without the former service a character has no events; each screen has a wa
   await expect(field(page, '내용')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(field(page, '내용')).toBeHidden();
+
+  await openScreen(page, 'ChatbotEventDetail', { chatbotEvent: firstMeeting });
+  await button(page, '삭제').click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByRole('alert')).toHaveText('삭제하지 못했어요. 다시 시도해 주세요.');
+  await expect(page.getByText(firstMeeting.description)).toBeVisible();
+  await button(page, '뒤로').last().click();
 
   await openScreen(page, 'ChatbotEventReorderScreen', { chatbotId: 'miho', type: 'private' });
   await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
