@@ -117,7 +117,8 @@ test('roles are kept when they are refused, and saved beside those of others', a
   await answer(page, { findAllSessionsByGroupChatThreadId: sessions });
   await page.evaluate((first) => {
     let saved = first;
-    window.vantle!.answer('getGroupChatThreadById', async () => saved);
+    const arrival = new Promise((arrive) => Object.assign(window, { arrive }));
+    window.vantle!.answer('getGroupChatThreadById', () => arrival.then(() => saved));
     let isBroken = true;
     window.vantle!.answer('updateGroupChatThread', async ({ data }: { data: typeof first }) => {
       if (isBroken) {
@@ -128,9 +129,12 @@ test('roles are kept when they are refused, and saved beside those of others', a
     });
   }, room);
   await openScreen(page, 'GroupChatRelationship', { groupChatId: ROOM });
+  const edit = page.getByRole('button', { name: '편집' });
+  await expect(edit).toBeDisabled();
+  await page.evaluate('arrive()');
   await expect(page.getByText('설정된 역할 없음')).toHaveCount(4);
 
-  await page.getByRole('button', { name: '편집' }).click();
+  await edit.click();
   const role = page.getByRole('textbox', { name: '벨' });
   const done = page.getByRole('button', { name: '완료' });
   await role.fill('김'.repeat(31));
@@ -151,6 +155,23 @@ test('roles are kept when they are refused, and saved beside those of others', a
   await expect(page.getByText('돗자리 담당')).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(page.getByText('김밥 담당')).toBeHidden();
+});
+
+test('characters that could not be loaded are asked for again, or one enters as oneself', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await service.fault({ method: 'GET', path: '/chatbots', status: 400, message: 'BROKEN' });
+  await openScreen(page, 'GroupChatThreadEnter', { threadId: ROOM });
+  await page.getByRole('button', { name: '입장하기' }).click();
+  const picker = page.getByRole('dialog', { name: '나의 역할 선택하기' });
+  await expect(picker.getByText('불러오지 못했어요.')).toBeVisible();
+  await expect(picker.getByRole('radio', { name: /하늘/ })).toBeChecked();
+  await service.clearFaults();
+  await picker.getByRole('button', { name: '다시 시도' }).click();
+  await expect(picker.getByRole('radio', { name: /강도현/ })).toBeVisible();
 });
 
 test('without the service, each screen says so and lets everybody out', async ({
