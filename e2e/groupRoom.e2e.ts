@@ -1,107 +1,5 @@
+import { calls, enterRoom, openRoom, refuse, said } from './groupRoom';
 import { expect, openScreen, type Page, test } from './test';
-
-type Line = Record<string, unknown>;
-
-type Room = {
-  /** The signed-in person's own character there; without one they speak as themselves. */
-  played?: string;
-  role?: string;
-  /** Newest first. */
-  lines?: readonly Line[];
-};
-
-/** What came in for the operations of the room, and which of them are refused. */
-declare global {
-  interface Window {
-    calls: Record<string, unknown[]>;
-    refused: string[];
-  }
-}
-
-const said = (id: string, chatbotId: string, message: string): Line => ({
-  id,
-  chatbotId,
-  message,
-  type: 'assistant',
-  status: 'COMPLETED',
-});
-
-/** Lets a room of two people and three characters live again; its records lie in the page. */
-async function openRoom(page: Page, room: Room = {}) {
-  await page.waitForFunction('window.vantle');
-  await page.evaluate(({ played = '', role, lines = [] }: Room) => {
-    const createdAt = Date.now();
-    let title = '비 오는 서점';
-    let messages = lines.map((line): Line => ({ createdAt, ...line }));
-    let peoplesMessages: Line[] = [
-      { id: 'hello', userId: 'ao', type: 'user', message: '여기서 얘기해요', createdAt },
-    ];
-    const me = { id: 'room_demo', role, userId: 'demo', chatbotId: played };
-    const sessions: Line[] = [
-      me,
-      { id: 'room_ao', userId: 'ao', chatbotId: '' },
-      ...['sorrel', 'miho', 'rowan'].map((chatbotId) => ({
-        id: chatbotId,
-        chatbotId,
-        sessionType: 'chatbot',
-      })),
-    ];
-    const add = (line: Line) => {
-      messages = [{ id: String(messages.length), userId: 'demo', createdAt, ...line }, ...messages];
-    };
-
-    const operations: Record<string, (request: never) => unknown> = {
-      getContentPoint: () => ({ pointAmount: 10, promotionAmount: 7 }),
-      getGroupChatThreadById: () => ({ id: 'room', title, userSessionCount: 2 }),
-      findGroupChatSession: () => me,
-      findAllSessionsByGroupChatThreadId: () => [...sessions],
-      getGroupChatMessagesByThreadId: () => ({ messages }),
-      getGroupChatUserMessagesByThreadId: () => ({ messages: peoplesMessages }),
-      createGroupChatMessage: add,
-      createGroupChatEnvironmentMessage: ({ message }: Line) =>
-        add({ message, type: 'environment' }),
-      generateGroupChatMessage: ({ chatbotId }: Line) =>
-        add({ chatbotId, type: 'assistant', status: 'PROCESSING' }),
-      updateGroupChatMessage({ messageId, ...fields }: Line) {
-        messages = messages.map((line) => (line.id === messageId ? { ...line, ...fields } : line));
-      },
-      deleteGroupChatMessage({ messageId }: Line) {
-        messages = messages.filter(({ id }) => id !== messageId);
-      },
-      createGroupChatUserMessage({ message }: Line) {
-        peoplesMessages = [
-          { id: 'mine', userId: 'demo', type: 'user', message, createdAt },
-          ...peoplesMessages,
-        ];
-      },
-      updateGroupChatThread({ data }: { data: { title: string } }) {
-        ({ title } = data);
-      },
-      updateGroupChatSession: () => undefined,
-      createGroupChatSession: ({ session }: { session: Line }) =>
-        void sessions.push({ id: String(sessions.length), ...session }),
-      leaveGroupChatThread: () => undefined,
-      deleteGroupChatThread: () => undefined,
-    };
-    window.calls = {};
-    window.refused = [];
-    for (const [name, run] of Object.entries(operations)) {
-      window.vantle?.answer(name, async (request: never) => {
-        (window.calls[name] ??= []).push(request);
-        if (window.refused.includes(name)) throw new Error('refused');
-        return run(request);
-      });
-    }
-  }, room);
-  await openScreen(page, 'GroupChatThread', { threadId: 'room' });
-  await expect(page.getByRole('button', { name: '역할 설정' })).toBeVisible();
-}
-
-const refuse = (page: Page, ...names: string[]) =>
-  page.evaluate((operations) => void (window.refused = operations), names);
-
-const calls = (page: Page, name: string) =>
-  page.evaluate((operation) => window.calls[operation] ?? [], name);
 
 const field = (page: Page) => page.getByRole('textbox', { name: '메시지를 입력해주세요.' });
 const send = (page: Page) => page.getByRole('button', { name: '보내기' });
@@ -353,6 +251,69 @@ test('the people of a room write to each other beside it', async ({ page, signIn
   await send(page).last().click();
   await expect(page.getByText('좋아요')).toBeVisible();
   await expect(input).toHaveValue('');
+});
+
+test('what is not sent waits in its room, and reading is noted unless the team reads', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page);
+  await field(page).fill('나중에 보낼 말');
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(field(page)).toBeHidden();
+  const allRead = { data: { lastReadAt: expect.any(Number), unreadMessageCount: 0 } };
+  await expect.poll(() => calls(page, 'updateGroupChatSession')).toMatchObject([allRead, allRead]);
+
+  await enterRoom(page, true);
+  await expect(field(page)).toHaveValue('나중에 보낼 말');
+  await expect(page.getByRole('button', { name: '상황 추가' })).toBeDisabled();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(field(page)).toBeHidden();
+  expect(await calls(page, 'updateGroupChatSession')).toHaveLength(2);
+});
+
+test('a new line comes by itself, with what is unread among the people', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page);
+  await page.evaluate(() => {
+    const line = { userId: 'ao', type: 'user', message: '저 왔어요' };
+    window.say(line);
+    window.tell.listenLastGroupChatMessage?.(line);
+    window.tell.listenGroupChatSession?.({ id: 'room_demo', unreadUserMessageCount: 3 });
+  });
+  await expect(page.getByText('저 왔어요')).toBeVisible();
+  await expect(page.getByRole('img', { name: '읽지 않음 3' })).toBeVisible();
+});
+
+test('who is alone in a room invites friends; every member can', async ({ page, signIn }) => {
+  await page.addInitScript(() => {
+    const shared: unknown[] = [];
+    Object.assign(window, { shared });
+    navigator.share = async (content) => void shared.push(content);
+  });
+  await signIn();
+  await openRoom(page, { people: 1 });
+  await page.getByRole('button', { name: '초대 링크 공유하기' }).click();
+  await expect
+    .poll(() => page.evaluate('shared'))
+    .toMatchObject([
+      {
+        title: '[친구 초대하고 함께 그룹채팅하기]',
+        text: '"비 오는 서점"에서 캐릭터 그룹 채팅 같이 해요! https://vantle.example/r',
+      },
+    ]);
+  await page.getByRole('button', { name: '옵션' }).click();
+  await choose(page, '초대 링크 공유하기');
+  await expect
+    .poll(() => page.evaluate('shared.at(-1)'))
+    .toMatchObject({
+      title: '그룹 채팅 초대',
+      text: '비 오는 서점 채팅방에 초대합니다. https://vantle.example/r',
+    });
 });
 
 test('without the service both chats open, tell what fails, and lead back', async ({

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
-import { IconButton } from '@/ui/controls/IconButton';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,6 +12,7 @@ import { Message, type MessageProps } from './Message';
 import { MessageField } from './MessageField';
 import { type MessageLook, plainPalettes } from './messageLook';
 import { SpeakerIcon, speakerOf } from './SpeakerIcon';
+import { StopButton } from './StopButton';
 import { useRoomLook } from './useRoomLook';
 
 const room = { chatbotId: 'sorrel', userId: '' };
@@ -70,16 +70,7 @@ function Messages({ look, samples }: { look: MessageLook; samples: readonly Samp
 function InRoom() {
   const look = useRoomLook();
   const { translations } = useTranslations();
-  const stop = (
-    <IconButton
-      name="stop-circle"
-      label={translations['ui.stop_reply']}
-      variant="naked"
-      size={20}
-      color={look.palette.beside}
-      onPress={nothing}
-    />
-  );
+  const stop = <StopButton color={look.palette.beside} stop={async () => {}} />;
   return (
     <>
       <ChatDateSeparator date={noon} color={look.palette.beside} />

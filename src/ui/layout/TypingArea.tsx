@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,15 +6,21 @@ import { useSoftInputMode } from '@/platform/useSoftInputMode';
 
 import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 
+type TypingAreaProps = {
+  /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
+  panel?: ReactElement | false;
+  children: ReactNode;
+};
+
 /** The rest of a screen that ends with a text field: the keyboard moves the field up. */
-export function TypingArea({ children }: { children: ReactNode }) {
+export function TypingArea({ panel, children }: TypingAreaProps) {
   const { bottom } = useSafeAreaInsets();
   useSoftInputMode();
   return (
     // The keyboard covers the space that is kept free of the system's own bar.
     <KeyboardAvoidingArea behavior="padding" keyboardVerticalOffset={-bottom} style={styles.area}>
       {children}
-      <View style={{ height: bottom }} />
+      {panel || <View style={{ height: bottom }} />}
     </KeyboardAvoidingArea>
   );
 }

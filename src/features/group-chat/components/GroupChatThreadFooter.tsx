@@ -32,7 +32,7 @@ export function GroupChatThreadFooter({
   const chatbotId = session?.chatbotId ?? '';
   const { mutateAsync: createMessage } = useCreateGroupChatMessageMutation();
 
-  const outgoing = useOutgoing(async (message) => {
+  const outgoing = useOutgoing(groupChatThreadId, async (message) => {
     onSendStart();
     await createMessage({
       groupChatThreadId,

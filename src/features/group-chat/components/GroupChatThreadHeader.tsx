@@ -4,6 +4,7 @@ import {
 } from '@/api/group-chats/mutations';
 import { useGroupChatSessionsByThreadId } from '@/api/group-chats/queries';
 import { isCharacterSession } from '@/api/group-chats/records';
+import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -35,6 +36,7 @@ export function GroupChatThreadHeader({
   generateLine,
   isGenerating,
 }: GroupChatThreadHeaderProps) {
+  const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const toast = useToast();
   const reword = useReword();
@@ -79,6 +81,11 @@ export function GroupChatThreadHeader({
     }
   }
 
+  function openRoles() {
+    if (session) navigation.navigate('GroupChatRelationship', { groupChatId: groupChatThreadId });
+    else toast.show({ message: translations['ui.load_failed'], status: 'error' });
+  }
+
   return (
     <GroupChatChatbotSelector
       chatbotIds={chatbotIds}
@@ -93,10 +100,7 @@ export function GroupChatThreadHeader({
       onSelect={generateLine}
       onPressUserIcon={addScene}
       onPressAddChatbot={addCharacter}
-      onPressRelationship={() => {
-        if (session)
-          navigation.navigate('GroupChatRelationship', { groupChatId: groupChatThreadId });
-      }}
+      onPressRelationship={openRoles}
       onPressSessionList={() =>
         navigation.navigate('GroupChatThreadSessionList', { threadId: groupChatThreadId })
       }

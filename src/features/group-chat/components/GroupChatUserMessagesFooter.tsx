@@ -14,7 +14,7 @@ export function GroupChatUserMessagesFooter({
   onSendStart,
 }: GroupChatUserMessagesFooterProps) {
   const { mutateAsync: createMessage } = useCreateGroupChatUserMessageMutation();
-  const outgoing = useOutgoing((message) => {
+  const outgoing = useOutgoing(`${groupChatThreadId}-people`, (message) => {
     onSendStart();
     return createMessage({ groupChatThreadId, message });
   });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { KeyboardAvoidingView } from '@/ui/chat/KeyboardAvoidingView';
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { TypingArea } from '@/ui/layout/TypingArea';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 type GroupScreenProps = {
@@ -24,7 +24,7 @@ export function GroupScreen({ title, tools, children }: GroupScreenProps) {
         leftComponent={<BackButton color={screen.text._10} />}
         rightComponent={tools}
       />
-      <KeyboardAvoidingView>{children}</KeyboardAvoidingView>
+      <TypingArea>{children}</TypingArea>
     </AppearanceSafeArea>
   );
 }

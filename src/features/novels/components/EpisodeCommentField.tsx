@@ -18,7 +18,7 @@ const LONGEST = 300;
 export function EpisodeCommentField({ address }: { address: EpisodeAddress }) {
   const toast = useToast();
   const { mutateAsync: create } = useCreateChatbotEpisodeCommentMutation(address);
-  const { send, ...field } = useOutgoing(async (text) => {
+  const { send, ...field } = useOutgoing(`comment-${address.episodeId}`, async (text) => {
     await create({ content: text.trim() });
     toast.show({ message: texts.done });
   });

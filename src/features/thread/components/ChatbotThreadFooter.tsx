@@ -3,13 +3,13 @@ import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useKeyboardAvoidingViewContext } from '@/ui/chat/KeyboardAvoidingView';
 import { MessageField } from '@/ui/chat/MessageField';
 
 import { useEnrichedMessage } from '../hooks/useEnrichedMessage';
 import { useSendMessage } from '../hooks/useSendMessage';
 import { ChatbotThreadKeyboardAreaButton } from './ChatbotThreadKeyboardAreaButton';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 type ChatbotThreadFooterProps = {
   /** The room waits for an answer. What is typed meanwhile stays. */

@@ -7,7 +7,6 @@ import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { useKeyboardAvoidingViewContext } from '@/ui/chat/KeyboardAvoidingView';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -18,6 +17,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 const TOOLS_PER_PAGE = 12;
 const TOOLS_PER_ROW = 4;

@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { useKeyboardAvoidingViewContext } from '@/ui/chat/KeyboardAvoidingView';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
 const SIZE = 36;
 

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CachedRoom } from '@/api/messages/cachedRoom';
 import { useChatbotMessages } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
-import { useKeyboardAvoidingViewContext } from '@/ui/chat/KeyboardAvoidingView';
 import { MessageHistory } from '@/ui/chat/MessageHistory';
 import { MissingMessages } from '@/ui/chat/MissingMessages';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
@@ -15,6 +14,7 @@ import { useTapGesture } from '../hooks/useTapGesture';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 import { SelectableMessage } from './SelectableMessage';
 
 /** The messages of the room, or the state of their loading. */

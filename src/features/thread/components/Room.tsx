@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useComposer } from '@/api/messages/useComposer';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { KeyboardAvoidingView } from '@/ui/chat/KeyboardAvoidingView';
 import { messageLimit } from '@/ui/chat/messageLimit';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
@@ -26,6 +25,7 @@ import { ChatbotThreadOptionsList } from './ChatbotThreadOptionsList';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { Conversation } from './Conversation';
 import { DeleteMessagesPanel } from './DeleteMessagesPanel';
+import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { RoomActionsHost } from './RoomActionsHost';
 import { RoomHeader } from './RoomHeader';
 import { MessageSelectorContext } from './SelectableMessage';

@@ -1,10 +1,8 @@
 import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Keyboard } from 'react-native';
 
-import { useSoftInputMode } from '@/platform/useSoftInputMode';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
-import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
+import { TypingArea } from '@/ui/layout/TypingArea';
 import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 
 type KeyboardArea = {
@@ -24,14 +22,13 @@ const KeyboardAreaContext = createContext<KeyboardArea>({
 export const useKeyboardAvoidingViewContext = () => use(KeyboardAreaContext);
 
 type KeyboardAvoidingViewProps = {
-  /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
-  KeyboardAreaView?: ReactElement;
+  /** A panel that can take the place of the keyboard. */
+  KeyboardAreaView: ReactElement;
   children: ReactNode;
 };
 
 /** Keeps its content above the keyboard, or above a panel in its place. */
 export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvoidingViewProps) {
-  const { bottom } = useSafeAreaInsets();
   const [isKeyboardAreaViewVisible, setVisible] = useState(false);
 
   function showKeyboardAreaView() {
@@ -42,7 +39,6 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
   }
   const hideKeyboardAreaView = () => setVisible(false);
 
-  useSoftInputMode();
   useFocusReturn(isKeyboardAreaViewVisible);
   useHardwareBackButton(() => {
     hideKeyboardAreaView();
@@ -53,17 +49,7 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
     <KeyboardAreaContext
       value={{ showKeyboardAreaView, hideKeyboardAreaView, isKeyboardAreaViewVisible }}
     >
-      {/* The keyboard covers the space that is kept free of the system's own bar. */}
-      <KeyboardAvoidingArea
-        behavior="padding"
-        keyboardVerticalOffset={-bottom}
-        style={styles.column}
-      >
-        {children}
-        {isKeyboardAreaViewVisible ? KeyboardAreaView : <View style={{ height: bottom }} />}
-      </KeyboardAvoidingArea>
+      <TypingArea panel={isKeyboardAreaViewVisible && KeyboardAreaView}>{children}</TypingArea>
     </KeyboardAreaContext>
   );
 }
-
-const styles = StyleSheet.create({ column: { flex: 1 } });
