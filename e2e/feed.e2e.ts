@@ -24,6 +24,9 @@ test('without recommendations the feed says so, and its screens can be left', as
   await openScreen(page, 'Recommendation');
   const nothing = page.getByText('추천할 수 있는 첫 장면이 없어요');
   await expect(nothing).toBeVisible();
+  await button(page, '새로고침').last().click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(nothing).toBeVisible();
   await button(page, '좋아요한 캐릭터').click();
   await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
   await button(page, '뒤로').click();
@@ -54,11 +57,15 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
   await page.getByText('The lights come up').dblclick();
   await heart.click();
   await expect.poll(() => page.evaluate('liked')).toBe(false);
+  await expect(heart).toBeEnabled();
 
+  // Two taps in the field only mark a word there.
+  await page.getByRole('textbox').fill('문을 열어 둘게.');
+  await page.getByRole('textbox').dblclick();
   await button(page, '팔로우').click();
   await expect(page.getByRole('alert')).toBeVisible();
+  expect(await page.evaluate('liked')).toBe(false);
 
-  await page.getByRole('textbox').fill('문을 열어 둘게.');
   await button(page, '보내기').click();
   await page.getByRole('dialog').getByRole('button', { name: '채팅하기' }).click();
   await expect(button(page, '채팅 도구')).toBeVisible();

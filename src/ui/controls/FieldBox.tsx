@@ -8,12 +8,18 @@ type FieldBoxProps = {
   disabled: boolean;
 } & ViewProps;
 
+const browserHabits = {
+  onMouseDown: keepTextFocus,
+  // On phones the box takes the touch. In browsers a card around it would be pressed as well.
+  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
+};
+
 /** A press anywhere in the box focuses its text field. */
 export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {
   return (
     <View
       {...view}
-      {...(Platform.OS === 'web' && { onMouseDown: keepTextFocus })}
+      {...(Platform.OS === 'web' && browserHabits)}
       onStartShouldSetResponder={() => !disabled}
       onResponderRelease={() => field.current?.focus()}
     />

@@ -14,7 +14,7 @@ export const FloatingButton = ({ isWhite = false, ...button }: FloatingButtonPro
     <IconButton
       {...button}
       size={35}
-      color={Palette.base._30}
+      color={isWhite ? Palette.base._70 : Palette.base._30}
       style={[styles.button, isWhite && styles.white]}
     />
   </View>

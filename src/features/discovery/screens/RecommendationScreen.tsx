@@ -51,7 +51,7 @@ export function RecommendationScreen() {
 
   function refresh() {
     AnalyticsService.track('ClickRecommendation', { type: 'refresh' });
-    return refetch();
+    return refetch({ throwOnError: true });
   }
   const refreshButton = (
     <FloatingButton

@@ -21,27 +21,31 @@ export function useContactMenu({ chatbotId, onGone }: Contact) {
   const { mutateAsync: unfriend } = useDeleteChatbotContactMutation();
   const { mutateAsync: block } = useCreateBlockedChatbotsMutation();
 
-  async function askAndUnfriend() {
-    const isSure = await confirm({
-      title: translations['app.contact.delete-friend'],
-      description: translations['app.contact.delete-friend-warning'],
-      confirmTitle: translations.remove,
-    });
-    if (!isSure) return;
-    await coverWhile(() => unfriend(chatbotId));
+  async function askAndEnd(question: Parameters<typeof confirm>[0], end: () => Promise<unknown>) {
+    if (!(await confirm(question))) return;
+    await coverWhile(end);
     onGone();
   }
 
-  async function askAndBlock() {
-    const isSure = await confirm({
-      title: translations['chatbotprofile.blockbtnlabel'],
-      description: translations['blockmodal.description'],
-      confirmTitle: translations['userprofile.blockbtnlabel'],
-    });
-    if (!isSure) return;
-    await coverWhile(() => block({ chatbotId }));
-    onGone();
-  }
+  const askAndUnfriend = () =>
+    askAndEnd(
+      {
+        title: translations['app.contact.delete-friend'],
+        description: translations['app.contact.delete-friend-warning'],
+        confirmTitle: translations.remove,
+      },
+      () => unfriend(chatbotId),
+    );
+
+  const askAndBlock = () =>
+    askAndEnd(
+      {
+        title: translations['chatbotprofile.blockbtnlabel'],
+        description: translations['blockmodal.description'],
+        confirmTitle: translations['userprofile.blockbtnlabel'],
+      },
+      () => block({ chatbotId }),
+    );
 
   return () =>
     void menu.show({
