@@ -1,7 +1,9 @@
+import { isLanguageCode } from '@/i18n/languages';
+
 import type { LanguageCode } from '../client/contract';
 import { retired, returns } from '../retired/retired';
 
-export const FALLBACK_LANGUAGES_JSON = '{"languageCodes": []}';
+const FALLBACK_LANGUAGES_JSON = '{"languageCodes": []}';
 
 /** Switches and banners that operators could once set remotely. All of them are off now. */
 export const RemoteConfigService = retired({
@@ -27,14 +29,20 @@ export const RemoteConfigService = retired({
 
 const koJaTwTh: readonly LanguageCode[] = ['ko', 'ja', 'zh_Hant_TW', 'th'];
 
+function parsed(json: string): { languageCodes?: unknown } | null {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return null;
+  }
+}
+
 /**
- * The languages in which a banner shows, from its text of the configuration. Some banners have a
- * switch beside it that names four languages instead.
+ * The languages in which a banner shows, from its text of the configuration: none where that text is
+ * broken. Some banners have a switch beside it that names four languages instead.
  */
 export function showableLanguages(json: string, onlyKoJaTwTh = false): readonly LanguageCode[] {
   if (onlyKoJaTwTh) return koJaTwTh;
-  const { languageCodes } = JSON.parse(json || FALLBACK_LANGUAGES_JSON) as {
-    languageCodes: LanguageCode[];
-  };
-  return languageCodes;
+  const codes = parsed(json)?.languageCodes;
+  return Array.isArray(codes) ? codes.filter(isLanguageCode) : [];
 }
