@@ -104,6 +104,7 @@ test('what is recommended is chosen: refused, saved, and not undone by what arri
       gender: 'MALE',
       tagIds: ['판타지'],
       enableHarmfulContent: true,
+      updatedAt: 1,
     },
   });
   await page.evaluate(`

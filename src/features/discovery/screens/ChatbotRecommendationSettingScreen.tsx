@@ -59,8 +59,14 @@ export function ChatbotRecommendationSettingScreen() {
   const { mutateAsync: save } = useUpdateChatbotRecommendationSettingMutation();
   // What was touched stays, however late the rest arrives.
   const [changes, setChanges] = useState<Partial<ForYouSetting>>({});
-  const setting = { ...everybody, ...saved, ...changes };
-  const { tagIds, dislikeTagIds, newestPreferenceWeight, enableHarmfulContent } = setting;
+  const {
+    tagIds,
+    dislikeTagIds,
+    gender: chosenGender,
+    languageCodes,
+    enableHarmfulContent,
+    newestPreferenceWeight,
+  } = { ...everybody, ...saved, ...changes };
   const change = (fields: Partial<ForYouSetting>) => setChanges({ ...changes, ...fields });
 
   const preferredTitle = translations['app.forYouSetting.hashtagModal.title'];
@@ -90,7 +96,14 @@ export function ChatbotRecommendationSettingScreen() {
   }
 
   async function saveAndClose() {
-    await save(setting);
+    await save({
+      tagIds,
+      dislikeTagIds,
+      gender: chosenGender,
+      languageCodes,
+      enableHarmfulContent,
+      newestPreferenceWeight,
+    });
     close();
   }
 
@@ -114,7 +127,7 @@ export function ChatbotRecommendationSettingScreen() {
             {genders.map(({ gender, name }) => (
               <Radio
                 key={name}
-                checked={setting.gender === gender}
+                checked={gender === chosenGender}
                 onChange={() => change({ gender })}
               >
                 {translations[name]}
@@ -123,8 +136,8 @@ export function ChatbotRecommendationSettingScreen() {
           </ChoiceGroup>
         </View>
         <LanguagePreference
-          languageCodes={setting.languageCodes}
-          onChange={(languageCodes) => change({ languageCodes })}
+          languageCodes={languageCodes}
+          onChange={(chosen) => change({ languageCodes: chosen })}
         />
         <NewestPreference
           weight={newestPreferenceWeight}
