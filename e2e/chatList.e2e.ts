@@ -158,18 +158,19 @@ test('a chat opens from far down a list of hundreds, which waits as it was', asy
   page,
   service,
 }) => {
-  for (let index = 0; index < 200; index += 1) {
+  // More than the service tells in one answer.
+  for (let index = 0; index < 350; index += 1) {
     const id = `more-${index}`;
     await service.putRecord('chatbot-threads', id, thread(id, 'okja', -100 - index));
   }
   await page.reload();
   await row(page, 'vex').hover();
-  await page.mouse.wheel(0, 8500);
-  const far = page.getByText('okja says -200');
+  await page.mouse.wheel(0, 26_900);
+  const far = page.getByText('okja says -420');
   await far.click();
   await expect(composer(page)).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
-  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-100')).not.toEqual([]);
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-320')).not.toEqual([]);
   await button(page, '뒤로').click();
   await expect(far).toBeInViewport();
 });

@@ -54,8 +54,11 @@ test('who has two chats with a character goes on with one, or starts a third', a
   expect(await created(service)).toEqual([]);
 
   await page.getByRole('button', { name: '뒤로' }).click();
+  // Known chats are offered at once, however slow the service is.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 60_000 });
   await startButton(page).click();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
+  await service.clearFaults();
   await startAsMyself(page);
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
@@ -115,6 +118,18 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
   await startButton(page).click();
   await startAsMyself(page);
   await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await service.clearFaults();
+  await startButton(page).click();
+  await expect(continueOrNew(page)).toBeVisible();
+});
+
+test('chats that cannot be read do not count as none', async ({ page, service, signIn }) => {
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
+  await signIn();
+  await meet(page, 'seoyun');
+  await startButton(page).click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await service.clearFaults();
   await startButton(page).click();

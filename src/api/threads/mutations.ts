@@ -10,8 +10,8 @@ import {
   createChatbotThread,
   deleteChatbotThread,
   deleteMultipleChatbotThread,
+  getAllMyChatbotThreads,
   getChatbotThreadById,
-  getMyChatbotThreads,
   resetChatbotThread,
   updateChatbotThread,
 } from './requests';
@@ -82,7 +82,7 @@ export const useDeleteMultipleChatbotThread = () =>
  */
 async function findSuccessor(client: QueryClient, old: ChatbotThread) {
   const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
-  const threads = await getMyChatbotThreads({ limit: 300 });
+  const threads = await getAllMyChatbotThreads();
   if (threads.some(({ id }) => id === old.id)) return undefined;
   return threads
     .filter(

@@ -5,12 +5,12 @@ import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
-import { useAuthUserId } from '../session/authState';
 import type { ChatbotThread } from './contract';
-import { getChatbotThreadById, getMyChatbotThreads } from './requests';
+import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 
 const RETRY_PAUSE = 5_000;
+const ONE_DAY = 86_400_000;
 
 /** As many threads as are drawn at first, seen or just out of sight, and how long they may wait for their names. */
 const FIRST_LOOK = { count: 18, patience: 500 };
@@ -29,11 +29,13 @@ async function meetCharacters(client: QueryClient, threads: readonly ChatbotThre
 
 const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
-  async queryFn({ client }) {
-    const threads = await getMyChatbotThreads({ limit: 300 });
-    await meetCharacters(client, threads);
-    return threads;
-  },
+  queryFn: ({ client, queryKey }) =>
+    getAllMyChatbotThreads(async (threads, isLast) => {
+      await meetCharacters(client, threads);
+      // Drawn while the others are on their way. It has no age, since it is not the whole answer.
+      if (isLast || client.getQueryData(queryKey)) return;
+      client.setQueryData(queryKey, threads, { updatedAt: 0 });
+    }),
   // The first screen finds the answer that was sent for before it was drawn.
   staleTime: 10_000,
 });
@@ -43,7 +45,7 @@ export const prefetchChatbotThreads = (client: QueryClient) => client.prefetchQu
 
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
 
-/** The first 300 threads of the signed-in person. Patches may upset the order, so each read sorts. */
+/** All threads of the signed-in person. Patches may upset the order, so each read sorts. */
 export const useMyChatbotThreads = () => useQuery({ ...myThreads, select: inOrder });
 
 const byStatus = (threads: ChatbotThread[]) => ({
@@ -79,15 +81,19 @@ export function useChatbotThread(threadId: string) {
 }
 
 /** The threads with one character, in the service's order. */
-export function useChatbotThreadsByChatbotId(chatbotId: string) {
-  const userId = useAuthUserId();
-  return useQuery({
-    queryKey: queryKeys.chatbotThreadsByChatbotId({ userId, chatbotId }),
-    queryFn: () => getMyChatbotThreads({ limit: 500 }),
+export const useChatbotThreadsByChatbotId = (chatbotId: string) =>
+  useQuery({
+    ...myThreads,
     select: (threads) => threads.filter((thread) => thread.chatbotId === chatbotId),
-    enabled: chatbotId !== '' && userId !== '',
+    enabled: chatbotId !== '',
   });
-}
+
+/**
+ * All threads: at once if they are known, else as soon as the service tells them. It is also asked
+ * after a change that may have been carried out or not.
+ */
+export const findMyChatbotThreads = (client: QueryClient) =>
+  client.fetchQuery({ ...myThreads, staleTime: ONE_DAY });
 
 /** What a person has set for the look of one room. The service keeps nothing of it. */
 export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>

@@ -1,7 +1,7 @@
 import { isMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { BodyOf, QueryOf } from '../contract';
-import type { ThreadUpdate } from './contract';
+import type { ChatbotThread, ThreadUpdate } from './contract';
 
 export async function createChatbotThread({
   chatbotId,
@@ -31,6 +31,24 @@ export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot
     query: { limit: limit || undefined, from: from || undefined },
   });
   return items;
+}
+
+const MOST_AT_ONCE = 300;
+
+/** `onFirst` gets what can be shown before the others have come, and whether there are others. */
+export async function getAllMyChatbotThreads(
+  onFirst?: (threads: ChatbotThread[], isLast: boolean) => Promise<unknown>,
+): Promise<ChatbotThread[]> {
+  // A thread that is talked in meanwhile moves to the front, and another one comes twice.
+  const threads = new Map<string, ChatbotThread>();
+  for (;;) {
+    const from = threads.size;
+    const page = await getMyChatbotThreads({ limit: MOST_AT_ONCE, from });
+    page.forEach((thread) => threads.set(thread.id, thread));
+    const isLast = page.length < MOST_AT_ONCE || threads.size === from;
+    if (from === 0) await onFirst?.(page, isLast);
+    if (isLast) return [...threads.values()];
+  }
 }
 
 type Thread = { chatbotThreadId: string };

@@ -1,16 +1,20 @@
-import { useChatbotThreadsByChatbotId } from '@/api/threads/queries';
+import { useQueryClient } from '@tanstack/react-query';
 
-/** The person's chats with a character. Who asks before they are known waits for them. */
+import { findMyChatbotThreads, useChatbotThreadsByChatbotId } from '@/api/threads/queries';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+
+/** The person's chats with a character. Only a complete list can say that there are none. */
 export function useChatsWith(chatbotId: string) {
-  const { data: chats, isPending, refetch } = useChatbotThreadsByChatbotId(chatbotId);
+  const client = useQueryClient();
+  const { coverWhile } = useGlobalLoading();
+  const { data: chats, isPending } = useChatbotThreadsByChatbotId(chatbotId);
   return {
     chats,
     isPending,
     async findChats() {
-      if (chats) return chats;
-      const { data, error } = await refetch({ cancelRefetch: false });
-      if (!data) throw error;
-      return data;
+      if (chats?.length) return chats;
+      const threads = await coverWhile(() => findMyChatbotThreads(client));
+      return threads.filter((thread) => thread.chatbotId === chatbotId);
     },
   };
 }
