@@ -222,6 +222,7 @@ test('only the owner renames and deletes a room, everybody leaves it; a refusal 
   await refuse(page);
   await options.click();
   await choose(page, '채팅방 나가기');
+  await expect(page.getByText('채팅방에서 나왔습니다.')).toBeVisible();
   await expect(page.getByRole('tablist')).toBeVisible();
 
   await openRoom(page, { role: 'owner' });

@@ -37,7 +37,7 @@ export const useUpdateGroupChatThread = mutationHook(
 export const useDeleteGroupChatThread = mutationHook(
   (thread: OfThread) => legacyGroupChatApi.deleteGroupChatThread(thread),
   () => [queryKeys.myGroupChatThreads()],
-  covering,
+  { ...covering, success: 'delete_group_chat.success' },
 );
 
 /** `chatbotId` is for people who are not in the room yet: whom they will play, "" for nobody. */
@@ -49,7 +49,7 @@ export const useEnterGroupChatThreadMutation = mutationHook(
 export const useLeaveGroupChatThreadMutation = mutationHook(
   (room: OfRoom) => legacyGroupChatApi.leaveGroupChatThread(room),
   undefined,
-  covering,
+  { ...covering, success: 'ui.room_left' },
 );
 
 /** Asks for the link that invites others into a room. */

@@ -77,7 +77,6 @@ export function GroupChatThreadOptionButton({
     if (!isMeant) return;
     await deleteThread({ groupChatThreadId });
     navigation.popTo('MainTab', { screen: 'ChatbotTab' });
-    toast.show({ message: translations['delete_group_chat.success'] });
   }
 
   /** Without the room's record nothing of this can be done. */
