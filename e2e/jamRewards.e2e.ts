@@ -110,9 +110,12 @@ test.describe('a friend’s code', () => {
     await button(page, '去实名').click();
     await button(page, '18 or older').click();
     await expect(button(page, '18 or older')).toHaveCount(0);
+    // The app hears of the new age a moment later; until then it asks for the name again.
     await expect(async () => {
-      await invitation(page).click();
-      await expect(field(page)).toBeVisible({ timeout: 500 });
+      const cancel = button(page, '취소');
+      if (await cancel.isVisible()) await cancel.click();
+      if (!(await field(page).isVisible())) await invitation(page).click({ timeout: 1000 });
+      await expect(field(page)).toBeVisible({ timeout: 2000 });
     }).toPass();
   });
 

@@ -81,12 +81,11 @@ test('the mode goes on and off by the PIN, on both phones of a person', async ({
   await page.keyboard.type('9999');
   await expect(page.getByRole('alert')).toHaveText('密码不正确。');
   await service.clearRequests();
-  await page.getByRole('textbox').fill('1234');
-  // Together with the PIN that goes by itself.
-  await page
-    .getByRole('button', { name: '开启' })
-    .click({ force: true, timeout: 1000 })
-    .catch(() => {});
+  await page.getByRole('textbox').fill('123');
+  const button = await page.getByRole('button', { name: '开启' }).boundingBox();
+  await page.keyboard.press('4');
+  // The PIN is on its way by itself when the finger arrives.
+  await page.mouse.click((button?.x ?? 0) + 20, (button?.y ?? 0) + 20);
   await expect(page.getByText('未成年模式已开启。')).toBeVisible();
   expect(await sent(service)).toEqual([
     { path: '/me/restricted-mode', body: { restrictedMode: true, password: '1234' } },

@@ -38,8 +38,14 @@ test('in Japanese each level asks, at most once in 14 days', async ({ page, serv
     storeReviewRequestedAt: asked + DAY,
   });
   await signIn();
+  await page.getByRole('tablist').waitFor();
   // The language of the record counts from the next start on.
+  await service.clearRequests();
   await page.reload();
+  // Once it asks for the person's record, the app also hears of changes to it.
+  await expect
+    .poll(async () => (await service.requests('GET', '/users/demo')).length)
+    .toBeGreaterThan(0);
   await reachLevel(page, service, 2);
   await expect(page.getByRole('dialog')).toBeHidden();
 

@@ -18,6 +18,9 @@ const publish = (service: Service, file: object = {}) =>
     },
   });
 
+const isVersionRead = async (service: Service) =>
+  (await service.requests('GET', '/static/app_version.json')).length > 0;
+
 const installations = async (service: Service) =>
   (await service.sdkCalls()).filter(({ operation }) => operation === 'installPackage').length;
 
@@ -40,6 +43,8 @@ test('an update is offered at the start, declined, and taken at the next', async
 
 test('the settings tell of an update, and a press takes it', async ({ page, service, signIn }) => {
   await signIn();
+  // Before it, the start itself would find the update, and offer it.
+  await expect.poll(() => isVersionRead(service)).toBe(true);
   await openScreen(page, 'Settings');
   await expect(page.getByText('已是最新版本')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -137,8 +142,7 @@ for (const [name, file] of [
   test(`${name} is no update`, async ({ page, service, signIn }) => {
     await publish(service, { force: true, ...file });
     await signIn();
-    const isRead = async () => (await service.requests('GET', '/static/app_version.json')).length;
-    await expect.poll(isRead).toBeGreaterThan(0);
+    await expect.poll(() => isVersionRead(service)).toBe(true);
     await page.waitForTimeout(500);
     await expect(dialog(page)).toBeHidden();
   });

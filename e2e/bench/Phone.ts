@@ -94,7 +94,10 @@ export class Phone {
       await this.touch('touchEnd');
       await this.page.waitForTimeout(FLICK_PAUSE);
     }
-    return this.page.evaluate<number>('eyes.longestFrame()');
+    const longest = await this.page.evaluate<number>('eyes.longestFrame()');
+    // A tap while the list still runs would only stop it.
+    await this.rest();
+    return longest;
   }
 
   /** At the full speed of this machine, since nobody measures it. */

@@ -79,6 +79,6 @@ export async function plantCharacters(service: Service) {
     const id = `character-${index}`;
     await service.putRecord('chatbots', id, { ...known[index % known.length], id });
   }
-  const job = mostPopular;
-  await service.patchRecord('chatbots', 'sorrel', { job, age: '', threadCount: 1_000_000 });
+  const introduction = mostPopular;
+  await service.patchRecord('chatbots', 'sorrel', { introduction, threadCount: 1_000_000 });
 }
