@@ -18,7 +18,6 @@ export * from '@/features/thread';
 export * from '@/features/thread-memory';
 export * from '@/features/web-pages';
 export { HiddenChatbotThreadListScreen, ChatbotThreadListScreen } from '@/features/chat-list';
-export { AccountWithdrawalScreen } from '@/features/session';
 export { AppLifecycleEffects } from './AppLifecycleEffects';
 export { UnreadDot } from './UnreadDot';
 export { GalleryScreen } from './gallery/GalleryScreen';

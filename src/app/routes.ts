@@ -9,7 +9,6 @@ import { novelsRoutes } from '@/features/novels/routes';
 import { personasRoutes } from '@/features/personas/routes';
 import { profilesRoutes } from '@/features/profiles/routes';
 import { scenesRoutes } from '@/features/scenes/routes';
-import { sessionRoutes } from '@/features/session/routes';
 import { settingsRoutes } from '@/features/settings/routes';
 import { startChatRoutes } from '@/features/start-chat/routes';
 import { threadRoutes } from '@/features/thread/routes';
@@ -46,7 +45,6 @@ export const routes: Record<Exclude<keyof ReactNavigation.RootParamList, 'Galler
   ...personasRoutes,
   ...profilesRoutes,
   ...scenesRoutes,
-  ...sessionRoutes,
   ...settingsRoutes,
   ...startChatRoutes,
   ...threadMemoryRoutes,

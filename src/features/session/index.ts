@@ -1,5 +1,4 @@
 export { AuthContainer } from './AuthContainer';
-export { AccountWithdrawalScreen } from './screens/AccountWithdrawalScreen';
 export { BlockedUserScreen } from './screens/BlockedUserScreen';
 export { ChinaSignInScreen } from './screens/ChinaSignInScreen';
 export { RestrictedModeScreenGuard } from './components/RestrictedModeScreenGuard';

@@ -1,4 +1,5 @@
 export { AccountSettingsScreen } from './screens/AccountSettingsScreen';
+export { AccountWithdrawalScreen } from './screens/AccountWithdrawalScreen';
 export { AppearanceSettingsScreen } from './screens/AppearanceSettingsScreen';
 export { ChatbotThreadSettingScreen } from './screens/ChatbotThreadSettingScreen';
 export { ContactUsScreen } from './screens/ContactUsScreen';

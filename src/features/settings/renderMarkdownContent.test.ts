@@ -1,13 +1,13 @@
-import { type ContentBlock, renderMarkdownContent } from './renderMarkdownContent';
+import { type NoticeLine, renderMarkdownContent } from './renderMarkdownContent';
 
-const heading = (level: 1 | 2 | 3, text: string): ContentBlock => ({
+const heading = (level: 1 | 2 | 3, text: string): NoticeLine => ({
   kind: 'heading',
   level,
   text,
 });
-const bullet = (text: string): ContentBlock => ({ kind: 'bullet', text });
-const paragraph = (text: string): ContentBlock => ({ kind: 'paragraph', text });
-const gap: ContentBlock = { kind: 'gap' };
+const bullet = (text: string): NoticeLine => ({ kind: 'bullet', text });
+const paragraph = (text: string): NoticeLine => ({ kind: 'paragraph', text });
+const gap: NoticeLine = { kind: 'gap' };
 
 test.each([
   ['# News', heading(1, 'News')],

@@ -10,6 +10,7 @@ declare global {
       Notification: { type?: 'notification' } | undefined;
       LabSetting: { threadType?: ThreadType; inheritThreadTheme?: boolean } | undefined;
       AccountSettings: undefined;
+      AccountWithdrawal: undefined;
       ChatbotThreadSetting: { threadId: string };
       BlockedChatbotList: undefined;
       Notice: { noticeId?: string } | undefined;
@@ -35,6 +36,7 @@ export const settingsRoutes = {
   Notification: { screen: 'NotificationScreen' },
   LabSetting: { screen: 'LabSettingScreen' },
   AccountSettings: { screen: 'AccountSettingsScreen' },
+  AccountWithdrawal: { screen: 'AccountWithdrawalScreen' },
   ChatbotThreadSetting: { screen: 'ChatbotThreadSettingScreen' },
   BlockedChatbotList: { screen: 'BlockedChatbotListScreen' },
   Notice: { screen: 'NoticeScreen', keepsOnSwipe: true },

@@ -14,7 +14,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { NoticeLabels } from '../components/NoticeLabels';
-import { type ContentBlock, renderMarkdownContent } from '../renderMarkdownContent';
+import { type NoticeLine, renderMarkdownContent } from '../renderMarkdownContent';
 
 export function NoticeDetailScreen() {
   const { translations } = useTranslations();
@@ -53,7 +53,7 @@ const NoticeDetailContent = ({ notice }: { notice: Notice }) => (
 
 const headings = { 1: 'h20', 2: 'h18', 3: 'h16' } as const;
 
-function BlockView({ block }: { block: ContentBlock }) {
+function BlockView({ block }: { block: NoticeLine }) {
   switch (block.kind) {
     case 'gap':
       return <View style={styles.gap} />;
