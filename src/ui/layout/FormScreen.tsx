@@ -1,24 +1,19 @@
-import { createContext, type ReactNode, use, useRef } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { type FieldValues, useFormState, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { Touchable } from '@/ui/controls/Touchable';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { AppearanceSafeArea } from './AppearanceSafeArea';
 import { BackButton } from './BackButton';
+import { CompleteAction } from './CompleteAction';
 import { firstComplaint } from './firstComplaint';
 import { FormScroll } from './FormScroll';
 import { ScreenHeader } from './ScreenHeader';
 import { useLeaveQuestion } from './useLeaveQuestion';
 import { useScreenNavigation } from './useScreenNavigation';
-
-/** A second press within this time is an accidental double tap. */
-const DOUBLE_TAP = 1000;
 
 type FormScreenProps<Values extends FieldValues> = {
   title?: string;
@@ -57,13 +52,11 @@ export function FormScreen<Values extends FieldValues>({
   children,
 }: FormScreenProps<Values>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
   const { isDirty, isValid } = useFormState({ control: form.control });
   const leave = useLeaveQuestion(isDirty);
-  const pressedAt = useRef(0);
   const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
 
   const save = form.handleSubmit(
@@ -81,13 +74,8 @@ export function FormScreen<Values extends FieldValues>({
       }),
   );
 
-  function submit() {
-    const now = Date.now();
-    // While the screen slides away it still takes presses.
-    if (now - pressedAt.current < DOUBLE_TAP || !navigation.isFocused()) return undefined;
-    pressedAt.current = now;
-    return save();
-  }
+  // While the screen slides away it still takes presses.
+  const submit = () => (navigation.isFocused() ? save() : undefined);
 
   return (
     <AppearanceSafeArea>
@@ -95,14 +83,7 @@ export function FormScreen<Values extends FieldValues>({
         title={title}
         leftComponent={<BackButton />}
         rightComponent={
-          <Touchable onPress={submit} disabled={isIdle}>
-            <ThemedText
-              variant="h16"
-              color={tokens[isIdle ? 'text-grayscale-tertiary' : 'text-pink-primary']}
-            >
-              {saveTitle ?? translations.complete}
-            </ThemedText>
-          </Touchable>
+          <CompleteAction onPress={submit} isReady={!isIdle} disabled={isIdle} title={saveTitle} />
         }
       />
       <FormScroll contentContainerStyle={styles.page}>

@@ -8,7 +8,7 @@ import { ChatbotFormPage, HeaderAction } from '../components/ChatbotFormPage';
 import { WithCreateInitialization } from '../components/WithCreateInitialization';
 import { createFromForm } from '../form/saveChatbot';
 import { useCreationEvents } from '../hooks/useCreationEvents';
-import { useLeaveForm } from '../hooks/useLeaveForm';
+import { useLeaveChatbotForm } from '../hooks/useLeaveChatbotForm';
 import { useSaveChatbot } from '../hooks/useSaveChatbot';
 import { useTempSave } from '../hooks/useTempSave';
 
@@ -28,7 +28,7 @@ function NewChatbotForm() {
   const { show: showTips } = useAsyncModal(CharacterTipModal);
   const { handleTempSave, handleResetTempSave, resetTempSave } = useTempSave();
   const saveChatbot = useSaveChatbot();
-  const leave = useLeaveForm(translations['create_character.back_warning.description']);
+  const leave = useLeaveChatbotForm(translations['create_character.back_warning.description']);
   useCreationEvents({ isNew: true });
 
   async function handleUploadChatbot() {

@@ -11,7 +11,7 @@ import { WithEditInitialization } from '../components/WithEditInitialization';
 import { updateFromForm } from '../form/saveChatbot';
 import { useCreationEvents } from '../hooks/useCreationEvents';
 import { useHandleChatbotDelete } from '../hooks/useHandleChatbotDelete';
-import { useLeaveForm } from '../hooks/useLeaveForm';
+import { useLeaveChatbotForm } from '../hooks/useLeaveChatbotForm';
 import { useSaveChatbot } from '../hooks/useSaveChatbot';
 
 /** Changes a character of the person, or removes it. */
@@ -31,7 +31,7 @@ function StoredChatbotForm() {
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
   const { handleDeleteWithConfirm, isDeleting } = useHandleChatbotDelete({ chatbotId });
   const saveChatbot = useSaveChatbot();
-  const leave = useLeaveForm(translations['create_character.edit_back_warning.description']);
+  const leave = useLeaveChatbotForm(translations['create_character.edit_back_warning.description']);
   useCreationEvents({ isNew: false });
 
   async function finish() {

@@ -13,11 +13,11 @@ import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/controls/Input';
-import { Touchable } from '@/ui/controls/Touchable';
 import { ChosenHashtags } from '@/ui/identity/ChosenHashtags';
 import { TagChoice } from '@/ui/identity/TagChoice';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { CompleteAction } from '@/ui/layout/CompleteAction';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -25,7 +25,6 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
@@ -43,7 +42,6 @@ export function HashTagSelectScreen() {
     chatbotId = '',
   } = useScreenParams('HashTagSelect') ?? {};
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const toast = useToast();
   const { items: tags, error, refresh, loadMore } = useHashtags();
@@ -90,16 +88,7 @@ export function HashTagSelectScreen() {
       <ScreenHeader
         title={translations['hashtagSelect.header']}
         leftComponent={<BackButton />}
-        rightComponent={
-          <Touchable onPress={complete}>
-            <ThemedText
-              variant="h16"
-              color={tokens[isChanged ? 'text-pink-primary' : 'text-grayscale-tertiary']}
-            >
-              {translations.complete}
-            </ThemedText>
-          </Touchable>
-        }
+        rightComponent={<CompleteAction onPress={complete} isReady={isChanged} />}
       />
       <KeyboardAvoidingArea behavior="padding" style={styles.fill}>
         <View style={styles.chosen}>

@@ -9,7 +9,7 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { ThemedText } from '@/ui/text/ThemedText';
 
-import { BlockedChatbot } from '../components/BlockedChatbot';
+import { BlockedChatbotNotice } from '../components/BlockedChatbotNotice';
 import { ChatbotPage } from '../components/ChatbotPage';
 import { PlainPage } from '../components/PlainPage';
 
@@ -21,7 +21,7 @@ export function ChatbotSocialProfileScreen() {
   const { known: chatbot, error, refetch } = useFreshChatbotById({ chatbotId });
   const { isUserBlockedChatbot } = useUserIsBlockedChatbot({ chatbotId });
 
-  if (isUserBlockedChatbot) return <BlockedChatbot chatbotId={chatbotId} />;
+  if (isUserBlockedChatbot) return <BlockedChatbotNotice chatbotId={chatbotId} />;
   if (chatbot === undefined && error) {
     return (
       <PlainPage>

@@ -10,16 +10,15 @@ import { situationLimit } from '@/ui/chat/messageLimit';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
-import { Touchable } from '@/ui/controls/Touchable';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { CompleteAction } from '@/ui/layout/CompleteAction';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
@@ -90,16 +89,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
       <ScreenHeader
         title={translations['app.ChatbotScriptCreateScreen.title']}
         leftComponent={<BackButton />}
-        rightComponent={
-          <Touchable disabled={!canSend} onPress={send}>
-            <ThemedText
-              variant="p16"
-              color={tokens[canSend ? 'text-pink-primary' : 'text-grayscale-tertiary']}
-            >
-              {translations.complete}
-            </ThemedText>
-          </Touchable>
-        }
+        rightComponent={<CompleteAction onPress={send} isReady={canSend} disabled={!canSend} />}
       />
       <FormScroll contentContainerStyle={styles.page}>
         <View>

@@ -70,7 +70,7 @@ function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
     <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
       <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
       {isDeleted ? (
-        <ListNotice text={translations['ui.thread.deleted']} isCentred />
+        <ListNotice text={translations['ui.thread.deleted']} isCentred color={screen.text._50} />
       ) : (
         <CustomActivityIndicator
           loading

@@ -65,6 +65,7 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
           text={translations['ui.load_failed']}
           action={translations['ui.retry']}
           onPress={refresh}
+          color={screen.text._50}
         />
       );
     }

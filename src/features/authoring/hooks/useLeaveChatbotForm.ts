@@ -5,7 +5,7 @@ import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 
 /** Asks before the form is left, and forgets its copy then. Gives the way out for who is done. */
-export function useLeaveForm(description: string): () => void {
+export function useLeaveChatbotForm(description: string): () => void {
   const { translations } = useTranslations();
   const { copy } = useChatbotFormContext();
   // In the minor mode a lock stands in place of the form: there is nothing to lose.
