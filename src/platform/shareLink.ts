@@ -1,4 +1,4 @@
-import { Platform, Share } from 'react-native';
+import { Platform, Share, type ShareContent } from 'react-native';
 
 type Invitation = {
   title: string;
@@ -14,11 +14,16 @@ function contentOf(url: string, invitation?: Invitation) {
 }
 
 /** Opens the phone's share sheet. Closing it is no failure; browsers report it as one. */
-export async function shareLink(url: string, invitation?: Invitation): Promise<void> {
-  const title = invitation?.title;
+async function share(content: ShareContent, title?: string): Promise<void> {
   try {
-    await Share.share(contentOf(url, invitation), { subject: title, dialogTitle: title });
+    await Share.share(content, { subject: title, dialogTitle: title });
   } catch (error) {
     if (!(error instanceof Error && error.name === 'AbortError')) throw error;
   }
 }
+
+export const shareLink = (url: string, invitation?: Invitation) =>
+  share(contentOf(url, invitation), invitation?.title);
+
+/** For a text that holds its link, together with more that friends need, such as a code. */
+export const shareText = (title: string, message: string) => share({ title, message }, title);

@@ -2,6 +2,7 @@ import { fails, resolves, retired } from './retired';
 
 export const legacyAppSettingApi = retired({
   getBenefitFactorySetting: fails,
+  getEventPage: fails,
   getChatbotCommunitySetting: resolves(null),
   getChatbotNovelSetting: fails,
   getChatTabBannerSetting: fails,

@@ -56,6 +56,28 @@ export const useRequestUserDynamicLink = () =>
       legacyUserApi.requestUserDynamicLink({ userId }),
   });
 
+/** Whether a friend's code may be entered, and if not, why. */
+type ReferrerCodeCheck = { valid: boolean; reason?: string };
+
+export const useVerifyReferrerCodeMutation = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: async (by: { referrerCode: string }): Promise<ReferrerCodeCheck> =>
+      legacyUserApi.verifyReferrerCode(by),
+  });
+
+/** Makes a link by which friends join with the person's code. */
+export const useRequestInvitationDynamicLink = () =>
+  useMutation({
+    meta: { blocksScreen: true },
+    mutationFn: async ({
+      id,
+      languageCode,
+      myInviteCode,
+    }: Pick<User, 'id' | 'languageCode' | 'myInviteCode'>): Promise<{ shortURL: string }> =>
+      legacyUserApi.requestInvitationDynamicLink({ id, languageCode, myInviteCode }),
+  });
+
 const refreshAppearance = (client: QueryClient) =>
   Promise.all([
     client.invalidateQueries({ queryKey: queryKeys.userAppearanceMode() }),

@@ -11,7 +11,6 @@ declare global {
       EditChatbotStatusMessage: { chatbotId: string };
       HiddenChatbotList: undefined;
       AutoStatusMessageApplication: undefined;
-      Event: { eventId: string };
       TranslateField: { chatbotId: string; fieldName: string; title: string };
       ChatbotFormPreview: { chatbot: Chatbot; type?: 'profile' | 'situation' };
       HashTagSelect: {
@@ -30,7 +29,6 @@ export const authoringRoutes = {
   EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
   HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
   AutoStatusMessageApplication: { screen: 'AutoStatusMessageApplication' },
-  Event: { screen: comingScreen('app.ChatbotEventListScreen.Title') },
   TranslateField: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
   ChatbotFormPreview: { screen: 'ChatbotFormPreviewScreen', presentation: 'modal' },
   HashTagSelect: { screen: 'HashTagSelectScreen', presentation: 'verticalCard' },

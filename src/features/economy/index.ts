@@ -1,5 +1,9 @@
 export { useUserInvitationCodeEnabled } from './banners';
+export { EventScreen } from './screens/EventScreen';
 export { IAPScreen } from './screens/IAPScreen';
 export { JamQNAScreen } from './screens/JamQNAScreen';
+export { ReferrerCodeInputScreen } from './screens/ReferrerCodeInputScreen';
 export { UserInvitationCodeInputScreen } from './screens/UserInvitationCodeInputScreen';
+export { UserInvitationFailedScreen } from './screens/UserInvitationFailedScreen';
+export { UserInvitationStartScreen } from './screens/UserInvitationStartScreen';
 export { UserRewardPointHistoryScreen } from './screens/UserRewardPointHistoryScreen';

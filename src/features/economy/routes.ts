@@ -12,6 +12,7 @@ declare global {
       Roulette: undefined;
       ChatTickets: { transactionType?: 'DEPOSIT' | 'WITHDRAWAL' } | undefined;
       BenefitFactory: undefined;
+      Event: { eventId: string };
       UserRewardPointHistory: undefined;
       UserInvitationCodeInput: undefined;
     }
@@ -21,12 +22,13 @@ declare global {
 export const economyRoutes = {
   IAP: { screen: 'IAPScreen', presentation: 'slide' },
   JamQNAScreen: { screen: 'JamQNAScreen' },
-  ReferrerCodeInput: { screen: comingScreen('settings.account_management.invitation_code') },
-  UserInvitationFailed: { screen: comingScreen('settings.account_management.invitation_code') },
-  UserInvitationStart: { screen: comingScreen('settings.account_management.invitation_code') },
+  ReferrerCodeInput: { screen: 'ReferrerCodeInputScreen' },
+  UserInvitationFailed: { screen: 'UserInvitationFailedScreen' },
+  UserInvitationStart: { screen: 'UserInvitationStartScreen' },
   Roulette: { screen: comingScreen('benefitfactory.dailyroulette.title') },
   ChatTickets: { screen: comingScreen('app.chat-ticket.screen.header') },
   BenefitFactory: { screen: comingScreen('benefitfactory.mission.title') },
+  Event: { screen: 'EventScreen' },
   UserRewardPointHistory: { screen: 'UserRewardPointHistoryScreen' },
   UserInvitationCodeInput: { screen: 'UserInvitationCodeInputScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+
+/** A page of pictures that advertises something, with a button that leads there. */
+export type EventPage = {
+  title?: string;
+  sections?: { bgImage?: { src: string; /** Width divided by height. */ aspectRatio: number } }[];
+  button?: { text?: string; /** A link of the app. */ deepLink?: string };
+};
+
+export const useEventPage = (eventId: string) =>
+  useQuery<EventPage | null>({
+    queryKey: ['EventPage', eventId],
+    queryFn: async () => legacyAppSettingApi.getEventPage(eventId),
+  });
