@@ -19,7 +19,7 @@ async function forgetThreadsWith(service: Service, chatbotId: string) {
 const meet = (page: Page, chatbotId: string) =>
   openScreen(page, 'ChatbotSocialProfile', { chatbotId });
 
-async function startAsMyself(page: Page) {
+async function startAsChosen(page: Page) {
   await chosenPersona(page).getByRole('button', { name: '채팅하기' }).click();
 }
 
@@ -30,7 +30,7 @@ test('a first chat, as a persona', async ({ page, service, signIn }) => {
   await startButton(page).click();
   await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
   await page.getByRole('radio', { name: '류하' }).click();
-  await startAsMyself(page);
+  await startAsChosen(page);
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'miho', multiProfileId: 'persona-ryuha' }]);
 });
@@ -59,7 +59,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   await startButton(page).click();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await service.clearFaults();
-  await startAsMyself(page);
+  await startAsChosen(page);
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
 });
@@ -72,21 +72,50 @@ test('a character with a chat code: only the right one opens a room', async ({
   await forgetThreadsWith(service, 'rowan');
   await signIn();
   await meet(page, 'rowan');
-  for (const code of ['0142 ', '0142']) {
-    await startButton(page).click();
-    await startAsMyself(page);
-    const question = page.getByRole('dialog', { name: '채팅방 코드 입력' });
-    await question.getByRole('textbox').fill(code);
-    await question.getByRole('button', { name: '확인' }).click();
-    if (code === '0142') continue;
-    await page
-      .getByRole('dialog', { name: '코드를 잘못 입력했습니다' })
-      .getByRole('button', { name: '확인' })
-      .click();
-    expect(await created(service)).toEqual([]);
-  }
+  await startButton(page).click();
+  await chosenPersona(page).getByRole('radio', { name: '류하' }).click();
+  await startAsChosen(page);
+
+  const question = page.getByRole('dialog', { name: '채팅방 코드 입력' });
+  const code = question.getByRole('textbox');
+  const confirm = question.getByRole('button', { name: '확인' });
+  await expect(confirm).toBeDisabled();
+  await code.fill('0412');
+  await confirm.click();
+  await page
+    .getByRole('dialog', { name: '코드를 잘못 입력했습니다' })
+    .getByRole('button', { name: '확인' })
+    .click();
+  await expect(code).toHaveValue('0412');
+  expect(await created(service)).toEqual([]);
+
+  await code.fill('0142');
+  await confirm.click();
   await expect(room(page)).toBeVisible();
-  expect(await created(service)).toHaveLength(1);
+  expect(await created(service)).toEqual([{ chatbotId: 'rowan', multiProfileId: 'persona-ryuha' }]);
+});
+
+test('a single chat is offered under its own name, and who has many personas sees the chosen one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  for (let number = 1; number <= 9; number += 1) {
+    const persona = { id: `persona-${number}`, userId: 'newcomer', name: `${number}` };
+    await service.putRecord('user-multi-profiles', persona.id, persona);
+  }
+  await service.putRecord('chatbot-threads', 'rainy', {
+    id: 'rainy',
+    chatbotId: 'miho',
+    userId: 'newcomer',
+    title: '비 오는 날',
+  });
+  await signIn('newcomer');
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await expect(continueOrNew(page).getByRole('radio', { name: '비 오는 날' })).toBeChecked();
+  await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
+  await expect(chosenPersona(page).getByRole('radio', { checked: true })).toBeInViewport();
 });
 
 test('a new chat that cannot be read still opens, and is no second one', async ({
@@ -99,7 +128,7 @@ test('a new chat that cannot be read still opens, and is no second one', async (
   await service.fault({ method: 'GET', path: '/chatbot-threads/', status: 500, times: 1 });
   await meet(page, 'miho');
   await startButton(page).click();
-  await startAsMyself(page);
+  await startAsChosen(page);
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toHaveLength(1);
 });
@@ -116,7 +145,7 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
   await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
   await meet(page, 'miho');
   await startButton(page).click();
-  await startAsMyself(page);
+  await startAsChosen(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await service.clearFaults();

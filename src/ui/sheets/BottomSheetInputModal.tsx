@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextInputProps, useWindowDimensions, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
@@ -29,7 +29,7 @@ export type BottomSheetInputModalParams = {
   cancelButtonTitle?: string;
   onCancel?: () => unknown;
   showCloseButton?: boolean;
-};
+} & Pick<TextInputProps, 'keyboardType'>;
 
 function BottomSheetInputModalBody({
   title,
@@ -45,6 +45,7 @@ function BottomSheetInputModalBody({
   cancelButtonTitle,
   onCancel,
   showCloseButton = true,
+  keyboardType,
   resolveAndHide,
   rejectAndHide,
 }: BottomSheetInputModalParams & AsyncModalProps<{ text: string }>) {
@@ -80,6 +81,7 @@ function BottomSheetInputModalBody({
           onChangeText={setText}
           placeholder={placeholder}
           multiline={multiline}
+          keyboardType={keyboardType}
           containerStyle={[
             styles.box,
             multiline && styles.area,

@@ -27,7 +27,9 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { height } = useWindowDimensions();
-  const [threadId, setThreadId] = useState<string>();
+  const [threadId, setThreadId] = useState(() =>
+    chatbotThreads.length === 1 ? chatbotThreads[0]?.id : undefined,
+  );
 
   return (
     <View style={[styles.sheet, { minHeight: height / 2 }]}>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useMyMultiProfiles } from '@/api/personas/queries';
@@ -38,6 +38,17 @@ function ChatbotThreadMultiProfileSelectModalBody({
   const user = useAuthUser();
   const { data: personas = [], isLoading } = useMyMultiProfiles();
   const [multiProfileId, setMultiProfileId] = useState(initialMultiProfileId);
+  const list = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const chosen = useRef<View>(null);
+  const listHeight = height * 0.6;
+
+  function showChosen() {
+    if (!content.current) return;
+    chosen.current?.measureLayout(content.current, (_x, y) =>
+      list.current?.scrollTo({ y: Math.max(0, y - listHeight / 2), animated: false }),
+    );
+  }
 
   const leaveFor = (open: () => void) => () => {
     rejectAndHide();
@@ -49,46 +60,55 @@ function ChatbotThreadMultiProfileSelectModalBody({
       <ModalTitle variant="Hd18" style={styles.title}>
         {translations.chatProfile}
       </ModalTitle>
-      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.6 }}>
-        <ChoiceGroup label={translations.chatProfile} style={styles.sections}>
-          {isLoading ? (
-            <View style={styles.loading}>
-              <CustomActivityIndicator loading />
-            </View>
-          ) : (
-            <Section
-              title={translations['multiprofile.title']}
-              description={translations['multiprofile.foryou.description']}
-              onOpen={leaveFor(() => navigation.navigate('UserMultiProfileList'))}
-            >
-              {personas.length > 0 &&
-                personas.map(({ id, name }) => (
-                  <ChoiceRow
-                    key={id}
-                    title={name}
-                    picture={<UserMultiProfileIcon multiProfileId={id} size={40} />}
-                    isChosen={id === multiProfileId}
-                    onChoose={() => setMultiProfileId(id)}
-                    style={styles.option}
-                  />
-                ))}
-            </Section>
-          )}
-          {user && (
-            <Section
-              title={translations['threadMultiProfile.modal.userProfile']}
-              onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
-            >
-              <ChoiceRow
-                title={user.nickname ?? ''}
-                picture={<UserIcon uid={user.id} size={40} />}
-                isChosen={!multiProfileId}
-                onChoose={() => setMultiProfileId(undefined)}
-                style={styles.option}
-              />
-            </Section>
-          )}
-        </ChoiceGroup>
+      <ScrollView
+        ref={list}
+        nestedScrollEnabled
+        onContentSizeChange={showChosen}
+        style={{ maxHeight: listHeight }}
+      >
+        <View ref={content} collapsable={false}>
+          <ChoiceGroup label={translations.chatProfile} style={styles.sections}>
+            {isLoading ? (
+              <View style={styles.loading}>
+                <CustomActivityIndicator loading />
+              </View>
+            ) : (
+              <Section
+                title={translations['multiprofile.title']}
+                description={translations['multiprofile.foryou.description']}
+                onOpen={leaveFor(() => navigation.navigate('UserMultiProfileList'))}
+              >
+                {personas.length > 0 &&
+                  personas.map(({ id, name }) => (
+                    <ChoiceRow
+                      key={id}
+                      ref={id === multiProfileId ? chosen : undefined}
+                      title={name}
+                      picture={<UserMultiProfileIcon multiProfileId={id} size={40} />}
+                      isChosen={id === multiProfileId}
+                      onChoose={() => setMultiProfileId(id)}
+                      style={styles.option}
+                    />
+                  ))}
+              </Section>
+            )}
+            {user && (
+              <Section
+                title={translations['threadMultiProfile.modal.userProfile']}
+                onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
+              >
+                <ChoiceRow
+                  ref={multiProfileId ? undefined : chosen}
+                  title={user.nickname ?? ''}
+                  picture={<UserIcon uid={user.id} size={40} />}
+                  isChosen={!multiProfileId}
+                  onChoose={() => setMultiProfileId(undefined)}
+                  style={styles.option}
+                />
+              </Section>
+            )}
+          </ChoiceGroup>
+        </View>
       </ScrollView>
       <Button onPress={() => void resolveAndHide({ multiProfileId })}>
         {translations['chatbotprofile.chatbtnlabel']}

@@ -5,8 +5,8 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { threadPreview } from '@/ui/identity/threadPreview';
+import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -20,6 +20,7 @@ type ThreadOptionProps = {
 export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { title } = useThreadTitle(thread);
   const { chatbotId, chatbotImageUrl, intimacyLevel } = thread;
   return (
     <ChoiceRow
@@ -28,7 +29,9 @@ export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps
       picture={<ChatbotIcon chatbotId={chatbotId} chatbotImageUrl={chatbotImageUrl} size={60} />}
       title={
         <View style={styles.nameLine}>
-          <ChatbotName chatbotId={chatbotId} variant="Bd16" numberOfLines={1} style={styles.name} />
+          <ThemedText variant="Bd16" numberOfLines={1} style={styles.name}>
+            {title}
+          </ThemedText>
           {intimacyLevel ? <PlainIntimacyLevelBadge intimacyLevel={intimacyLevel} /> : null}
         </View>
       }

@@ -52,8 +52,22 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
     return answer?.action === 'new';
   }
 
+  /** Asks until the code is right or the person gives up. */
   async function knowsCode({ chattingCode }: Chatbot): Promise<boolean> {
-    const answer = await askOrNull(
+    let answer = await askForCode();
+    while (answer && answer.text !== chattingCode) {
+      await notice.show({
+        title: translations['chatbotprofile.entercodeerror.title'],
+        description: translations['chatbotprofile.entercodeerror.description'],
+        confirmTitle: translations.confirm,
+      });
+      answer = await askForCode(answer.text);
+    }
+    return answer !== null;
+  }
+
+  const askForCode = (draft?: string) =>
+    askOrNull(
       code.show({
         title: translations['chatbotprofile.entercodetitle'],
         description: (
@@ -63,18 +77,12 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
         ),
         placeholder: translations['chatbotprofile.entercodeplaceholder'],
         buttonTitle: translations.confirm,
+        keyboardType: 'number-pad',
+        isRequired: true,
         showCloseButton: false,
+        draft,
       }),
     );
-    if (!answer) return false;
-    if (answer.text === chattingCode) return true;
-    void notice.show({
-      title: translations['chatbotprofile.entercodeerror.title'],
-      description: translations['chatbotprofile.entercodeerror.description'],
-      confirmTitle: translations.confirm,
-    });
-    return false;
-  }
 
   return {
     isLoading: isPending,
