@@ -154,6 +154,29 @@ test('a line is corrected and deleted; what others wrote can only be copied', as
   await expect(page.getByText('안녕하세요')).toBeHidden();
 });
 
+test('a line of a character can be reported: the newest one at once, others by a press', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openRoom(page, {
+    lines: [said('new', 'sorrel', '코코아 식는다'), said('old', 'miho', '이 몸이 왔느니라')],
+  });
+  const report = page.getByRole('button', { name: '제보하기' });
+  await expect(report).toHaveCount(1);
+  await page.getByText('코코아 식는다').click();
+  await expect(report).toHaveCount(0);
+  await page.getByText('이 몸이 왔느니라').click();
+  await report.click();
+  const dialog = page.getByRole('dialog', { name: '불만족스러운 응답 제보하기' });
+  await dialog.getByRole('radio').first().click();
+  await dialog.getByRole('button', { name: '제보하기' }).click();
+  await expect(page.getByText(/^감사합니다! 제출하신 내용을/)).toBeVisible();
+  const [sent] = await service.requests('POST', '/content-reports');
+  expect(sent?.body).toMatchObject({ targetType: 'GroupChatMessages', targetId: 'old' });
+});
+
 test('a scene is written, and kept for another try when it is refused', async ({
   page,
   signIn,

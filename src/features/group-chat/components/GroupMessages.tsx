@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { isRetired } from '@/api/client/ApiError';
 import type { useGroupChatMessages } from '@/api/group-chats/queries';
@@ -30,10 +30,16 @@ export function GroupMessages({
 }: GroupMessagesProps) {
   const { items, error, refresh, hasNextPage, isFetchingNextPage, loadMore } = pages;
   const { translations } = useTranslations();
-  const messages = items ?? (isRetired(error) ? [] : undefined);
+  const known = items ?? (isRetired(error) ? [] : undefined);
+  const messages = isWaiting ? undefined : known;
   return (
-    <View style={{ flex: 1 }}>
-      {messages && !isWaiting ? (
+    <View style={styles.area}>
+      {messages?.length === 0 && (
+        <View style={styles.middle}>
+          <ListNotice text={translations['ui.empty']} isCentred />
+        </View>
+      )}
+      {messages ? (
         <MessageHistory
           {...drawing}
           listId={listId}
@@ -41,14 +47,16 @@ export function GroupMessages({
           hasOlder={hasNextPage}
           isLoadingOlder={isFetchingNextPage}
           loadOlder={loadMore}
-          beginning={
-            messages.length === 0 ? <ListNotice text={translations['ui.empty']} /> : undefined
-          }
           corner={corner}
         />
       ) : (
-        <MissingMessages hasFailed={!messages && error !== null} retry={refresh} />
+        <MissingMessages hasFailed={!known && error !== null} retry={refresh} />
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  middle: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
