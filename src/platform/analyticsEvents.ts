@@ -17,8 +17,8 @@ type ClientStart =
     };
 
 type ClickButton =
-  | { buttonName: 'capture' }
-  | ({ buttonName: 'bestCharacterSubmit' | 'best-challenge-chatbot-from-browsing' } & Character)
+  | { buttonName: 'capture' | 'best-challenge-chatbot-from-browsing' }
+  | ({ buttonName: 'bestCharacterSubmit' } & Character)
   | ({ buttonName: 'chatbot-hashtag'; hashtagName: string } & Language)
   | ({ buttonName: 'select-voice-preview' | 'play-voice-preview-from-profile-screen' } & Character)
   | ({

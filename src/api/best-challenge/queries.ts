@@ -1,11 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { LanguageChoice } from '@/i18n/languageName';
+
 import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
 import type { LanguageCode } from '../client/contract';
 import { legacyBestChallengeApi } from '../retired/legacyBestChallengeApi';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+import { useAuthUser } from '../session/authState';
 
-/** A character's entry in the contest of the best characters. */
+/** A character's entry in the contest of the best characters, with the id of the character. */
 export type BestChallengeChatbot = { id: string; setting?: string };
 
 export const useBestChallengeChatbotByChatbotId = (chatbotId: string) =>
@@ -25,3 +29,47 @@ export const useChatbotFilterableHashtagsByLanguage = (languageCode: LanguageCod
     queryKey: queryKeys.chatbotFilterableHashtagsByLanguage(languageCode),
     queryFn: () => legacyChatbotApi.getFilterableHashtagsByLanguage({ languageCode }),
   });
+
+export type BestChallengeChatbotSortType =
+  'chatbotFriendCount' | 'messageCount.1h' | 'createdAt' | 'avgMessageCount';
+
+type Listing = {
+  by: BestChallengeChatbotSortType;
+  category?: FilterableHashtag;
+  /** Which language the characters speak. */
+  visibleLanguageCode?: LanguageChoice;
+  enabled?: boolean;
+};
+
+const PAGE_SIZE = 10;
+const TEN_HOURS = 36_000_000;
+
+/** Characters carry a hashtag in their own language, so it is sent in all of them. */
+const allNames = ({ id, order, ...names }: FilterableHashtag) => Object.values(names);
+
+export function useBestChallengeChatbotsBy({
+  by,
+  category,
+  visibleLanguageCode = 'global',
+  enabled,
+}: Listing) {
+  const asked = {
+    by,
+    limit: PAGE_SIZE,
+    category: category && allNames(category),
+    languageCode: useAuthUser()?.languageCode ?? 'ko',
+    visibleLanguageCode: visibleLanguageCode === 'global' ? undefined : visibleLanguageCode,
+  };
+  return useCursorPages<BestChallengeChatbot>({
+    queryKey: queryKeys.bestChallengeChatbots(asked),
+    enabled,
+    staleTime: TEN_HOURS,
+    keepsPrevious: true,
+    recordKey: ({ id }) => queryKeys.bestChallengeChatbot(id),
+    async fetchPage(startAfter) {
+      const page: { bestChallengeChatbots: BestChallengeChatbot[]; last?: unknown } =
+        await legacyBestChallengeApi.getBestChallengeChatbots({ ...asked, startAfter });
+      return { items: page.bestChallengeChatbots, last: page.last };
+    },
+  });
+}

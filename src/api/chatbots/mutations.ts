@@ -1,9 +1,11 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { mutationHook } from '../cache/mutationHook';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { answerInTime } from '../client/answerInTime';
 import { isMissing } from '../client/ApiError';
+import type { LanguageCode } from '../client/contract';
 import type { BodyOf } from '../contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { useAuthUserId } from '../session/authState';
@@ -51,6 +53,18 @@ export const useUpdateChatbotPinnedCommentIdMutation = () =>
     onSuccess: (_answer, { chatbotId }, _result, { client }) =>
       void client.invalidateQueries({ queryKey: queryKeys.chatbot(chatbotId) }),
   });
+
+type FieldTranslations = {
+  chatbotId: string;
+  fieldName: string;
+  /** The field alone, in each language in which it was written by hand. */
+  translatedInstructionInfos: Partial<Record<LanguageCode, string>>;
+};
+
+export const useUpdateFieldTranslatedInstructionInfosMutation = mutationHook(
+  (texts: FieldTranslations) => legacyChatbotApi.updateFieldTranslatedInstructionInfos(texts),
+  ({ chatbotId }) => [queryKeys.chatbot(chatbotId)],
+);
 
 export const useDeleteChatbotMutation = () =>
   useMutation({

@@ -1,6 +1,7 @@
 import { fails, resolves, retired } from './retired';
 
 export const legacyBestChallengeApi = retired({
+  getBestChallengeChatbots: fails,
   findBestChallengeChatbot: resolves(null),
   reportBestChallengeChatbot: fails,
 });

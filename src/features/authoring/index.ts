@@ -8,3 +8,4 @@ export { ChatbotFormPreviewScreen } from './screens/ChatbotFormPreviewScreen';
 export { EditChatbotStatusMessageScreen } from './screens/EditChatbotStatusMessageScreen';
 export { HashTagSelectScreen } from './screens/HashTagSelectScreen';
 export { HiddenChatbotListScreen } from './screens/HiddenChatbotListScreen';
+export { TranslateFieldScreen } from './screens/TranslateFieldScreen';

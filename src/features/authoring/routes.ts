@@ -1,5 +1,4 @@
 import type { Chatbot } from '@/api/chatbots/contract';
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -29,7 +28,7 @@ export const authoringRoutes = {
   EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
   HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
   AutoStatusMessageApplication: { screen: 'AutoStatusMessageApplication' },
-  TranslateField: { screen: comingScreen('app.TranslateFieldScreen.languageModal.title') },
+  TranslateField: { screen: 'TranslateFieldScreen' },
   ChatbotFormPreview: { screen: 'ChatbotFormPreviewScreen', presentation: 'modal' },
   HashTagSelect: { screen: 'HashTagSelectScreen', presentation: 'verticalCard' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

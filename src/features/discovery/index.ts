@@ -1,4 +1,5 @@
 export { prepareHome } from './prepareHome';
+export { BestChallengeChatbotListScreen } from './screens/BestChallengeChatbotListScreen';
 export { ChatbotRecommendationSettingScreen } from './screens/ChatbotRecommendationSettingScreen';
 export { ChatbotSelectScreen } from './screens/ChatbotSelectScreen';
 export { ChatbotSettingScreen } from './screens/ChatbotSettingScreen';

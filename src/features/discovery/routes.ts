@@ -1,4 +1,4 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
+import type { BestChallengeChatbotSortType, FilterableHashtag } from '@/api/best-challenge/queries';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -7,7 +7,8 @@ declare global {
       ChatbotSelect: { initialStep?: number } | undefined;
       OriginalChatbotSelect: undefined;
       ChatbotSetting: undefined;
-      BestChallengeChatbotList: { category?: string; sortBy?: string } | undefined;
+      BestChallengeChatbotList:
+        { category?: FilterableHashtag; sortBy?: BestChallengeChatbotSortType } | undefined;
       TagChatbotList: { tagId: string };
       UserLikedFirstSituationList: undefined;
       Recommendation: undefined;
@@ -20,7 +21,7 @@ export const discoveryRoutes = {
   ChatbotSelect: { screen: 'ChatbotSelectScreen' },
   OriginalChatbotSelect: { screen: 'OriginalChatbotSelectScreen' },
   ChatbotSetting: { screen: 'ChatbotSettingScreen' },
-  BestChallengeChatbotList: { screen: comingScreen('BestChallengeChatbotListScreen.title') },
+  BestChallengeChatbotList: { screen: 'BestChallengeChatbotListScreen' },
   TagChatbotList: { screen: 'TagChatbotListScreen' },
   UserLikedFirstSituationList: { screen: 'UserLikedFirstSituationListScreen' },
   Recommendation: { screen: 'RecommendationScreen' },

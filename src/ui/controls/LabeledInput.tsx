@@ -18,6 +18,7 @@ import type { OptionalElement } from './OptionalElement';
 export type LabeledInputProps = {
   ref?: Ref<TextInput | null>;
   label?: string;
+  labelLeftComponent?: OptionalElement;
   /** Stands after the label, such as "(optional)". */
   optionalLabel?: string;
   labelRightComponent?: OptionalElement;
@@ -53,6 +54,7 @@ export function LabeledInput({
   ref,
   label,
   optionalLabel,
+  labelLeftComponent,
   labelRightComponent,
   labelDescription,
   bottomComponent,
@@ -82,6 +84,7 @@ export function LabeledInput({
       style={[styles.box, { borderColor }, containerStyle]}
     >
       <View style={styles.labelLine}>
+        {labelLeftComponent}
         <View style={styles.labels}>
           {label ? (
             <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
@@ -136,8 +139,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  labelLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: 2 },
+  labelLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', flex: 1, gap: 2 },
   input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0, borderRadius: 4 },
   line: { textAlignVertical: 'center' },
   // As high as the box leaves room, and higher with its text unless the box has a height.

@@ -1,8 +1,10 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type FieldValues, useFormState, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -30,6 +32,8 @@ type FormScreenProps<Values extends FieldValues> = {
   savesOnlyValid?: boolean;
   /** "complete" unless told otherwise. */
   saveTitle?: string;
+  /** The button stands below the fields, not in the header. */
+  savesBelow?: boolean;
   /** Stays in view below what scrolls. */
   footer?: ReactNode;
   children: ReactNode;
@@ -48,6 +52,7 @@ export function FormScreen<Values extends FieldValues>({
   savesOnlyChanges = false,
   savesOnlyValid = false,
   saveTitle,
+  savesBelow = false,
   footer,
   children,
 }: FormScreenProps<Values>) {
@@ -55,6 +60,7 @@ export function FormScreen<Values extends FieldValues>({
   const navigation = useScreenNavigation();
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
+  const { bottom } = useSafeAreaInsets();
   const { isDirty, isValid } = useFormState({ control: form.control });
   const leave = useLeaveQuestion(isDirty);
   const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
@@ -83,12 +89,28 @@ export function FormScreen<Values extends FieldValues>({
         title={title}
         leftComponent={<BackButton />}
         rightComponent={
-          <CompleteAction onPress={submit} isReady={!isIdle} disabled={isIdle} title={saveTitle} />
+          !savesBelow && (
+            <CompleteAction
+              onPress={submit}
+              isReady={!isIdle}
+              disabled={isIdle}
+              title={saveTitle}
+            />
+          )
         }
       />
       <FormScroll contentContainerStyle={styles.page}>
         <LeaveFormContext value={leave}>{children}</LeaveFormContext>
       </FormScroll>
+      {savesBelow && (
+        <Button
+          disabled={isIdle}
+          onPress={submit}
+          style={[styles.button, { marginBottom: bottom + 20 }]}
+        >
+          {saveTitle ?? translations.complete}
+        </Button>
+      )}
       {footer}
     </AppearanceSafeArea>
   );
@@ -96,4 +118,5 @@ export function FormScreen<Values extends FieldValues>({
 
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 20, paddingBottom: 40 },
+  button: { marginTop: 10, marginHorizontal: 20 },
 });

@@ -17,7 +17,8 @@ import { Palette } from '@/ui/theme/palette';
 
 type TabSwitchProps<Tab extends string> = {
   tabs: readonly Tab[];
-  activated: Tab;
+  /** Undefined when it is none of these. */
+  activated: Tab | undefined;
   onPressTab: (tab: Tab) => void;
   /** Gives the label of a tab. Without it the tab's value is shown. */
   tabNameTransform?: (tab: Tab) => string;
@@ -49,7 +50,7 @@ export function TabSwitch<Tab extends string>({
 }: TabSwitchProps<Tab>) {
   const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
   const { active, track } = colors[theme];
-  const place = places[activated];
+  const place = activated && places[activated];
 
   const tabList = (
     <>

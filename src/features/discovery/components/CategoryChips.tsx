@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import type { ChatbotCategory } from '@/api/chatbots/contract';
 import { useChatbotCategories } from '@/api/chatbots/publicLists';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { Chip } from '@/ui/controls/Chip';
+
+import { ChoiceChips } from './ChoiceChips';
 
 type CategoryChipsProps = {
   chosenId: string | undefined;
@@ -15,43 +15,31 @@ type CategoryChipsProps = {
 export function CategoryChips({ chosenId, onChoose }: CategoryChipsProps) {
   const { appLanguage, translations } = useTranslations();
   const { data = [] } = useChatbotCategories();
-  const categories = data.filter(({ type }) => type !== 'celebrity');
+  const categories = data
+    .filter(({ type }) => type !== 'celebrity')
+    .map(({ id, names }) => ({ id, name: names[appLanguage] ?? '' }));
   if (categories.length === 0) return null;
 
-  const nameOf = ({ names }: ChatbotCategory) => names[appLanguage] ?? '';
-  function choose(category: ChatbotCategory) {
-    if (category.id === chosenId) return onChoose(undefined);
+  function choose(categoryId: string | undefined) {
+    const category = categories.find(({ id }) => id === categoryId);
+    if (!category || category.id === chosenId) return onChoose(undefined);
     onChoose(category.id);
-    const categoryName = nameOf(category);
-    AnalyticsService.track('ClickCategory', { categoryName, languageCode: appLanguage });
+    AnalyticsService.track('ClickCategory', {
+      categoryName: category.name,
+      languageCode: appLanguage,
+    });
   }
-  const look = (isChosen: boolean) =>
-    ({ size: 'medium', type: 'filled', onOff: isChosen ? 'on' : 'off', disabled: false }) as const;
+
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.chips}
-    >
-      <Chip
-        {...look(chosenId === undefined)}
-        label={translations['chatbotselections.all']}
-        onPress={() => onChoose(undefined)}
+    <View style={styles.row}>
+      <ChoiceChips
+        allName={translations['chatbotselections.all']}
+        choices={categories}
+        chosenId={chosenId}
+        onChoose={choose}
       />
-      {categories.map((category) => (
-        <Chip
-          key={category.id}
-          {...look(category.id === chosenId)}
-          label={nameOf(category)}
-          onPress={() => choose(category)}
-        />
-      ))}
-    </ScrollView>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0 },
-  chips: { gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', paddingBottom: 10 } });

@@ -10,6 +10,7 @@ import {
   useChatbotSettingOperation,
 } from '@/api/chatbot-settings/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
+import { LangAwareContent } from '@/i18n/LangAwareContent';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -26,6 +27,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { BestChallengeChatbotList } from '../components/BestChallengeChatbotList';
 import { BestChallengeChatbotStatusList } from '../components/BestChallengeChatbotStatusList';
 import { ChatbotSettingDraftForm } from '../components/ChatbotSettingDraftForm';
 
@@ -38,6 +40,7 @@ export function ChatbotSettingScreen() {
   const { show: chooseCharacter } = useAsyncModal(ChatbotSelectModal);
   const [chatbot, setChatbot] = useState<Chatbot | null>(null);
   const chatbotId = chatbot?.id ?? '';
+  const { data: operation } = useChatbotSettingOperation();
   const { data: pending } = useChatbotPendingSettingsByChatbotId(chatbotId);
   const { mutateAsync: createApplication } = useCreateChatbotSettingMutation();
   const { mutateAsync: updateApplication } = useUpdateChatbotSettingMutation();
@@ -81,6 +84,14 @@ export function ChatbotSettingScreen() {
       <ScrollView>
         <HeaderImage />
         <BestChallengeChatbotStatusList />
+        <LangAwareContent availableLang={['ko', 'ja', 'zh_Hant_TW', 'zh_CN', 'th']}>
+          {operation?.showBestChallengeChatbots && (
+            <BestChallengeChatbotList
+              title={translations['chatbotSetting.selected-characters']}
+              from="event"
+            />
+          )}
+        </LangAwareContent>
         <View style={styles.description}>
           <ThemedText color={tokens['text-pink-primary']} style={styles.centred}>
             {translations['chatbotSettingScreen.description']}

@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useFreshChatbotById } from '@/api/chatbots/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { ListNotice } from '@/ui/lists/ListNotice';
+
+type WithFreshChatbotProps = {
+  chatbotId: string;
+  title?: string;
+  /** False while the form waits for something else too. */
+  isReady?: boolean;
+  /** The form. Whatever happens to the record, it keeps the one that it was opened with. */
+  children: (chatbot: Chatbot) => ReactNode;
+};
+
+/** A screen that waits for a character as the service has it now, and then shows its form. */
+export function WithFreshChatbot({
+  chatbotId,
+  title,
+  isReady = true,
+  children,
+}: WithFreshChatbotProps) {
+  const { translations } = useTranslations();
+  const { data, error, refetch } = useFreshChatbotById({ chatbotId });
+  const [chatbot, setChatbot] = useState(data);
+  if (data && !chatbot) setChatbot(data);
+
+  if (chatbot && isReady) return children(chatbot);
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader title={title} leftComponent={<BackButton />} />
+      {data === null ? (
+        <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
+      ) : error ? (
+        <ListNotice
+          text={translations['ui.load_failed']}
+          action={translations['ui.retry']}
+          onPress={refetch}
+        />
+      ) : (
+        <CustomActivityIndicator loading absoluteFill={false} style={styles.belowHeader} />
+      )}
+    </AppearanceSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ belowHeader: { flex: 1 } });

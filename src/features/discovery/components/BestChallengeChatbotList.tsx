@@ -1,0 +1,70 @@
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBestChallengeChatbotsBy } from '@/api/best-challenge/queries';
+import { AnalyticsService } from '@/platform/AnalyticsService';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { BestChallengeChatbotListItem } from './BestChallengeChatbotListItem';
+
+const SORT = 'avgMessageCount';
+const GAP = 20;
+
+/** A strip of the best characters, if there are any. Its title leads to all of them. */
+export function BestChallengeChatbotList({ title, from }: { title: string; from: string }) {
+  const navigation = useScreenNavigation();
+  const width = useAppWidth() - 3 * GAP;
+  const { items = [], error, loadMore } = useBestChallengeChatbotsBy({ by: SORT });
+  if (items.length === 0) return null;
+
+  function openAll() {
+    AnalyticsService.track('ClickButton', { buttonName: 'best-challenge-chatbot-from-browsing' });
+    navigation.navigate('BestChallengeChatbotList', { sortBy: SORT });
+  }
+
+  function follow({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
+    const isNearEnd = contentOffset.x + 2 * layoutMeasurement.width > contentSize.width;
+    if (isNearEnd && !error) void loadMore();
+  }
+
+  return (
+    <View style={styles.section}>
+      <Touchable onPress={openAll} style={styles.title}>
+        <ThemedText variant="h14" style={styles.words}>
+          {title}
+        </ThemedText>
+        <SvgIcon name="chevron-right" size={24} />
+      </Touchable>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={width + GAP}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        contentContainerStyle={styles.strip}
+      >
+        {items.map((entry) => (
+          <BestChallengeChatbotListItem
+            key={entry.id}
+            bestChallengeChatbot={entry}
+            from={from}
+            style={[styles.item, { width }]}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginVertical: 50 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4, marginHorizontal: GAP },
+  words: { flexShrink: 1 },
+  strip: { paddingLeft: GAP },
+  // A blocked character leaves no gap.
+  item: { marginRight: GAP },
+});

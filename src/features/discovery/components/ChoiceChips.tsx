@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Chip } from '@/ui/controls/Chip';
+
+type ChoiceChipsProps = {
+  /** Of the chip that stands for all. */
+  allName: string;
+  choices: readonly { id: string; name: string }[];
+  /** Undefined stands for all. */
+  chosenId: string | undefined;
+  onChoose: (id: string | undefined) => void;
+};
+
+/** One of several kinds, or all of them, in a row that scrolls sideways. */
+export function ChoiceChips({ allName, choices, chosenId, onChoose }: ChoiceChipsProps) {
+  const look = (isChosen: boolean) =>
+    ({ size: 'medium', type: 'filled', onOff: isChosen ? 'on' : 'off', disabled: false }) as const;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      <Chip {...look(chosenId === undefined)} label={allName} onPress={() => onChoose(undefined)} />
+      {choices.map(({ id, name }) => (
+        <Chip key={id} {...look(id === chosenId)} label={name} onPress={() => onChoose(id)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1 },
+  chips: { gap: 8, paddingHorizontal: 20 },
+});
