@@ -8,6 +8,7 @@ import { Sample } from '@/ui/layout/Sample';
 import { Chip } from './Chip';
 import { ChoiceGroup } from './ChoiceGroup';
 import { ChoiceRow } from './ChoiceRow';
+import { LanguageRows } from './LanguageRows';
 import { Row } from './Row';
 import { SwitchRow } from './SwitchRow';
 
@@ -63,7 +64,15 @@ function Choices() {
   ));
 }
 
+const Languages = () =>
+  (['ring', 'filled'] as const).map((look) => (
+    <Sample key={look} name={look}>
+      <LanguageRows codes={['global', 'ko', 'de']} look={look} onChoose={nothing} />
+    </Sample>
+  ));
+
 export const rowGallery: GallerySection[] = [
   { title: 'Row, SwitchRow', render: () => <Rows /> },
   { title: 'ChoiceRow', render: () => <Choices /> },
+  { title: 'LanguageRows', render: () => <Languages /> },
 ];
