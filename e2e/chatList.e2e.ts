@@ -132,6 +132,22 @@ test('after a visit the row shows what was said last, and that something is unse
   await expect(visited.getByLabel('쓰다 만 메시지 있음')).toBeVisible();
 });
 
+test('a reply to somebody who has left the room shows in the list, and that it is unread', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 1500, times: 1 });
+  await row(page, 'miho').click();
+  await send(page, '나중에 봐');
+  await button(page, '뒤로').click();
+  const left = button(page, /작성중|잘 가/);
+  await expect(left).toContainText('(작성중)');
+  await service.nextReply('잘 가!');
+  await expect(left).toContainText('잘 가!');
+  await expect(left.getByLabel('읽지 않음')).toBeVisible();
+});
+
 test('a room is opened to read only when its character is gone, not when it is slow', async ({
   page,
   service,

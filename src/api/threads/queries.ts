@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { removeRecord } from '../cache/patchRecord';
+import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
@@ -55,13 +55,22 @@ const byStatus = (threads: ChatbotThread[]) => ({
 
 export const useMyChatbotThreadsByStatus = () => useQuery({ ...myThreads, select: byStatus });
 
-export function useChatbotThread(threadId: string) {
-  const client = useQueryClient();
-  return useQuery({
+/** The lists hold the same record, and nobody else tells them what was said in it since. */
+function tellLists(client: QueryClient, { id, lastMessage, messageCount }: ChatbotThread) {
+  const { queryKey } = myThreads;
+  const listed = client.getQueryData(queryKey)?.find((thread) => thread.id === id);
+  if (!listed || listed.lastMessage?.text === lastMessage?.text) return;
+  patchRecord<ChatbotThread>(client, queryKey, id, { lastMessage, messageCount });
+}
+
+export const threadById = (threadId: string) =>
+  queryOptions({
     queryKey: queryKeys.chatbotThread(threadId),
-    async queryFn() {
+    async queryFn({ client }) {
       try {
-        return await getChatbotThreadById(threadId);
+        const thread = await getChatbotThreadById(threadId);
+        tellLists(client, thread);
+        return thread;
       } catch (error) {
         // Deleted elsewhere: nobody tells the lists.
         if (isMissing(error)) removeRecord(client, myThreads.queryKey, threadId);
@@ -69,11 +78,17 @@ export function useChatbotThread(threadId: string) {
       }
     },
     enabled: threadId !== '',
+    // The parts of a room that read it appear one after the other.
+    staleTime: 10_000,
+  });
+
+export function useChatbotThread(threadId: string) {
+  const client = useQueryClient();
+  return useQuery({
+    ...threadById(threadId),
     // The list holds the same record, so a room that is opened from there need not wait for it.
     initialData: () => client.getQueryData(myThreads.queryKey)?.find(({ id }) => id === threadId),
     initialDataUpdatedAt: () => client.getQueryState(myThreads.queryKey)?.dataUpdatedAt,
-    // The parts of a room that read it appear one after the other.
-    staleTime: 10_000,
     // Nothing can be sent from a room before its record is there.
     refetchInterval: ({ state: { data, error } }) =>
       !data && error && !isMissing(error) ? RETRY_PAUSE : false,

@@ -82,6 +82,10 @@ export class RoomFeed {
    * asked for its newest messages until the reply is finished.
    */
   expectReply() {
+    if (this.followers === 0) {
+      // The message arrived after its room was left. The list of rooms has been fetched without it.
+      void this.cache.invalidateQueries({ queryKey: queryKeys.chatbotThreads(), exact: true });
+    }
     this.pollPause = FIRST_POLL;
     this.pollForReply();
   }

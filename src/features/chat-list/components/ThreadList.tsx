@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import type { ChatbotThread } from '@/api/threads/contract';
+import { useUnfinishedReplies } from '@/api/threads/useUnfinishedReplies';
 import { RecordList } from '@/ui/lists/RecordList';
 
 import { useThreadMenu } from '../hooks/useThreadMenu';
@@ -25,6 +26,7 @@ const renderThread = (thread: ChatbotThread) => <ChatbotThreadListItem chatbotTh
 /** A list of threads. A tap opens one, a long press offers to hide or delete it. */
 export function ThreadList({ threads, selection, onDeleted, ...list }: ThreadListProps) {
   const showMenu = useThreadMenu({ onDeleted });
+  useUnfinishedReplies(threads);
   return (
     <ThreadListContext value={{ selection, showMenu }}>
       <RecordList items={threads} renderItem={renderThread} itemHeight={84} {...list} />
