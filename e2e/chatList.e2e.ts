@@ -61,8 +61,17 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await expect(page.getByText('저장하지 못했어요.')).toBeVisible();
   await expect(rows(page).first()).toHaveText(/vex/);
 
+  // A refresh does not bring it back before the service has hidden it.
+  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', delayMs: 3000, times: 1 });
   await hide();
   await expect(row(page, 'vex')).toBeHidden();
+  await service.patchRecord('chatbot-threads', 'a', { title: '새 이름' });
+  await button(page, '새로고침').last().press('Enter');
+  await expect(page.getByText('새 이름')).toBeVisible();
+  await expect(row(page, 'vex')).toBeHidden();
+  await expect
+    .poll(() => service.record('chatbot-threads', 'd'))
+    .toMatchObject({ isHideThread: true });
   await button(page, /숨겨진 채팅방.*1개/).click();
   await openMenu(page, 'vex');
   await button(page, '숨김 해제').click();
@@ -106,6 +115,8 @@ test('several chats are picked out and deleted together', async ({ page, service
   await page.keyboard.press('Escape');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 
+  // Deleted elsewhere meanwhile: the other one goes all the same.
+  await service.deleteRecord('chatbot-threads', 'c');
   await button(page, '삭제하기 (2)').click();
   await page.getByRole('textbox').fill(phrase);
   await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
@@ -113,6 +124,9 @@ test('several chats are picked out and deleted together', async ({ page, service
   await expect(page.getByRole('tablist')).toBeVisible();
   const [deletion] = await service.requests('DELETE', '/chatbot-threads');
   expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
+  expect(await service.records('chatbot-threads')).not.toContainEqual(
+    expect.objectContaining({ id: 'd' }),
+  );
 });
 
 test('after a visit the row shows what was said last, and that something is unsent', async ({

@@ -82,6 +82,19 @@ test('a list that was being fetched does not bring the old state back', async ()
   await waitFor(() => expect(title()).toBe('new, tidied'));
 });
 
+test('a refresh that was sent for before the change was made does not undo it', async () => {
+  const fetched = held<Chat[]>();
+  const sent = held();
+  const { result } = renderChats(fetched.call, sent.call);
+  await act(async () => fetched.waiting[0]?.resolve([chat('old')]));
+  await act(async () => result.current.rename.mutate('new'));
+  await act(async () => void result.current.list.refetch());
+  await act(async () => sent.waiting[0]?.resolve({}));
+  await act(async () => fetched.waiting[1]?.resolve([chat('old')]));
+  await act(async () => fetched.waiting[2]?.resolve([chat('new, tidied')]));
+  expect(result.current.list.data?.[0]?.title).toBe('new, tidied');
+});
+
 test('a record leaves the lists, not its own entry, and returns when that is undone', () => {
   const { client } = renderWithCache(() => null);
   client.setQueryData(['chats'], { items: [chat('old'), other], total: 2 });

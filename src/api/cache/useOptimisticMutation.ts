@@ -13,9 +13,18 @@ type Options<Variables, Answer> = {
   staleKeys?: (variables: Variables) => readonly QueryKey[];
   onSuccess?: (answer: Answer, variables: Variables) => void;
   meta?: MutationMeta;
+  /** For `changesUnderWay`. */
+  name?: string;
 };
 
 const mutationKey = ['optimistic'];
+
+/** The variables of changes with this name that the service may not have made yet, oldest first. */
+export const changesUnderWay = <Variables>(client: QueryClient, name: string) =>
+  client
+    .getMutationCache()
+    .findAll({ mutationKey: [...mutationKey, name], status: 'pending' })
+    .map(({ state }) => state.variables as Variables);
 
 /**
  * Shows a change at once and sends it. If that fails, it is undone and the error reaches the
@@ -29,6 +38,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   staleKeys,
   onSuccess,
   meta,
+  name = '',
 }: Options<Variables, Answer>) {
   const touched = (client: QueryClient, variables: Variables) =>
     (typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys).flatMap((queryKey) =>
@@ -36,7 +46,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     );
 
   return useMutation({
-    mutationKey,
+    mutationKey: [...mutationKey, name],
     mutationFn,
     meta,
     onMutate(variables: Variables, { client }) {
@@ -61,7 +71,9 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     onSettled(_answer, _error, variables, started, { client }) {
       const startedAt = started?.startedAt ?? 0;
       touched(client, variables)
-        .filter(({ state }) => state.dataUpdatedAt >= startedAt)
+        .filter(
+          ({ state }) => state.dataUpdatedAt >= startedAt || state.fetchStatus === 'fetching',
+        )
         .forEach((query) => query.invalidate());
       if (client.isMutating({ mutationKey }) > 1) return;
       void client.refetchQueries({

@@ -5,7 +5,7 @@ import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { isMissing, isRefusal } from '../client/ApiError';
-import type { ChatbotThread, ThreadUpdate } from './contract';
+import type { ChatbotThread } from './contract';
 import {
   createChatbotThread,
   deleteChatbotThread,
@@ -15,6 +15,7 @@ import {
   resetChatbotThread,
   updateChatbotThread,
 } from './requests';
+import { THREAD_UPDATE, type ThreadChange } from './withUpdatesUnderWay';
 
 const threadsKey = queryKeys.chatbotThreads();
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: threadsKey });
@@ -29,9 +30,9 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
   const client = useQueryClient();
   return useOptimisticMutation({
     meta,
+    name: THREAD_UPDATE,
     queryKeys: [threadsKey],
-    mutationFn: (variables: { chatbotThreadId: string; data: ThreadUpdate }) =>
-      updateChatbotThread(variables),
+    mutationFn: (variables: ThreadChange) => updateChatbotThread(variables),
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {

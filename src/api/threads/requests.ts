@@ -79,6 +79,16 @@ export async function deleteChatbotThread({ chatbotThreadId }: Thread) {
   }
 }
 
-export function deleteMultipleChatbotThread({ chatbotThreadIds }: { chatbotThreadIds: string[] }) {
-  return httpClient.delete({ path: '/chatbot-threads', query: { chatbotThreadIds } });
+/** The service deletes none when one of them is gone already. Then each is deleted by itself. */
+export async function deleteMultipleChatbotThread({
+  chatbotThreadIds,
+}: {
+  chatbotThreadIds: string[];
+}) {
+  try {
+    await httpClient.delete({ path: '/chatbot-threads', query: { chatbotThreadIds } });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+    await Promise.all(chatbotThreadIds.map((id) => deleteChatbotThread({ chatbotThreadId: id })));
+  }
 }
