@@ -71,9 +71,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     onSettled(_answer, _error, variables, started, { client }) {
       const startedAt = started?.startedAt ?? 0;
       touched(client, variables)
-        .filter(
-          ({ state }) => state.dataUpdatedAt >= startedAt || state.fetchStatus === 'fetching',
-        )
+        .filter(({ state }) => state.dataUpdatedAt >= startedAt || state.fetchStatus === 'fetching')
         .forEach((query) => query.invalidate());
       if (client.isMutating({ mutationKey }) > 1) return;
       void client.refetchQueries({

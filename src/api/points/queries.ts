@@ -38,10 +38,16 @@ export function useListenMyPoint() {
   });
 }
 
-/** The last balance that is known, whatever became of the requests since; 0 before the first. */
+/**
+ * The last balance that is known, whatever became of the requests since. Before the first answer it
+ * counts as 0, but is not shown as that.
+ */
 export function useMyPointAmount() {
   const { data } = useListenMyPoint();
-  return { currentLanguageAmount: data?.amount ?? 0 };
+  return {
+    currentLanguageAmount: data?.amount ?? 0,
+    amountText: data ? data.amount.toLocaleString() : '–',
+  };
 }
 
 /**

@@ -10,7 +10,7 @@ import { Touchable } from './Touchable';
 
 type WalletChipProps = {
   kind: 'jam' | 'ticket';
-  amount: number;
+  amount: number | string;
   /** Says the amount and of what. */
   label: string;
   onPress?: () => unknown;
@@ -35,7 +35,7 @@ export function WalletChip({ kind, amount, label, onPress, containerStyle }: Wal
     >
       {!isJam && <SvgIcon name="ticket" size={16} color={color} />}
       <ThemedText variant="h16" color={color}>
-        {isJam ? amount.toLocaleString() : amount}
+        {amount}
       </ThemedText>
       {isJam && <SvgIcon name="jam" size={20} color={color} />}
     </Touchable>

@@ -14,10 +14,10 @@ export function LanguagePointAmountText({
   ...text
 }: LanguagePointAmountTextProps) {
   const { tokens } = useAppearance();
-  const { currentLanguageAmount } = useMyPointAmount();
+  const { amountText } = useMyPointAmount();
   return (
     <ThemedText variant="h16" color={tokens['text-pink-primary']} {...text}>
-      {currentLanguageAmount.toLocaleString()}
+      {amountText}
     </ThemedText>
   );
 }

@@ -13,9 +13,7 @@ type UserPointButtonProps = {
 /** The jam that the signed-in person has. */
 export function UserPointButton(props: UserPointButtonProps) {
   const { translations } = useTranslations();
-  const { currentLanguageAmount: amount } = useMyPointAmount();
-  const label = fillPlaceholders(translations['ui.jam_balance'], {
-    amount: amount.toLocaleString(),
-  });
+  const { amountText: amount } = useMyPointAmount();
+  const label = fillPlaceholders(translations['ui.jam_balance'], { amount });
   return <WalletChip kind="jam" amount={amount} label={label} {...props} />;
 }

@@ -23,14 +23,14 @@ type IAPScreenHeaderProps = {
 export function IAPScreenHeader({ activatedTab, onPressTab, style }: IAPScreenHeaderProps) {
   const { translations } = useTranslations();
   const { tokens, mode } = useAppearance();
-  const { currentLanguageAmount } = useMyPointAmount();
+  const { amountText } = useMyPointAmount();
   return (
     <View style={[styles.header, style]}>
       <View style={[styles.balance, { backgroundColor: tokens['base-primary-vague'] }]}>
         <ThemedText variant="p14">{translations['iapscreen.currentMyJamStatusLabel']}</ThemedText>
         <View style={styles.amount}>
           <SvgIcon name="jam" size={20} />
-          <ThemedText variant="h16">{currentLanguageAmount.toLocaleString()}</ThemedText>
+          <ThemedText variant="h16">{amountText}</ThemedText>
         </View>
       </View>
       <DailyCheckInBanner />
