@@ -206,7 +206,7 @@ const Prices = () => (
 
 const Wallet = () => (
   <Sample name="jam, tickets" isRow>
-    <WalletChip kind="jam" amount={12345} label="12,345" onPress={nothing} />
+    <WalletChip kind="jam" amount="12,345" label="12,345" onPress={nothing} />
     <WalletChip kind="ticket" amount={3} label="3" onPress={nothing} />
   </Sample>
 );
