@@ -20,10 +20,11 @@ export function useRenameRoom() {
   const toast = useToast();
   return ({ title, save }: Renaming) =>
     reword<string>({
-      ask: (draft = title) =>
+      ask: (draft) =>
         show({
           title: fixedTexts.room.rename,
-          initialValue: draft,
+          initialValue: title,
+          draft,
           placeholder: fixedTexts.room.nameHint,
           maxLength: 30,
         }),

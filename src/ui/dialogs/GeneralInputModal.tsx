@@ -19,6 +19,8 @@ type GeneralInputModalParams = {
   title: string;
   description?: string;
   initialValue?: string;
+  /** The text of an earlier attempt that could not be saved. */
+  draft?: string;
   placeholder?: string;
   /** Counted without the spaces around the text. */
   maxLength?: number;
@@ -30,6 +32,7 @@ function GeneralInputModalBody({
   title,
   description,
   initialValue = '',
+  draft = initialValue,
   placeholder,
   maxLength,
   showHideButton = false,
@@ -40,8 +43,9 @@ function GeneralInputModalBody({
 }: GeneralInputModalParams & AsyncModalProps<string>) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const [text, setText] = useState(initialValue);
+  const [text, setText] = useState(draft);
   const [problem, setProblem] = useState('');
+  const isChanged = text !== initialValue;
 
   function confirm() {
     const answer = text.trim();
@@ -55,18 +59,25 @@ function GeneralInputModalBody({
   }
 
   return (
-    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide} style={styles.card}>
+    <ModalCard
+      width={320}
+      onRequestClose={hide}
+      // A tap beside the card does not close it once the text was changed.
+      onBackdropPress={isChanged ? undefined : hide}
+      style={styles.card}
+    >
       <View style={styles.texts}>
         <View style={styles.header}>
-          <ModalTitle variant="Hd18" style={styles.centred}>
+          <ModalTitle variant="Hd18" style={[styles.centred, styles.title]}>
             {title}
           </ModalTitle>
-          {showHideButton && (
+          {(showHideButton || isChanged) && (
             <CloseButton
               size={28}
               iconSize={16}
               color={Palette.base._60}
               onPress={() => rejectAndHide()}
+              style={styles.close}
             />
           )}
         </View>
@@ -122,6 +133,8 @@ const styles = StyleSheet.create({
   card: { gap: 20 },
   texts: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { paddingHorizontal: 28 },
+  close: { position: 'absolute', right: 0 },
   centred: { flexShrink: 1, textAlign: 'center' },
   field: { gap: 6 },
   box: { borderRadius: 10, backgroundColor: 'transparent' },

@@ -59,7 +59,7 @@ export function GroupChatThreadHeader({
         askForScene({
           title: roomTexts.scene.title,
           placeholder: roomTexts.scene.hint,
-          initialValue: draft,
+          draft,
           maxLength: LONGEST_SCENE,
         }),
       save: (message) => writeScene({ groupChatThreadId, message }),

@@ -20,11 +20,12 @@ export function useAskReaderName(characterName: string) {
   /** Answers whether the reader has a name now. */
   return () =>
     reword<string>({
-      ask: (draft = nickname) =>
+      ask: (draft) =>
         show({
           title: fitParticlesByNickname(characterName, title),
           description: fitParticlesByNickname(characterName, description),
-          initialValue: draft,
+          initialValue: nickname,
+          draft,
           maxLength: LONGEST_NICKNAME,
           darkMode: true,
         }),

@@ -94,7 +94,7 @@ export function useLibraryActions({ chatbotId, threadId }: Library) {
           title: libraryTexts.report.title,
           description: libraryTexts.report.description,
           placeholder: libraryTexts.report.placeholder,
-          initialValue: draft,
+          draft,
           showHideButton: true,
         }),
       save: (reason) =>
