@@ -10,6 +10,23 @@ const typePhrase = async (page: Page, phrase: string, confirm: string) => {
 
 const openOptions = (page: Page) => page.getByRole('button', { name: '옵션', exact: true }).click();
 
+test('the room stays in its place while the drawer slides over it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await page.evaluate(() => {
+    const noteScroll = ({ target }: Event) => {
+      if (target instanceof Element && target.scrollLeft > 0) document.title = 'moved';
+    };
+    window.addEventListener('scroll', noteScroll, true);
+  });
+  await openOptions(page);
+  await expect(page.getByRole('dialog', { name: '옵션' })).toBeFocused();
+  await expect(page).not.toHaveTitle('moved');
+});
+
 test('a remark names the chat; one that is refused is still in its field', async ({
   page,
   service,
@@ -20,6 +37,7 @@ test('a remark names the chat; one that is refused is still in its field', async
   await option(page, '修改备注').click();
   await service.fault({ method: 'PUT', path: '/chatbot-threads', times: 1, status: 500 });
   await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
+  await page.mouse.click(5, 300);
   await page.getByRole('button', { name: '확인' }).click();
   await expect(page.getByText('저장하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: '修改备注' })).toHaveValue('꼬리 아홉');

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -61,9 +61,9 @@ function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: Sl
   const position = useSlidingValue(isOpen ? 1 : 0, {
     from: 0,
     easing: Easing.out(Easing.cubic),
-    onArrive: isOpen ? undefined : onGone,
+    // Focused on its way, it would make a browser scroll the whole screen towards it.
+    onArrive: isOpen ? () => panel.current?.focus() : onGone,
   });
-  useEffect(() => panel.current?.focus(), []);
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
   return (
