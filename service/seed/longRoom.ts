@@ -98,7 +98,7 @@ const ASIDE = '{you|은|는} 비 오는 날이면 말끝이 조금 느려진다.
 
 /**
  * One memory for each conversation and one summary for each past day. One summary is still being
- * written, another one has failed.
+ * written, another one has failed; not that of yesterday, which may be today where the person lives.
  */
 function layMemories(evenings: Evening[]) {
   const single = evenings.map(({ talk, words, end }) => ({
@@ -115,7 +115,7 @@ function layMemories(evenings: Evening[]) {
   const days = [...new Set(single.map(({ createdAt }) => dayOf(createdAt)))].reverse();
   const summaries = days.slice(1).flatMap((day, index) => {
     const ofDay = single.filter(({ createdAt }) => dayOf(createdAt) === day);
-    const summaryStatus = ['ONGOING', 'FAILED'][index] ?? 'COMPLETED';
+    const summaryStatus = ['COMPLETED', 'ONGOING', 'FAILED'][index] ?? 'COMPLETED';
     return {
       type: 'SUMMARIZED',
       summary: `**그날의 서점**\n\n${ofDay.map(({ summary }) => summary).join(' ')}`,
