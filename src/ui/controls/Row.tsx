@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { usePageText } from '@/ui/theme/pageText';
 import type { OptionalElement } from './OptionalElement';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -22,7 +22,7 @@ export type RowProps = {
  * switched is a `ChoiceRow` or a `SwitchRow`.
  */
 export function Row({ picture, title, mark, text, end, style, ...touchable }: RowProps) {
-  const { tokens } = useAppearance();
+  const { color, softColor } = usePageText();
   const { disabled } = touchable;
   return (
     <Touchable {...touchable} style={[styles.row, style]}>
@@ -30,11 +30,7 @@ export function Row({ picture, title, mark, text, end, style, ...touchable }: Ro
       <View style={styles.words}>
         <View style={styles.titleLine}>
           {typeof title === 'string' ? (
-            <ThemedText
-              variant="Bd16"
-              color={tokens[disabled ? 'text-grayscale-tertiary' : 'text-grayscale-primary']}
-              style={styles.title}
-            >
+            <ThemedText variant="Bd16" color={disabled ? softColor : color} style={styles.title}>
               {title}
             </ThemedText>
           ) : (
@@ -44,7 +40,7 @@ export function Row({ picture, title, mark, text, end, style, ...touchable }: Ro
         </View>
         {typeof text === 'string'
           ? text !== '' && (
-              <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
+              <ThemedText variant="Bd13" color={softColor}>
                 {text}
               </ThemedText>
             )

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/ui/controls/Button';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { usePageText } from '@/ui/theme/pageText';
 
 type ListNoticeProps = {
   text: string;
@@ -22,13 +22,13 @@ export function ListNotice({
   isCentred = action !== undefined,
   color,
 }: ListNoticeProps) {
-  const { tokens } = useAppearance();
+  const { softColor } = usePageText();
   return (
     <View style={[styles.notice, isCentred && styles.middle]}>
       <ThemedText
         role={action ? 'alert' : undefined}
         variant="Bd14"
-        color={color ?? tokens['text-grayscale-tertiary']}
+        color={color ?? softColor}
         style={styles.text}
       >
         {text}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { TypingArea } from '@/ui/layout/TypingArea';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
@@ -18,13 +18,14 @@ type GroupScreenProps = {
 export function GroupScreen({ title, tools, children }: GroupScreenProps) {
   const { screen } = useThreadAppTheme();
   return (
-    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+    <RoomPage>
       <ScreenHeader
         title={title}
+        titleColor={screen.text._10}
         leftComponent={<BackButton color={screen.text._10} />}
         rightComponent={tools}
       />
       <TypingArea>{children}</TypingArea>
-    </AppearanceSafeArea>
+    </RoomPage>
   );
 }

@@ -3,8 +3,8 @@ import { useChatbotMessagesFromTo } from '@/api/messages/lists';
 import { useChatbotThreadScene } from '@/api/scenes/queries';
 import { ChatbotMessageListItem } from '@/features/thread';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { RecordList } from '@/ui/lists/RecordList';
@@ -32,7 +32,7 @@ function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: strin
     <ChatbotMessageListItem message={message} look={look} chatbotId={chatbotId} />
   );
   return (
-    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+    <RoomPage>
       <ScreenHeader leftComponent={<BackButton color={screen.text._10} />} />
       <RecordList
         items={messages.data?.filter(({ type }) => type !== 'system')}
@@ -41,6 +41,6 @@ function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: strin
         renderItem={renderMessage}
         itemHeight={90}
       />
-    </AppearanceSafeArea>
+    </RoomPage>
   );
 }

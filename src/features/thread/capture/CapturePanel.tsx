@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { viewPicture } from '@/platform/viewPicture';
-import { Button } from '@/ui/controls/Button';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
+import { SelectionButton } from '../components/SelectionButton';
 import type { Capture } from './useCapture';
 
 /** Replaces the text field while messages are selected for a picture. */
@@ -28,14 +28,9 @@ export function CapturePanel({ capture }: { capture: Capture }) {
         </ThemedText>
         <ToggleButton label={hidingLabel} value={hideUserMessage} onChange={setHideUserMessage} />
       </View>
-      <Button
-        type="bg"
-        color={isSheetShown ? 'primary' : 'gray'}
-        disabled={!isSheetShown}
-        onPress={share}
-      >
+      <SelectionButton disabled={!isSheetShown} onPress={share}>
         {translations['chatbotthreadscreen.nextbtnlabel']}
-      </Button>
+      </SelectionButton>
     </View>
   );
 }

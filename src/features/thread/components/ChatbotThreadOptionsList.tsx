@@ -10,6 +10,8 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { Divider } from '@/ui/layout/Divider';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
+import { RoomText } from '@/ui/theme/pageText';
 import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useThreadOptions } from '../hooks/useThreadOptions';
@@ -27,10 +29,12 @@ export function ChatbotThreadOptionsList({ threadId, onClose }: ChatbotThreadOpt
   const { screen } = useThreadAppTheme();
   const { data: thread } = useChatbotThread(threadId);
   return (
-    <ScrollView contentContainerStyle={styles.list}>
-      <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />
-      {thread && <Options thread={thread} onClose={onClose} />}
-    </ScrollView>
+    <RoomText>
+      <ScrollView contentContainerStyle={styles.list}>
+        <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />
+        {thread && <Options thread={thread} onClose={onClose} />}
+      </ScrollView>
+    </RoomText>
   );
 }
 
@@ -74,11 +78,12 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
 type DestructiveRowProps = { title: string; text: string; onPress: () => Promise<void> };
 
 function DestructiveRow({ title, text, onPress }: DestructiveRowProps) {
-  const { tokens } = useAppearance();
+  const { tokens, theme } = useAppearance();
+  const color = legible(tokens['text-status-error'], theme.screen.background._10);
   return (
     <Row
       title={
-        <ThemedText variant="Bd16" color={tokens['text-status-error']}>
+        <ThemedText variant="Bd16" color={color}>
           {title}
         </ThemedText>
       }

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDeleteMultipleChatbotMessagesMutation } from '@/api/messages/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import type { MessageSelector } from '../hooks/useMessageSelector';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { SelectionButton } from './SelectionButton';
 
 /** Replaces the text field while messages are selected for deletion. */
 export function DeleteMessagesPanel({ selector }: { selector: MessageSelector }) {
@@ -36,9 +36,9 @@ export function DeleteMessagesPanel({ selector }: { selector: MessageSelector })
 
   return (
     <View style={[styles.panel, { backgroundColor: screen.background._30 }]}>
-      <Button type="bg" color={isEmpty ? 'gray' : 'primary'} disabled={isEmpty} onPress={remove}>
+      <SelectionButton disabled={isEmpty} onPress={remove}>
         {translations.remove}
-      </Button>
+      </SelectionButton>
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { messageLimit } from '@/ui/chat/messageLimit';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { Drawer } from '@/ui/sheets/Drawer';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
@@ -70,7 +70,7 @@ export function Room() {
       backgroundColor={screen.background._10}
       panel={<ChatbotThreadOptionsList threadId={threadId} onClose={closeDrawer} />}
     >
-      <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <RoomPage>
         {isSelecting ? (
           <SelectionHeader selector={selector} />
         ) : (
@@ -100,7 +100,7 @@ export function Room() {
           </MessageSelectorContext>
           {drawFooter()}
         </KeyboardAvoidingView>
-      </AppearanceSafeArea>
+      </RoomPage>
     </Drawer>
   );
 }

@@ -6,9 +6,9 @@ import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -67,10 +67,10 @@ function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
   const { translations } = useTranslations();
   const { screen } = useThreadAppTheme();
   return (
-    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+    <RoomPage>
       <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
       {isDeleted ? (
-        <ListNotice text={translations['ui.thread.deleted']} isCentred color={screen.text._50} />
+        <ListNotice text={translations['ui.thread.deleted']} isCentred />
       ) : (
         <CustomActivityIndicator
           loading
@@ -79,7 +79,7 @@ function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
           style={styles.belowHeader}
         />
       )}
-    </AppearanceSafeArea>
+    </RoomPage>
   );
 }
 

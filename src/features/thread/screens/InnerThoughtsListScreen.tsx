@@ -5,16 +5,15 @@ import { useInnerThoughtsByThreadId } from '@/api/messages/lists';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
+import { MissingMessages } from '@/ui/chat/MissingMessages';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { type DayHeading, isDayHeading, withDays } from '@/ui/chat/withDays';
 import { Spinner } from '@/ui/display/Spinner';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
 import { MessageList } from '@/ui/lists/MessageList';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
@@ -59,29 +58,10 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
     );
 
   function drawList() {
-    if (!items && error) {
-      return (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refresh}
-          color={screen.text._50}
-        />
-      );
-    }
-    if (!items) {
-      return (
-        <CustomActivityIndicator
-          loading
-          absoluteFill={false}
-          iconColor={screen.text._50}
-          style={styles.fill}
-        />
-      );
-    }
+    if (!items) return <MissingMessages hasFailed={error !== null} retry={refresh} />;
     if (items.length === 0) {
       return (
-        <View style={[styles.fill, styles.empty]}>
+        <View style={styles.empty}>
           <SvgIcon name="companion" size={48} color={screen.text._50} />
           <ThemedText variant="p14" color={screen.text._50} style={styles.centred}>
             {translations['innerthought.listempty']}
@@ -108,23 +88,19 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
   }
 
   return (
-    <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+    <RoomPage>
       <ScreenHeader
-        titleComponent={
-          <ThemedText role="heading" variant="h16" color={screen.text._10}>
-            {translations['threadfloatingbutton.innerthoughtlist']}
-          </ThemedText>
-        }
+        title={translations['threadfloatingbutton.innerthoughtlist']}
+        titleColor={screen.text._10}
         leftComponent={<BackButton color={screen.text._10} />}
       />
       {drawList()}
-    </AppearanceSafeArea>
+    </RoomPage>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  empty: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   centred: { textAlign: 'center' },
   older: { alignItems: 'center', justifyContent: 'center', height: 40 },
   end: { height: 20 },
