@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 4 },
   titleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  title: { flexShrink: 1 },
+  // A long word is broken before it reaches what stands at the end.
+  title: { flexShrink: 1, maxWidth: '100%' },
 });

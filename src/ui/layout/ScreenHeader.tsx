@@ -10,6 +10,7 @@ import {
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { ThemedText } from '@/ui/text/ThemedText';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
+import { useAppWidth } from './useAppWidth';
 
 /** Of the row alone, without the margins around it. */
 export const SCREEN_HEADER_HEIGHT = 50;
@@ -17,6 +18,8 @@ export const SCREEN_HEADER_HEIGHT = 50;
 const EDGE = 20;
 const EMPTY_SLOT = 24;
 const GAP = 8;
+/** A title in less room than this would stand on end. */
+const LEAST_TITLE = 100;
 
 /** The row of a header, also for those that hold something else than a title between two slots. */
 export const screenHeaderRow: ViewStyle = {
@@ -51,8 +54,12 @@ export function ScreenHeader({
   const [rightWidth, setRightWidth] = useState(EMPTY_SLOT);
   const measure = (set: (width: number) => void) => (event: LayoutChangeEvent) =>
     set(event.nativeEvent.layout.width);
-  // The same on both sides, so that the title stays in the middle of the screen.
-  const marginHorizontal = Math.max(leftWidth, rightWidth) + GAP;
+  // The same on both sides, so that the title stays in the middle of the screen, if it has room there.
+  const margin = Math.max(leftWidth, rightWidth) + GAP;
+  const isCramped = useAppWidth() - 2 * (EDGE + margin) < LEAST_TITLE;
+  const margins = isCramped
+    ? { marginLeft: leftWidth + GAP, marginRight: rightWidth + GAP }
+    : { marginHorizontal: margin };
 
   return (
     <View style={[styles.row, style]}>
@@ -66,7 +73,7 @@ export function ScreenHeader({
             role="heading"
             variant="h16"
             color={titleColor}
-            style={[styles.title, { marginHorizontal }]}
+            style={[styles.title, margins]}
           >
             {title}
           </ThemedText>

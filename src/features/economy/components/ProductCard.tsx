@@ -49,44 +49,46 @@ export function ProductCard({ product, now, onPress }: ProductCardProps) {
       {limitType === 'firstTime' && (
         <Chip bold label={firstOffer} size="small" style={styles.chip} />
       )}
-      <SvgIcon name="jam" size={40} />
-      <View style={styles.words}>
-        <View style={styles.amounts}>
-          {jam !== amount && (
+      <View style={styles.line}>
+        <SvgIcon name="jam" size={40} />
+        <View style={styles.words}>
+          <View style={styles.amounts}>
+            {jam !== amount && (
+              <ThemedText
+                aria-hidden
+                variant="h12"
+                color={tokens['text-grayscale-tertiary']}
+                style={styles.struck}
+              >
+                {amount.toLocaleString()}
+              </ThemedText>
+            )}
             <ThemedText
-              aria-hidden
-              variant="h12"
-              color={tokens['text-grayscale-tertiary']}
-              style={styles.struck}
+              variant={jam === amount ? 'h16' : 'h14'}
+              color={tokens['text-pink-primary']}
             >
-              {amount.toLocaleString()}
+              {jam.toLocaleString()}
+            </ThemedText>
+          </View>
+          {limitType && (
+            <ThemedText
+              variant="p10"
+              color={tokens[isLimited ? 'text-status-error' : 'text-pink-secondary']}
+            >
+              {limitLine(product, now)}
             </ThemedText>
           )}
-          <ThemedText variant={jam === amount ? 'h16' : 'h14'} color={tokens['text-pink-primary']}>
-            {jam.toLocaleString()}
-          </ThemedText>
         </View>
-        {limitType && (
-          <ThemedText
-            variant="p10"
-            color={tokens[isLimited ? 'text-status-error' : 'text-pink-secondary']}
-          >
-            {limitLine(product, now)}
-          </ThemedText>
-        )}
+        <Button size="M" type="bg" color={isLimited ? 'gray' : 'primary'}>
+          {isLimited ? bought : `¥ ${price}`}
+        </Button>
       </View>
-      <Button size="M" type="bg" color={isLimited ? 'gray' : 'primary'}>
-        {isLimited ? bought : `¥ ${price}`}
-      </Button>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     marginHorizontal: 20,
     // Leaves room for the chip, which stands over the edge.
     marginTop: 12,
@@ -96,7 +98,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   faded: { opacity: 0.5 },
-  chip: { position: 'absolute', top: -10, left: 16 },
+  // Takes the place of the padding above, and more of the card in a large text.
+  chip: { alignSelf: 'flex-start', marginTop: -26, marginBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   struck: { textDecorationLine: 'line-through' },

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   room: { alignSelf: 'center', width: '70%', gap: 12, padding: 16, borderRadius: 16 },
   bubble: { maxWidth: '80%', padding: 10, borderRadius: 14 },
   left: { alignSelf: 'flex-start', borderTopLeftRadius: 0 },
-  right: { alignSelf: 'flex-end', borderBottomLeftRadius: 0 },
+  right: { alignSelf: 'flex-end', borderBottomRightRadius: 0 },
 });

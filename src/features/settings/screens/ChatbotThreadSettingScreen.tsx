@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChatbotThreadDisplaySetting } from '@/api/threads/queries';
-import { useUpdateUserMutation } from '@/api/users/mutations';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
@@ -14,7 +13,7 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { BUILT_IN_APP_THEMES, PINK_APP_THEME } from '@/ui/theme/appThemes';
+import { PINK_APP_THEME } from '@/ui/theme/appThemes';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { useUserAppTheme, useUserFontSize } from '@/ui/theme/userPreferences';
 import { useToast } from '@/ui/toasts/useToast';
@@ -22,6 +21,8 @@ import { useToast } from '@/ui/toasts/useToast';
 import { ColorChipListItem } from '../components/ColorChipListItem';
 import { FontSizeSlider } from '../components/FontSizeSlider';
 import { ThemePreview } from '../components/ThemePreview';
+import { useAppThemes } from '../hooks/useAppThemes';
+import { useSaveAppThemePreference } from '../hooks/useSaveAppThemePreference';
 
 /** How all rooms look: their colours, and the size of their texts. */
 export const ChatbotThreadSettingScreen = () => (
@@ -41,14 +42,15 @@ function Settings() {
   const [themeId, setThemeId] = useState(storedThemeId);
   const [fontSize, setFontSize] = useState(storedFontSize);
   const { data: displaySetting } = useChatbotThreadDisplaySetting({ threadId });
-  const { mutateAsync: updateUser, isPending } = useUpdateUserMutation();
+  const { savePreference, isPending } = useSaveAppThemePreference();
+  const themes = useAppThemes('default');
 
-  const theme = BUILT_IN_APP_THEMES.find(({ id }) => id === themeId) ?? PINK_APP_THEME;
+  const theme = themes.find(({ id }) => id === themeId) ?? PINK_APP_THEME;
   const isUnchanged = themeId === storedThemeId && fontSize === storedFontSize;
   const isDisabled = isPending || Boolean(displaySetting && isUnchanged);
 
   async function apply() {
-    await updateUser({ chatPreferenceSettings: { appThemeId: theme.id, fontSize } });
+    await savePreference({ appThemeId: theme.id, fontSize });
     toast.show({ message: translations['appthemesettingscreen.savemessage'] });
     navigation.goBack();
   }
@@ -75,7 +77,7 @@ function Settings() {
         </ThemedText>
         <ThemePreview theme={theme} />
         <ChoiceGroup label={translations['appthemesettingscreen.title']} style={styles.chips}>
-          {BUILT_IN_APP_THEMES.map((each) => (
+          {themes.map((each) => (
             <ColorChipListItem
               key={each.id}
               appTheme={each}

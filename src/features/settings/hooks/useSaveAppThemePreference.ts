@@ -1,0 +1,14 @@
+import { useUpdateUserMutation } from '@/api/users/mutations';
+import type { FontSize } from '@/ui/theme/userPreferences';
+
+type AppThemePreference = { appThemeId: string; fontSize: FontSize };
+
+/** Keeps how all rooms look. They follow the person's record, so they change at once. */
+export function useSaveAppThemePreference() {
+  const { mutateAsync: updateUser, isPending } = useUpdateUserMutation();
+  return {
+    isPending,
+    savePreference: (chatPreferenceSettings: AppThemePreference) =>
+      updateUser({ chatPreferenceSettings }),
+  };
+}
