@@ -42,7 +42,7 @@ test('each filter of the home tab shows its characters, from the top', async ({
   expect(await askedFor(service, '/chatbots')).toEqual([]);
 
   await chip(page, '原创').click();
-  await expect(card(page, 'VEX')).toBeVisible();
+  await expect(card(page, '벡스')).toBeVisible();
   await chip(page, '판타지').click();
   await expect(card(page, '구름')).toBeVisible();
   expect(await askedFor(service, '/chatbots')).toEqual([
@@ -91,7 +91,7 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
   await scrollTo(page, '차이안');
   await expect(card(page, '차이안')).toContainText('9999+');
   await scrollTo(page, '9호기');
-  await expect(card(page, '致遠先生')).toContainText('1+');
+  await expect(card(page, '즈위안 할아버지')).toContainText('1+');
   await expect(card(page, '9호기')).not.toContainText('+');
   expect((await askedFor(service, '/chatbots/popular')).map(({ from = '0' }) => from)).toEqual([
     '0',
@@ -232,8 +232,13 @@ test('screens that nothing leads to stand when they are opened by name', async (
   await page.keyboard.press('Escape');
 
   await openScreen(page, 'OriginalChatbotSelect');
-  await card(page, 'VEX').click();
-  await expect(card(page, 'VEX')).toBeHidden();
+  await card(page, '벡스').click();
+  // It has one name everywhere, that of the reader's language, and another one in its own.
+  const name = page.getByRole('heading', { name: /^(벡스|VEX)$/ });
+  await expect(name).toHaveText('벡스');
+  await page.getByRole('button', { name: '원문 보기' }).click();
+  await expect(name).toHaveText('VEX');
+  await expect(card(page, '벡스')).toBeHidden();
   // The profile has taken the place of the list.
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tablist')).toBeVisible();

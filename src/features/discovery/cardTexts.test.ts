@@ -1,4 +1,4 @@
-import { factsOf, introductionOf, readableThreadCount } from './cardTexts';
+import { factsOf, introductionOf, readableThreadCount, hasRoomForFacts } from './cardTexts';
 
 test.each([
   [undefined, ''],
@@ -27,3 +27,12 @@ test('without an introduction the greeting introduces, then the description', ()
   expect(introductionOf({ id: 'a', ...texts })).toBe('안녕!');
   expect(introductionOf({ id: 'a', ...texts, greetingMessage: '' })).toBe('탐정이에요');
 });
+
+test.each([
+  ['a usual phone', 198, 1, true],
+  ['its largest letters', 198, 1.3, true],
+  ['a narrow phone', 157, 1, true],
+  ['largest letters on a narrow phone', 157, 1.3, false],
+])('facts on the picture of %s', (_phone, pictureHeight, fontScale, isShown) =>
+  expect(hasRoomForFacts(pictureHeight, fontScale)).toBe(isShown),
+);

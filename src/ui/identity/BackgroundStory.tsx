@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ExpandableText } from '@/ui/display/ExpandableText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { getChatbotName } from './useChatbotName';
 
 type BackgroundStoryProps = {
   chatbotId: string;
@@ -21,7 +22,7 @@ export function BackgroundStory({ chatbotId, numberOfLines }: BackgroundStoryPro
   const nickname = useAuthUser()?.nickname;
   const { data: chatbot } = useChatbotById({ chatbotId });
 
-  const characterName = getChatbotFieldByLanguage(chatbot, appLanguage, 'name') ?? '';
+  const characterName = getChatbotName(chatbot, appLanguage);
   const story = fitParticlesByNickname(
     nickname,
     getChatbotFieldByLanguage(chatbot, appLanguage, 'backgroundStory') ?? '',

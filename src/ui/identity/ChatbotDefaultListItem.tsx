@@ -2,11 +2,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useUserIsBlockedChatbot } from '@/api/blocks/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { ChatbotRow } from './ChatbotRow';
+import { getChatbotName } from './useChatbotName';
 import { useHandleChatbotVoice } from './useHandleChatbotVoice';
 
 type ChatbotDefaultListItemProps = {
@@ -23,6 +25,7 @@ export function ChatbotDefaultListItem({
   onPressVoicePreview,
   ...row
 }: ChatbotDefaultListItemProps) {
+  const { appLanguage } = useTranslations();
   const chatbotId = chatbot?.id ?? '';
   const { isUserBlockedChatbot } = useUserIsBlockedChatbot({ chatbotId });
   const { hasVoice, voicePreviewUrl } = useHandleChatbotVoice({ chatbotId });
@@ -40,7 +43,9 @@ export function ChatbotDefaultListItem({
       onPressVoice={canPlay ? playVoice : undefined}
       firstLine={
         <ThemedText variant="p12" color={Palette.base._70} numberOfLines={1}>
-          {[chatbot.name, chatbot.age, chatbot.job].filter(Boolean).join(' | ')}
+          {[getChatbotName(chatbot, appLanguage), chatbot.age, chatbot.job]
+            .filter(Boolean)
+            .join(' | ')}
         </ThemedText>
       }
     />

@@ -23,6 +23,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { ChatbotBadgeButton } from './ChatbotBadgeButton';
 import { NO_PROFILE_IMAGE_URL } from './ChatbotPicture';
 import { ChatbotTagSection } from './ChatbotTagSection';
+import { getChatbotName } from './useChatbotName';
 import { VerifiedUserButton } from './VerifiedUserButton';
 
 type ChatbotProfileHeaderProps = {
@@ -46,8 +47,9 @@ export function ChatbotProfileHeader({
   const square = { width, height: width };
   if (!chatbot) return <View style={square} />;
 
-  const textOf = (field: 'name' | 'age' | 'job' | 'description') =>
-    getChatbotFieldByLanguage(chatbot, visibleLanguage ?? appLanguage, field) ?? '';
+  const language = visibleLanguage ?? appLanguage;
+  const textOf = (field: 'age' | 'job' | 'description') =>
+    getChatbotFieldByLanguage(chatbot, language, field) ?? '';
   const isPublic = chatbot.scope === 'PUBLIC';
   const [badge] = isPublic ? (chatbot.badges ?? []) : [];
   const hasTags = (isPublic || isPreviewMode) && Boolean(chatbot.hashtagNames?.length);
@@ -76,7 +78,7 @@ export function ChatbotProfileHeader({
                 color={onPicture}
                 style={styles.words}
               >
-                {textOf('name')}
+                {getChatbotName(chatbot, language)}
               </ThemedText>
               {badge && <ChatbotBadgeButton badge={badge} />}
             </View>
@@ -175,10 +177,11 @@ const styles = StyleSheet.create({
   aboveNames: { height: 50, pointerEvents: 'none' },
   names: { gap: 8, paddingHorizontal: 20, paddingBottom: 32 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  words: { flexShrink: 1 },
+  // One long word must not push away what follows.
+  words: { flexShrink: 1, minWidth: 0 },
   creator: { flexShrink: 1 },
   body: { gap: 30, padding: 24, paddingBottom: 4 },
-  tags: { marginVertical: -20 },
+  tags: { marginTop: -10, marginBottom: -20 },
   description: { gap: 10 },
   speech: { flexDirection: 'row', alignItems: 'center', gap: 5, padding: 14, borderRadius: 10 },
   spoken: { flex: 1, textAlign: 'center' },

@@ -18,16 +18,21 @@ export function ChatbotSearchListItem({ chatbot, onPress }: ChatbotSearchListIte
   const { appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const { job, age } = chatbot;
+  const hasFacts = Boolean(job && age);
   return (
     <ChatbotRow
       chatbot={chatbot}
       onPress={onPress}
       firstLine={
         <>
-          <ThemedText variant="h12" numberOfLines={1} style={styles.name}>
+          <ThemedText
+            variant="h12"
+            numberOfLines={1}
+            style={[styles.name, hasFacts && styles.short]}
+          >
             {getChatbotName(chatbot, appLanguage)}
           </ThemedText>
-          {job && age ? (
+          {hasFacts ? (
             <ThemedText
               variant="p12"
               color={tokens['text-grayscale-secondary']}
@@ -44,6 +49,7 @@ export function ChatbotSearchListItem({ chatbot, onPress }: ChatbotSearchListIte
 }
 
 const styles = StyleSheet.create({
-  name: { flexShrink: 1, maxWidth: '60%' },
+  name: { flexShrink: 1 },
+  short: { maxWidth: '60%' },
   facts: { flex: 1 },
 });

@@ -56,9 +56,11 @@ export function ChatbotTagSection({
   if (showLegacy) return <View style={[styles.chips, style]}>{chips(chatbot.hashtagNames)}</View>;
 
   const isOverflowing = height > COLLAPSED_HEIGHT.profile;
+  // Nothing is cut off that no button would show.
+  const isShortened = !isExpanded && (isOverflowing || height === 0);
   return (
     <View>
-      <View style={[styles.clip, !isExpanded && { maxHeight: COLLAPSED_HEIGHT[from] }, style]}>
+      <View style={[styles.clip, isShortened && { maxHeight: COLLAPSED_HEIGHT[from] }, style]}>
         <View style={styles.chips} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
           {chips(tags?.map(({ name }) => name))}
         </View>

@@ -10,6 +10,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { ChatbotPicture } from './ChatbotPicture';
+import { getChatbotName } from './useChatbotName';
 
 type FirstSceneProfileProps = {
   chatbot: Chatbot;
@@ -18,8 +19,8 @@ type FirstSceneProfileProps = {
 
 /** Who is met in the scene. Leads to their profile; its creator is led from the preview to the form. */
 export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps) {
-  const { id: chatbotId, uid, name, age, job, chatbotImageUrl } = chatbot;
-  const { translations } = useTranslations();
+  const { id: chatbotId, uid, age, job, chatbotImageUrl } = chatbot;
+  const { appLanguage, translations } = useTranslations();
   const navigation = useScreenNavigation();
   const isOwn = useAuthUserId() === uid;
   const openProfile = () => navigation.navigate('ChatbotSocialProfile', { chatbotId });
@@ -31,7 +32,7 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
         <ChatbotPicture uri={chatbotImageUrl} size={40} />
         <View style={styles.words}>
           <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
-            {name}
+            {getChatbotName(chatbot, appLanguage)}
           </ThemedText>
           {age && job ? (
             <ThemedText variant="p12" numberOfLines={1} color={Palette.base._40}>

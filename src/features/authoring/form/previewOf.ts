@@ -10,6 +10,8 @@ export function previewOf({ picked, creation, ...values }: OpenForm, chatbot?: C
     ...values,
     characterOrigin: values.characterOrigin ?? undefined,
     name: values.characterName,
+    // They belong to the name that it had before.
+    translatedInstructionInfos: undefined,
     chatbotImageUrl: picked.chatbotImageUrl?.path ?? values.chatbotImageUrl,
     sceneBackgroundImageUrl: picked.sceneBackgroundImageUrl?.path ?? values.sceneBackgroundImageUrl,
     hashtagNames: hashtagNamesOf(values),

@@ -3,10 +3,14 @@ import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
+import { useTranslations } from '@/i18n/useTranslations';
 import { withoutMarks } from '@/ui/chat/withoutMarks';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { getChatbotName } from '@/ui/identity/useChatbotName';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { columnWidth } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -15,7 +19,13 @@ import { styleBy } from '@/ui/theme/styleBy';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { verticalGradient } from '@/ui/theme/verticalGradient';
 
-import { factsOf, hashtagLine, introductionOf, readableThreadCount } from '../cardTexts';
+import {
+  factsOf,
+  hashtagLine,
+  hasRoomForFacts,
+  introductionOf,
+  readableThreadCount,
+} from '../cardTexts';
 
 type HomeChatbotCardProps = {
   chatbot: Chatbot;
@@ -45,10 +55,12 @@ const hashtagRoom = styleBy((scale: number) => ({ minHeight: heightOf(HASHTAGS) 
 
 /** A character in the grid of the home tab. */
 export function HomeChatbotCard({ chatbot, handlePressChatbot, style }: HomeChatbotCardProps) {
+  const { appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const fontScale = PixelRatio.getFontScale();
   const nickname = useAuthUser()?.nickname;
-  const facts = factsOf(chatbot);
+  const pictureHeight = columnWidth(useAppWidth(), 2) / PICTURE_RATIO;
+  const facts = hasRoomForFacts(pictureHeight, fontScale) ? factsOf(chatbot) : '';
   const threadCount = readableThreadCount(chatbot.threadCount);
   const introduction = withoutMarks(fitParticlesByNickname(nickname, introductionOf(chatbot)));
   return (
@@ -61,7 +73,7 @@ export function HomeChatbotCard({ chatbot, handlePressChatbot, style }: HomeChat
         <RemoteImage uri={chatbot.chatbotImageUrl} style={styles.picture} />
         <View style={styles.shade}>
           <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
-            {chatbot.name}
+            {getChatbotName(chatbot, appLanguage)}
           </ThemedText>
           {facts !== '' && (
             <ThemedText variant="p12" numberOfLines={1} color={Palette.base._0}>

@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { ChatbotTagSection } from '@/ui/identity/ChatbotTagSection';
+import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
@@ -19,7 +20,7 @@ type OriginalChatbotCardProps = {
 
 /** A character of the service's own studio, on a large picture. */
 export function OriginalChatbotCard({ chatbot, handlePressChatbot }: OriginalChatbotCardProps) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const nickname = useAuthUser()?.nickname;
   return (
     <Touchable pressedOpacity={0.9} onPress={() => handlePressChatbot(chatbot)} style={styles.card}>
@@ -27,7 +28,7 @@ export function OriginalChatbotCard({ chatbot, handlePressChatbot }: OriginalCha
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <View style={styles.words}>
         <ThemedText variant="h20" color={Palette.base._0}>
-          {chatbot.name}
+          {getChatbotName(chatbot, appLanguage)}
         </ThemedText>
         <ThemedText variant="h14" color={Palette.base._0}>
           🎀 {translations.introduction}

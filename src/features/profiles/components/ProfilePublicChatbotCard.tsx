@@ -7,6 +7,7 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
+import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -15,7 +16,7 @@ export const CARD_HEIGHT = 212;
 
 /** A character in the grid of its creator's page. */
 export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
-  const { id: chatbotId, name, age, job, hashtagNames = [], chatbotImageUrl } = chatbot;
+  const { id: chatbotId, age, job, hashtagNames = [], chatbotImageUrl } = chatbot;
   const { appLanguage: languageCode } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
@@ -34,7 +35,7 @@ export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
       <RemoteImage uri={chatbotImageUrl || NO_PROFILE_IMAGE_URL} style={styles.picture} />
       <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
         <ThemedText variant="h14" numberOfLines={1}>
-          {name}
+          {getChatbotName(chatbot, languageCode)}
         </ThemedText>
         {age && job ? (
           <ThemedText
