@@ -154,6 +154,8 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
     items: query.data,
     error: query.error,
     isPending: query.isPending,
+    /** The items are still those of the key before it. */
+    isPrevious: query.isPlaceholderData,
     hasNextPage: query.hasNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
     loadMore,

@@ -6,6 +6,7 @@ import { isRetired } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { ListNotice } from './ListNotice';
@@ -18,6 +19,8 @@ import { StillWhileCovered } from './StillWhileCovered';
 type Records<Item> = {
   /** Undefined until the first page has loaded. */
   items: readonly Item[] | undefined;
+  /** They belong to another choice, and the ones asked for are on their way. */
+  isPrevious?: boolean;
   /**
    * The error of the last request. If there are no items yet, the list offers to try again with
    * `refresh`.
@@ -76,6 +79,7 @@ export function RecordList<Item extends { id: string }>({
   const { error, refresh, loadMore } = records;
   const items = records.items ?? (isRetired(error) ? [] : undefined);
   const { translations } = useTranslations();
+  const { tokens } = useAppearance();
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
   const list = useRef<LegendListRef>(null);
@@ -106,6 +110,14 @@ export function RecordList<Item extends { id: string }>({
   return (
     <View style={styles.fill}>
       <RefreshButton onPress={pull} />
+      {records.isPrevious && (
+        <CustomActivityIndicator
+          loading
+          absoluteFill={false}
+          size={20}
+          style={[styles.change, { backgroundColor: tokens['base-grayscale-background'] }]}
+        />
+      )}
       <StillWhileCovered>
         <LegendList
           ref={list}
@@ -162,6 +174,16 @@ function NextPage({ error, hasNextPage, isFetchingNextPage, loadMore }: Records<
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   loading: { flexGrow: 1, paddingVertical: 24 },
+  change: {
+    position: 'absolute',
+    top: 8,
+    alignSelf: 'center',
+    zIndex: 1,
+    padding: 8,
+    borderRadius: 18,
+    boxShadow: '0 2px 8px rgba(25, 25, 25, 0.16)',
+    pointerEvents: 'none',
+  },
   next: { alignItems: 'center', padding: 16 },
   content: { paddingBottom: 24 },
   // The list's own gaps are of another width on phones than in browsers.

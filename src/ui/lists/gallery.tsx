@@ -12,6 +12,7 @@ const states: Record<string, Partial<RecordListProps<{ id: string }>>> = {
   'first load': {},
   failed: { error: new Error() },
   empty: { items: [] },
+  'another choice on its way': { items: [{ id: '1' }, { id: '2' }], isPrevious: true },
   'more to come': {
     items: [{ id: '1' }, { id: '2' }],
     hasNextPage: true,
