@@ -40,7 +40,7 @@ const putThread = (service: Service, id: string, chatbotId: string) =>
     lastMessage: { id: `${id}-1`, text: `in ${id}`, createdAt: Date.now() },
   });
 
-test('a character from a list stands there at once, and needs six requests at most', async ({
+test('a character from a list stands there at once, whatever its page still waits for', async ({
   page,
   service,
   signIn,
@@ -49,16 +49,38 @@ test('a character from a list stands there at once, and needs six requests at mo
   await page.getByRole('tab', { name: '홈' }).click();
   const card = page.getByRole('button', { name: /^소렐/ });
   await card.waitFor();
-  await service.clearRequests();
   // Nothing that is asked for now holds the page back.
   await service.fault({ delayMs: 2000 });
   await card.click();
   await expect(heading(page, '소렐')).toBeVisible({ timeout: 1000 });
   await chatButton(page).click();
   await expect(personaChoice(page)).toBeVisible();
-  await expect.poll(async () => (await service.requests('GET', '/content-blocks')).length).toBe(0);
-  const asked = (await service.requests()).filter(({ path }) => !path.startsWith('/static/'));
-  expect(asked.length).toBeLessThanOrEqual(6);
+});
+
+test('the whole page of a character needs six requests at most', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
+  await service.clearRequests();
+  // In no list that was loaded, so that everything has to be asked for.
+  await meet(page, 'thistle');
+  await expect(page.getByText(/^by\. /)).toBeVisible();
+  await expect(page.getByText('#comedy', { exact: true })).toBeVisible();
+  for (const tab of ['첫 장면', '서사']) await page.getByRole('tab', { name: tab }).click();
+  await expect(heading(page, '시슬 할아버지 나무의 서사')).toBeVisible();
+  await chatButton(page).click();
+  await expect(personaChoice(page)).toBeVisible();
+
+  const asked = (await service.requests())
+    .map(({ method, path }) => `${method} ${path}`)
+    .filter((request) => !request.includes('/static/'));
+  // The choice of a persona asks for them, and by then the page has asked for all that it needs.
+  const ofPage = asked.slice(0, asked.indexOf('GET /user-multi-profiles'));
+  expect(ofPage).toContain('GET /chatbots/thistle');
+  expect(ofPage.length).toBeLessThanOrEqual(6);
 });
 
 test('a code holds as its maker has it now, and none is asked for when it was taken away', async ({

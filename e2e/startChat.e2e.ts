@@ -116,6 +116,14 @@ test('a single chat is offered under its own name, and who has many personas see
   await expect(continueOrNew(page).getByRole('radio', { name: '비 오는 날' })).toBeChecked();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await expect(chosenPersona(page).getByRole('radio', { checked: true })).toBeInViewport();
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
+  await expect(page.getByRole('button', { name: /비 오는 날/ })).toBeVisible();
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([]);
 });
 
 test('a new chat that cannot be read still opens, and is no second one', async ({

@@ -16,6 +16,11 @@ import { PlainPage } from '../components/PlainPage';
 /** The public page of a character: the door to every chat with it. */
 export function ChatbotSocialProfileScreen() {
   const { chatbotId } = useScreenParams('ChatbotSocialProfile');
+  // A link can lead from one character to another on the same screen.
+  return <SocialProfile key={chatbotId} chatbotId={chatbotId} />;
+}
+
+function SocialProfile({ chatbotId }: { chatbotId: string }) {
   const { translations } = useTranslations();
   const { bottom } = useSafeAreaInsets();
   const { known: chatbot, error, refetch } = useFreshChatbotById({ chatbotId });
@@ -42,7 +47,7 @@ export function ChatbotSocialProfileScreen() {
           </ThemedText>
         </PlainPage>
       ) : (
-        <ChatbotPage key={chatbotId} chatbotId={chatbotId} chatbot={chatbot} />
+        <ChatbotPage chatbotId={chatbotId} chatbot={chatbot} />
       )}
       <StartChatButton chatbotId={chatbotId} style={[styles.chat, { bottom: bottom + 10 }]} />
     </View>
