@@ -22,7 +22,7 @@ type TabSwitchProps<Tab extends string> = {
   onPressTab: (tab: Tab) => void;
   /** Gives the label of a tab. Without it the tab's value is shown. */
   tabNameTransform?: (tab: Tab) => string;
-  /** Equal shares of the width, or the width that each label needs. */
+  /** Equal shares of the width, or at least what each label needs: then the row scrolls if it must. */
   size?: 'default' | 'small';
   theme?: AppearanceMode;
   /** Of the line below the chosen tab, if not that of its label. */
@@ -65,7 +65,7 @@ export function TabSwitch<Tab extends string>({
               setPlaces((known) => ({ ...known, [tab]: layout }))
             }
             pressedOpacity={0.8}
-            style={[styles.tab, size === 'default' && styles.share]}
+            style={[styles.tab, size === 'default' ? styles.share : styles.whole]}
           >
             <ThemedText
               variant="h16"

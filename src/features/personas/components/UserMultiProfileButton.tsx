@@ -20,25 +20,28 @@ export function UserMultiProfileButton() {
     <Touchable
       aria-label={translations['multiprofile.title']}
       onPress={() => navigation.navigate('UserMultiProfileList')}
-      style={[styles.card, { borderColor: tokens['base-grayscale-semiLight'] }]}
+      style={[styles.card, { backgroundColor: tokens['base-grayscale-background'] }]}
     >
-      <View style={styles.faces}>
-        {first && (
+      {first && (
+        <View style={styles.line}>
           <RemoteImage
             uri={first.profileImageUrl}
             style={[styles.picture, { backgroundColor: tokens['base-etc-lightOrange'] }]}
           />
-        )}
-        {others.length > 0 && (
-          <View style={[styles.count, { backgroundColor: tokens['base-grayscale-strong'] }]}>
-            <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
-              {`${others.length}+`}
-            </ThemedText>
-          </View>
-        )}
-        {personas && <SvgIcon name="chevron-right" size={first ? 16 : 12} />}
+          {others.length > 0 && (
+            <View style={[styles.count, { backgroundColor: tokens['base-grayscale-strong'] }]}>
+              <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
+                {`${others.length}+`}
+              </ThemedText>
+            </View>
+          )}
+          <SvgIcon name="chevron-right" size={16} />
+        </View>
+      )}
+      <View style={styles.line}>
+        <ThemedText variant="Hd14">{translations['multiprofile.title']}</ThemedText>
+        {personas && !first && <SvgIcon name="chevron-right" size={12} />}
       </View>
-      <ThemedText variant="Hd14">{translations['multiprofile.title']}</ThemedText>
     </Touchable>
   );
 }
@@ -46,13 +49,16 @@ export function UserMultiProfileButton() {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 8,
     minWidth: 140,
+    // As high as with a face, so that nothing below moves when one comes.
+    minHeight: 88,
     padding: 16,
-    borderWidth: 1,
     borderRadius: 16,
+    boxShadow: '0 2px 12px rgba(25, 25, 25, 0.08)',
   },
-  faces: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 30, height: 30, borderRadius: 15 },
   count: {
     alignSelf: 'flex-end',

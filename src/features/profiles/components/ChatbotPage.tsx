@@ -70,6 +70,7 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
           activated={tab}
           onPressTab={setTab}
           tabNameTransform={(name) => translations[tabs[name]]}
+          size="small"
           theme={mode}
           lineColor={tokens['base-primary-strong']}
         />

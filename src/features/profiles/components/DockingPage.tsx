@@ -68,11 +68,13 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
           {header}
         </View>
-        <Animated.View style={[styles.tabs, { backgroundColor, transform: [{ translateY }] }]}>
-          {tabs}
-        </Animated.View>
         {/* A shorter tab would let the page jump when it is chosen. */}
-        <View style={{ minHeight: windowHeight - barHeight }}>{children}</View>
+        <View style={{ minHeight: windowHeight - barHeight }}>
+          <Animated.View style={[styles.tabs, { backgroundColor, transform: [{ translateY }] }]}>
+            {tabs}
+          </Animated.View>
+          {children}
+        </View>
       </Animated.ScrollView>
       <View
         style={[

@@ -63,6 +63,7 @@ export function ProfileChatbotList({ uid, onRefresh }: ProfileChatbotListProps) 
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 20, paddingBottom: 12 },
+  // Above, there is room for the shadow of the first card.
+  header: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 12 },
   banner: { marginTop: 20 },
 });
