@@ -184,6 +184,23 @@ test('a room is opened to read only when its character is gone, not when it is s
   expect(await service.requests('PUT', '/chatbot-threads/a')).toEqual([]);
 });
 
+test('a name that could not be loaded comes by itself, and one that is withheld says so', async ({
+  page,
+  service,
+}) => {
+  await service.fault({ path: '/chatbots/bel', status: 503 });
+  await service.fault({ path: '/chatbots/miho', status: 403, message: 'FORBIDDEN' });
+  await page.reload();
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await expect(page.getByText('로딩 중...')).toBeVisible();
+  // The quick repetitions of the first request are over, and failed as well.
+  await expect
+    .poll(async () => (await service.requests('GET', '/chatbots/bel')).length, { timeout: 20_000 })
+    .toBeGreaterThan(3);
+  await service.clearFaults();
+  await expect(page.getByText('벨', { exact: true })).toBeVisible();
+});
+
 test('a chat opens from far down a list of hundreds, which waits as it was', async ({
   page,
   service,

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
-import { nullIfMissing } from '../client/ApiError';
+import { nullIfGone } from '../client/ApiError';
 import type { ChatMode } from './contract';
 import { getAllChatModes, getChatModeById } from './requests';
 
@@ -12,7 +12,7 @@ export const useChatModes = () =>
 export const useChatModeById = ({ id = '' }: { id?: string }) =>
   useQuery<ChatMode | null>({
     queryKey: queryKeys.chatModeById(id),
-    queryFn: () => getChatModeById(id).catch(nullIfMissing),
+    queryFn: () => getChatModeById(id).catch(nullIfGone),
     enabled: id !== '',
     staleTime: 5 * 60_000,
   });

@@ -3,7 +3,7 @@ import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/
 import { cacheRecords } from '../cache/cacheRecords';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
-import { nullIfMissing } from '../client/ApiError';
+import { nullIfGone } from '../client/ApiError';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
@@ -11,6 +11,7 @@ import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
 import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
+const RETRY_PAUSE = { shortest: 5_000, longest: 40_000 };
 
 /**
  * Hundreds of names and pictures in one list use this query. So a character is fetched once, and
@@ -19,7 +20,7 @@ const TEN_MINUTES = 600_000;
 const chatbotById = (chatbotId: string) =>
   queryOptions<Chatbot | null>({
     queryKey: queryKeys.chatbot(chatbotId),
-    queryFn: () => findChatbotById(chatbotId).catch(nullIfMissing),
+    queryFn: () => findChatbotById(chatbotId).catch(nullIfGone),
     enabled: chatbotId !== '',
     staleTime: Infinity,
   });
@@ -28,8 +29,15 @@ const chatbotById = (chatbotId: string) =>
 export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly string[]) =>
   Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
+/** After a failure the character is asked for again, for as long as something of them is shown. */
 export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
-  useQuery(chatbotById(chatbotId));
+  useQuery({
+    ...chatbotById(chatbotId),
+    refetchInterval: ({ state: { data, errorUpdateCount } }) =>
+      data === undefined &&
+      errorUpdateCount > 0 &&
+      Math.min(RETRY_PAUSE.shortest * 2 ** (errorUpdateCount - 1), RETRY_PAUSE.longest),
+  });
 
 /**
  * The character as the service has it now: it is asked each time a screen opens. `known` is what was

@@ -18,9 +18,16 @@ export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
-/** For `catch`: a record that does not exist is an answer, and no failure. */
-export function nullIfMissing(error: unknown): null {
-  if (isMissing(error)) return null;
+/** Whether the error is the service's own word like "FORBIDDEN". A gateway writes sentences. */
+const isOfService = ({ message }: ApiError) => /^[A-Z][A-Z_]+$/.test(message);
+
+/** The record does not exist, or not for this person. */
+export const isGone = (error: unknown) =>
+  isMissing(error) || (error instanceof ApiError && error.status === 403 && isOfService(error));
+
+/** For `catch`: a record that is gone is an answer, and no failure. */
+export function nullIfGone(error: unknown): null {
+  if (isGone(error)) return null;
   throw error;
 }
 
@@ -33,13 +40,11 @@ export function isRefusal(error: unknown): error is ApiError {
 }
 
 /**
- * The service knows the session or the account and does not let it in. Its codes are words like
- * "UNAUTHORIZED"; a gateway says "Signature expired", which is no reason to sign anybody out.
+ * The service knows the session or the account and does not let it in. A gateway that says "Signature
+ * expired" is no reason to sign anybody out.
  */
 export const isTurnedAway = (error: unknown) =>
-  error instanceof ApiError &&
-  [401, 403, 404].includes(error.status) &&
-  /^[A-Z][A-Z_]+$/.test(error.message);
+  error instanceof ApiError && [401, 403, 404].includes(error.status) && isOfService(error);
 
 /** Error messages of operations whose backend was shut down end like this. */
 export const RETIRED = ': Firebase API deprecated';

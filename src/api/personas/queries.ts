@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
-import { nullIfMissing } from '../client/ApiError';
+import { nullIfGone } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
 import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 
@@ -22,7 +22,7 @@ export const useMyMultiProfiles = () =>
 export const useMyMultiProfileById = (profileId: string) =>
   useQuery<UserMultiProfile | null>({
     queryKey: queryKeys.myMultiProfile(profileId),
-    queryFn: () => getUserMultiProfile({ profileId }).catch(nullIfMissing),
+    queryFn: () => getUserMultiProfile({ profileId }).catch(nullIfGone),
     enabled: profileId !== '',
     // Only their owner can change them, and each change is written into the cache.
     staleTime: Infinity,

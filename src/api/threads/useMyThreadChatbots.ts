@@ -3,11 +3,17 @@ import { useMyChatbotThreads } from './queries';
 
 /** The characters whom the signed-in person has a room with, each once, in the order of the rooms. */
 export function useMyThreadChatbots() {
-  const { data: threads, error, refetch } = useMyChatbotThreads();
-  const ids = new Set(threads?.map(({ chatbotId }) => chatbotId));
+  const threads = useMyChatbotThreads();
+  const ids = new Set(threads.data?.map(({ chatbotId }) => chatbotId));
   const lookUps = useChatbotsByChatbotIds([...ids]);
   const known = lookUps.flatMap(({ data }) => data ?? []);
   // The first ones can be chosen from while others are still on their way.
-  const isWaiting = known.length === 0 && lookUps.some(({ isLoading }) => isLoading);
-  return { data: threads && !isWaiting ? known : undefined, error, refetch };
+  const isEnough = known.length > 0 || lookUps.every(({ data }) => data === null);
+  const isLoading = lookUps.some((lookUp) => lookUp.isLoading);
+  const failed = [threads, ...lookUps].filter(({ error }) => error);
+  return {
+    data: threads.data && isEnough ? known : undefined,
+    error: isLoading ? null : failed[0]?.error,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
 }

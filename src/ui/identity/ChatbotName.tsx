@@ -2,7 +2,6 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-import { isGone } from './isGone';
 import { NameText, type NameTextProps } from './NameText';
 import { getChatbotName } from './useChatbotName';
 
@@ -13,15 +12,15 @@ type ChatbotNameProps = {
 export function ChatbotName({ chatbotId, color, suffixFn, ...text }: ChatbotNameProps) {
   const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance({ inheritThreadTheme: text.inheritThreadTheme });
-  const lookUp = useChatbotById({ chatbotId });
+  const { data: chatbot } = useChatbotById({ chatbotId });
 
-  if (isGone(lookUp)) {
+  if (chatbot === null) {
     return (
       <ThemedText variant="p14" {...text} color={tokens['text-grayscale-secondary']}>
         {translations['chatbotname.deletedcharactername']}
       </ThemedText>
     );
   }
-  const name = getChatbotName(lookUp.data, appLanguage);
+  const name = getChatbotName(chatbot, appLanguage);
   return <NameText {...text} name={name} color={color} suffixFn={suffixFn} />;
 }

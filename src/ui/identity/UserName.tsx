@@ -1,8 +1,8 @@
+import { isGone } from '@/api/client/ApiError';
 import { useUserById } from '@/api/users/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
-import { isGone } from './isGone';
 import { NameText, type NameTextProps } from './NameText';
 
 type UserNameProps = {
@@ -11,14 +11,14 @@ type UserNameProps = {
 
 export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProps) {
   const { translations } = useTranslations();
-  const lookUp = useUserById({ userId });
+  const { data: user, error } = useUserById({ userId });
 
-  if (isGone(lookUp)) {
+  if (!user && isGone(error)) {
     return (
       <ThemedText variant="p14" {...text} color={Palette.base._60}>
         {translations['app.deactivated.user.title']}
       </ThemedText>
     );
   }
-  return <NameText {...text} name={lookUp.data?.nickname} color={color} suffixFn={suffixFn} />;
+  return <NameText {...text} name={user?.nickname} color={color} suffixFn={suffixFn} />;
 }

@@ -8,7 +8,8 @@ import { getChatbotName } from './useChatbotName';
 export function useThreadTitle({ chatbotId, title }: Pick<ChatbotThread, 'chatbotId' | 'title'>) {
   const { appLanguage, translations } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const isGone = chatbot === null || chatbot?.name === '';
+  // One whose making broke off has no name.
+  const isGone = chatbot !== undefined && !chatbot?.name;
   if (isGone) return { isGone, title: translations.deleted_character };
   return {
     isGone,

@@ -21,7 +21,7 @@ export function ChatbotSubThreadScreen() {
   const { subThreadId } = useScreenParams('ChatbotSubThread');
   const { data: run, isLoading } = useChatbotSubThread(subThreadId);
   const chatbotId = run?.chatbotId ?? '';
-  const { data: chatbot, isLoading: isMeeting } = useChatbotById({ chatbotId });
+  const { data: chatbot, isLoading: isMeeting, isFetched } = useChatbotById({ chatbotId });
   const { data: situation } = useChatbotSituation(run?.chatbotSituationId ?? '');
   useVisitMarks(subThreadId);
 
@@ -31,7 +31,7 @@ export function ChatbotSubThreadScreen() {
         <BackButton />
         {chatbot && <ChatbotName chatbotId={chatbotId} variant="h16" style={styles.name} />}
       </View>
-      {isLoading || isMeeting ? (
+      {isLoading || (isMeeting && !isFetched) ? (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
       ) : (
         <>
