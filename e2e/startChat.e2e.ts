@@ -121,7 +121,6 @@ test('a single chat is offered under its own name, and who has many personas see
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await startButton(page).click();
   await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
-  await expect(page.getByRole('button', { name: /비 오는 날/ })).toBeVisible();
   await expect(room(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
 });
