@@ -103,3 +103,132 @@ test.describe('the page of an event', () => {
     await expect(chats(page)).toBeVisible();
   });
 });
+
+test.describe('the daily wheel', () => {
+  const spin = (page: Page) => button(page, '룰렛 돌리기');
+  const question = (page: Page) =>
+    page.getByRole('dialog', { name: '채팅권이 있다면 모두 소진하고 룰렛을 돌려주세요!' });
+  const prize = (page: Page) => page.getByRole('dialog', { name: /당첨을 축하합니다/ });
+  const turns = (page: Page) => page.evaluate('window.turns');
+
+  async function openWheel(page: Page) {
+    await answer(page, { dailyRouletteBannerShowableLanguages: '{"languageCodes": ["ko"]}' });
+    await openScreen(page, 'Roulette');
+    await expect(page.getByText('채팅권 8')).toBeVisible();
+  }
+
+  /** The service picks the sector with six tickets. */
+  const pickSix = (page: Page) =>
+    page.evaluate(`
+      window.turns = 0;
+      vantle.answer('spinDailyCheckInRoulette', () => {
+        window.turns += 1;
+        return { pickedRuleIndex: 5 };
+      });
+    `);
+
+  async function confirm(page: Page) {
+    await spin(page).click();
+    await question(page).getByRole('button', { name: '룰렛 돌리기' }).click();
+  }
+
+  async function expectAtPointer(page: Page, label: string) {
+    const [found, first] = [page.getByText(label), page.getByText('매일 1회씩 룰렛을')];
+    const [place, above] = [await found.boundingBox(), await first.boundingBox()];
+    if (!place || !above) throw new Error('The wheel is not there');
+    expect(place.x + place.width / 2).toBeCloseTo(above.x + above.width / 2, -1);
+    expect(place.y - above.y).toBeLessThan(160);
+  }
+
+  test('turns once, however often it is tapped, and stops at what was won', async ({
+    page,
+    signIn,
+  }) => {
+    await signIn();
+    await openWheel(page);
+    await pickSix(page);
+    await spin(page).click({ clickCount: 3 });
+    const agree = question(page).getByRole('button', { name: '룰렛 돌리기' });
+    await agree.click({ clickCount: 3 });
+    await spin(page).click({ clickCount: 3 });
+    await expect(question(page)).toHaveCount(0);
+
+    await expect(prize(page)).toContainText('채팅권6장');
+    expect(await turns(page)).toBe(1);
+    await expectAtPointer(page, '채팅권 6');
+    await button(page, '확인').click();
+    await expect(spin(page)).toHaveCount(0);
+  });
+
+  test('stands still for people who want less motion, who see at once what they won', async ({
+    page,
+    signIn,
+  }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await signIn();
+    await openWheel(page);
+    await pickSix(page);
+    await confirm(page);
+    await expect(prize(page)).toBeVisible({ timeout: 2500 });
+    await expectAtPointer(page, '채팅권 6');
+  });
+
+  test('comes back to rest after a failure, and can be turned again', async ({ page, signIn }) => {
+    await signIn();
+    await openWheel(page);
+    await confirm(page);
+    await expect(failure(page)).toBeVisible();
+    await expectAtPointer(page, '채팅권 1');
+    await answer(page, { spinDailyCheckInRoulette: { pickedRuleIndex: 12 } });
+    await expect(failure(page)).toHaveCount(0);
+    await confirm(page);
+    await expect(failure(page)).toBeVisible();
+    await expect(prize(page)).toHaveCount(0);
+    await spin(page).click();
+    await expect(question(page)).toBeVisible();
+  });
+
+  test('waits for tomorrow after the check-in', async ({ page, service, signIn }) => {
+    await service.putRecord('daily-check-ins', 'now', { userId: 'demo', createdAt: Date.now() });
+    await signIn();
+    await openWheel(page);
+    await spin(page).click();
+    await expect(page.getByText(/뒤에 다시 돌릴 수 있어요/)).toBeVisible();
+    await expect(question(page)).toHaveCount(0);
+  });
+
+  test('lets people out where it does not run', async ({ page, signIn }) => {
+    await signIn();
+    await openScreen(page, 'Roulette');
+    await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
+    await button(page, '뒤로').click();
+    await expect(chats(page)).toBeVisible();
+  });
+});
+
+test('tickets show what was got, what was used, and the way to the wheel', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatTickets');
+  await expect(page.getByText('내역이 없습니다.')).toBeVisible();
+
+  await answer(page, {
+    dailyRouletteBannerShowableLanguages: '{"languageCodes": ["ko"]}',
+    getDailyCheckInOperation: { rouletteEnabled: true },
+    getUserWallet: { ticketCount: 7 },
+  });
+  await page.evaluate(`
+    vantle.answer('getNextChatTicketTransactions', ({ transactionType }) => ({
+      transactions: [{ id: '1', amount: 3, reason: transactionType, transactionType, createdAt: 0 }],
+    }));
+  `);
+  await expect(page.getByText('+3')).toBeVisible();
+  await expect(page.getByText('7', { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: '사용내역' }).click();
+  await expect(page.getByText('-3')).toBeVisible();
+  await expect(page.getByText('+3')).toHaveCount(0);
+  await button(page, '데일리 룰렛 돌리고 무료로 채팅권 받기').click();
+  await expect(button(page, '룰렛 돌리기')).toBeVisible();
+});

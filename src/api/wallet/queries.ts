@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { useCursorPages } from '../cache/useCursorPages';
+import type { TransactionType } from '../points/contract';
 import { RemoteConfigService, showableLanguages } from '../remote-config/RemoteConfigService';
 import { legacyWalletApi } from '../retired/legacyWalletApi';
 import { useAuthUserId } from '../session/authState';
@@ -35,4 +37,39 @@ export function useChatTicketEnabled() {
       RemoteConfigService.showDailyRouletteBannerOnlyKoJaTwTh(),
     ),
   };
+}
+
+export type ChatTicketTransaction = {
+  id: string;
+  transactionType: TransactionType;
+  amount: number;
+  reason: string;
+  createdAt: string | number;
+};
+
+type ChatTicketPage = { transactions?: ChatTicketTransaction[]; last?: unknown };
+
+/** The tickets that the person got, or used. */
+export function useInfiniteChatTicketHistory({
+  transactionType,
+}: {
+  transactionType: TransactionType;
+}) {
+  const userId = useAuthUserId();
+  return useCursorPages<ChatTicketTransaction>({
+    queryKey: queryKeys.chatTicketHistories({ transactionType }),
+    enabled: userId !== '',
+    keepsPrevious: true,
+    async fetchPage(startAfter) {
+      const page: unknown = await legacyWalletApi.getNextChatTicketTransactions({
+        userId,
+        startAfter,
+        limitSize: 30,
+        transactionType,
+      });
+      // Since it was shut down, the service answers with an empty list in place of a page.
+      const { transactions = [], last } = page as ChatTicketPage;
+      return { items: transactions, last };
+    },
+  });
 }

@@ -1,8 +1,10 @@
 export { useUserInvitationCodeEnabled } from './banners';
+export { ChatTicketsScreen } from './screens/ChatTicketsScreen';
 export { EventScreen } from './screens/EventScreen';
 export { IAPScreen } from './screens/IAPScreen';
 export { JamQNAScreen } from './screens/JamQNAScreen';
 export { ReferrerCodeInputScreen } from './screens/ReferrerCodeInputScreen';
+export { RouletteScreen } from './screens/RouletteScreen';
 export { UserInvitationCodeInputScreen } from './screens/UserInvitationCodeInputScreen';
 export { UserInvitationFailedScreen } from './screens/UserInvitationFailedScreen';
 export { UserInvitationStartScreen } from './screens/UserInvitationStartScreen';

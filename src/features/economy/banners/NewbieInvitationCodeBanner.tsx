@@ -4,11 +4,10 @@ import { useRewardPoint } from '@/api/rewards/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { CDN_IMAGE_URL } from '@/platform/settings';
-import { Touchable } from '@/ui/controls/Touchable';
-import { RemoteImage } from '@/ui/display/RemoteImage';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
+import { PictureBanner } from './PictureBanner';
 import { useQuietEntrance } from './useQuietEntrance';
 import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
 
@@ -24,12 +23,11 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
   const { question, offer } = fixedTexts.economy.invitation;
   return (
     <View style={style}>
-      <Touchable onPress={navigateToUserInvitationCodeInput} style={styles.banner}>
-        <RemoteImage
-          uri={`${CDN_IMAGE_URL}newbieBannerImage.png`}
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={styles.strut} />
+      <PictureBanner
+        uri={`${CDN_IMAGE_URL}newbieBannerImage.png`}
+        aspectRatio={4.77}
+        onPress={navigateToUserInvitationCodeInput}
+      >
         <View style={styles.words}>
           <ThemedText variant="h14" color={Palette.base._100}>
             {question}
@@ -38,14 +36,11 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
             {fillPlaceholders(offer, { amount })}
           </ThemedText>
         </View>
-      </Touchable>
+      </PictureBanner>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', borderRadius: 10, overflow: 'hidden' },
-  // Gives the banner the shape of its picture, and lets a large text make it higher.
-  strut: { width: '100%', marginRight: '-100%', aspectRatio: 4.77 },
-  words: { width: '100%', gap: 4, paddingHorizontal: 20, paddingVertical: 8 },
+  words: { gap: 4, paddingHorizontal: 20, paddingVertical: 8 },
 });

@@ -2,28 +2,20 @@ import { isRefusal } from '@/api/client/ApiError';
 import type { DailyCheckInStatus } from '@/api/rewards/contract';
 import { useClaimDailyPoints } from '@/api/rewards/mutations';
 import { nextCheckIn } from '@/api/rewards/nextCheckIn';
-import { useIsDailyCheckedIn } from '@/api/rewards/queries';
-import { useTranslations } from '@/i18n/useTranslations';
 
 import { useCheckedInToast } from './useCheckedInToast';
-import { useHumanizedDuration } from './useHumanizedDuration';
+import { useCheckInStatus } from './useCheckInStatus';
 
 /** Collects the jam of today, or says when there is more. */
 export function useCheckIn() {
-  const { data: status, refetch } = useIsDailyCheckedIn();
+  const { currentStatus, timeToNext, refetch } = useCheckInStatus();
   const { mutateAsync: claim } = useClaimDailyPoints();
-  const { appLanguage } = useTranslations();
-  const { getHumanizedDuration } = useHumanizedDuration({ appLanguage });
   const { showAlreadyCheckedInToast, showCheckInCompletedToast } = useCheckedInToast();
 
-  const tellDone = (done: DailyCheckInStatus) =>
-    showAlreadyCheckedInToast(getHumanizedDuration(new Date(nextCheckIn(done) ?? 0)));
+  const tellDone = (done: DailyCheckInStatus) => showAlreadyCheckedInToast(timeToNext(done));
 
   return async function checkIn() {
-    const next = nextCheckIn(status);
-    // After midnight the known status is that of yesterday.
-    const isOutdated = next !== undefined && next <= Date.now();
-    const current = isOutdated ? ((await refetch()).data ?? status) : status;
+    const current = await currentStatus();
     if (current?.isTodayCheckedIn && nextCheckIn(current) !== undefined) return tellDone(current);
 
     try {

@@ -5,14 +5,18 @@ import { useToast } from '@/ui/toasts/useToast';
 export function useCheckedInToast() {
   const { translations } = useTranslations();
   const toast = useToast();
+
+  const showAlready = (what: 'check-in' | 'roulette') => (duration: string | null) =>
+    toast.show({
+      message: duration
+        ? fillPlaceholders(translations[`app.${what}.already`], { duration })
+        : translations[`app.${what}.already.fallback`],
+      status: 'error',
+    });
+
   return {
-    showAlreadyCheckedInToast: (duration: string | null) =>
-      toast.show({
-        message: duration
-          ? fillPlaceholders(translations['app.check-in.already'], { duration })
-          : translations['app.check-in.already.fallback'],
-        status: 'error',
-      }),
+    showAlreadyCheckedInToast: showAlready('check-in'),
+    showAlreadySpunToast: showAlready('roulette'),
     showCheckInCompletedToast: () =>
       toast.show({ message: translations['app.check-in.completed'] }),
   };

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { TransactionType, UserPointTransaction } from '@/api/points/contract';
 import { useUserPointTransactionsBy } from '@/api/points/queries';
@@ -8,8 +6,8 @@ import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { RecordList } from '@/ui/lists/RecordList';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { TransactionRow } from './TransactionRow';
 
 type TransactionListProps = {
   transactionType: TransactionType;
@@ -17,7 +15,11 @@ type TransactionListProps = {
 };
 
 const renderTransaction = (transaction: UserPointTransaction) => (
-  <TransactionRow transaction={transaction} />
+  <TransactionRow
+    {...transaction}
+    amount={transaction.pointAmount}
+    unit={<SvgIcon name="jam" size={24} />}
+  />
 );
 
 /** The jam that the person got, or spent. */
@@ -35,33 +37,3 @@ export function TransactionList({ transactionType, headerComponent }: Transactio
     />
   );
 }
-
-function TransactionRow({ transaction }: { transaction: UserPointTransaction }) {
-  const { tokens } = useAppearance();
-  const { reason, createdAt, transactionType, pointAmount = 0 } = transaction;
-  return (
-    <View style={styles.row}>
-      <View style={styles.words}>
-        <ThemedText variant="h14">{reason}</ThemedText>
-        <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-          {dayjs(createdAt).format('YYYY.MM.DD HH:mm')}
-        </ThemedText>
-      </View>
-      <ThemedText variant="h16" color={tokens['text-pink-primary']}>
-        {`${transactionType === 'DEPOSIT' ? '+' : '-'}${pointAmount}`}
-      </ThemedText>
-      <SvgIcon name="jam" size={24} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-  },
-  words: { flex: 1, gap: 4 },
-});

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
-import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { ThemedText } from '@/ui/text/ThemedText';
 
 import { IAPList } from '../components/IAPList';
 import { IAPScreenHeader, type ShopTab } from '../components/IAPScreenHeader';
+import { LeftTitle } from '../components/LeftTitle';
 import { TransactionList } from '../components/TransactionList';
 
 /** The jam shop, with what the person got and spent. */
@@ -17,16 +15,7 @@ export function IAPScreen() {
   const header = <IAPScreenHeader activatedTab={tab} onPressTab={setTab} />;
   return (
     <AppearanceSafeArea>
-      <ScreenHeader
-        leftComponent={
-          <View style={styles.title}>
-            <BackButton />
-            <ThemedText role="heading" variant="h20">
-              {fixedTexts.economy.shop}
-            </ThemedText>
-          </View>
-        }
-      />
+      <ScreenHeader leftComponent={<LeftTitle>{fixedTexts.economy.shop}</LeftTitle>} />
       {tab === 'jamchargetab' ? (
         <IAPList headerComponent={header} />
       ) : (
@@ -38,7 +27,3 @@ export function IAPScreen() {
     </AppearanceSafeArea>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-});

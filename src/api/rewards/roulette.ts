@@ -1,0 +1,42 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { legacyPointApi } from '../retired/legacyPointApi';
+import { legacyUserApi } from '../retired/legacyUserApi';
+import { useAuthUserId } from '../session/authState';
+
+/** The campaign with the wheel that is turned once a day. */
+export type DailyCheckInOperation = {
+  rouletteEnabled?: boolean;
+  availableMaxJamAmount?: number;
+  /** Its last day. */
+  finishesAt?: { month: number; day: number };
+};
+
+export const useDailyCheckInOperation = () =>
+  useQuery<DailyCheckInOperation | null>({
+    queryKey: queryKeys.dailyCheckInOperation(),
+    queryFn: () => legacyUserApi.getDailyCheckInOperation(),
+  });
+
+/** Where the wheel stops. */
+type SpinResult = { pickedRuleIndex: number };
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Lets the service pick a prize. The wheel turns for `leastTime` at least, unless it fails. */
+export function useSpinRouletteMutation({ leastTime = 3000 } = {}) {
+  const userId = useAuthUserId();
+  return useMutation({
+    async mutationFn(): Promise<SpinResult> {
+      if (!userId) throw new Error('User ID is required');
+      const spin: Promise<SpinResult> = legacyPointApi.spinDailyCheckInRoulette({ userId });
+      const [result] = await Promise.all([spin, pause(leastTime)]);
+      return result;
+    },
+    onSuccess(_result, _nothing, _started, { client }) {
+      const staleKeys = [queryKeys.dailyCheckIn(), queryKeys.userWallet(), ['chatTicketHistories']];
+      for (const queryKey of staleKeys) void client.invalidateQueries({ queryKey });
+    },
+  });
+}

@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react';
+
+import type { TransactionType } from '@/api/points/contract';
+import { type ChatTicketTransaction, useInfiniteChatTicketHistory } from '@/api/wallet/queries';
+import { useTranslations } from '@/i18n/useTranslations';
+import { RecordList } from '@/ui/lists/RecordList';
+
+import { TicketIcon } from './TicketIcon';
+import { TransactionRow } from './TransactionRow';
+
+type ChatTicketTransactionListProps = {
+  transactionType: TransactionType;
+  headerComponent: ReactElement;
+};
+
+const renderTransaction = (transaction: ChatTicketTransaction) => (
+  <TransactionRow {...transaction} unit={<TicketIcon size={24} />} />
+);
+
+/** The tickets that the person got, or used. */
+export function ChatTicketTransactionList({
+  transactionType,
+  headerComponent,
+}: ChatTicketTransactionListProps) {
+  const { translations } = useTranslations();
+  return (
+    <RecordList
+      {...useInfiniteChatTicketHistory({ transactionType })}
+      renderItem={renderTransaction}
+      itemHeight={70}
+      header={headerComponent}
+      keepsHeader
+      empty={translations['iapscreen.emptylist']}
+    />
+  );
+}
