@@ -1,4 +1,4 @@
-import { complaint, field } from './characterForm';
+import { complaint, field, openForm } from './characterForm';
 import type { Service } from './Service';
 import { expect, openScreen, type Page, test } from './test';
 
@@ -197,15 +197,101 @@ test('a phone that missed the switch saves no character, and loses none of it', 
   await expect(field(page, '직업')).toHaveValue('요리사');
 });
 
-test('whoever turns out to be a minor is in the mode at once', async ({ page, signIn }) => {
+test('a link, a notification and a page lead a minor to a character, not to its form', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbots', 'dohyun', { uid: 'minor' });
+  for (const [id, deepLink] of [
+    ['own', '/social/dohyun'],
+    ['form', '/ChatbotCreate'],
+  ] as const) {
+    const notification = { userId: 'minor', title: id, body: '', createdAt: Date.now(), deepLink };
+    await service.putRecord('notifications', id, notification);
+  }
+  await signIn('minor');
+
+  const menu = page.getByRole('button', { name: '메뉴', exact: true });
+  async function expectNoForm() {
+    await menu.click();
+    await page.getByRole('button', { name: '편집하기' }).click();
+    await expect(homeIsLocked(page)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(menu).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  const follow = (link: string) => page.evaluate((to) => window.vantle?.link(to), link);
+
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await follow('vantle://social/dohyun');
+  await expectNoForm();
+
+  await openScreen(page, 'Notification');
+  await page.getByRole('button', { name: /^form/ }).click();
+  await expect(page.getByRole('alert')).toContainText('앱 업데이트가 필요합니다.');
+  await page.getByRole('button', { name: /^own/ }).click();
+  await expectNoForm();
+
+  await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
+  const button = page.frameLocator('iframe').getByRole('button', { name: '잼 상점' });
+  await button.evaluate((element: HTMLElement) => {
+    element.dataset.data = '/social/dohyun';
+    element.click();
+  });
+  await expectNoForm();
+});
+
+test('a mode that begins elsewhere also locks what lies below a screen or a question', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  const turn = (restrictedMode: boolean) =>
+    service.patchRecord('users', 'demo', { restrictedMode });
+  await signIn();
+  const other = await context.newPage();
+  await other.goto(service.address);
+
+  await openScreen(page, 'ChatbotSelect');
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'miho' });
+  await openForm(other);
+  await field(other, '이름').fill('별이');
+  await back(other).click();
+  const question = other.getByRole('dialog');
+  await expect(question).toBeVisible();
+  await turn(true);
+  await expect(homeIsLocked(other)).toBeVisible();
+  await question.getByRole('button', { name: '취소' }).click();
+  await expect(homeIsLocked(other)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(homeIsLocked(page)).toBeVisible();
+
+  await turn(false);
+  await expect(field(other, '이름')).toHaveValue('별이');
+  await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
+test('whoever turns out to be a minor is in the mode at once', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await signIn('newcomer');
   await openScreen(page, 'Settings');
-  await page.getByRole('button', { name: '본인인증 상태' }).click();
+  const identity = page.getByRole('button', { name: '본인인증 상태' });
+  await identity.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   // What a person closes is not told to them.
   await expect(page.getByRole('alert')).toBeHidden();
-  await page.getByRole('button', { name: '본인인증 상태' }).click();
-  await page.getByRole('button', { name: 'Younger than 18' }).click();
+  const younger = page.getByRole('button', { name: 'Younger than 18' });
+  await service.fault({ method: 'PUT', path: '/me/identity', status: 503, times: 1 });
+  await identity.click();
+  await younger.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await identity.click();
+  await younger.click();
   await expect(row(page)).toBeChecked();
   await expect(page.getByText('본인 인증됨')).toBeVisible();
 });

@@ -21,7 +21,13 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
     await back(page).click();
     await expect(heading(page, '설정')).toBeVisible();
   }
-  for (const name of ['서비스 이용약관', '算法及模型备案信息说明']) {
+  for (const name of [
+    '서비스 이용약관',
+    '개인정보 처리방침',
+    '儿童隐私保护指引',
+    '第三方信息共享清单',
+    '算法及模型备案信息说明',
+  ]) {
     const opened = context.waitForEvent('page');
     await page.getByRole('link', { name }).click();
     await expect((await opened).locator('h1')).toBeVisible();
