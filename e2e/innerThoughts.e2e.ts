@@ -63,6 +63,8 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await expect(complete).toBeDisabled();
   await field.fill('하나도 안 기다렸다.');
   await page.mouse.click(5, 400);
+  await service.patchRecord('chatbot-messages', id, { innerThoughts: '다시 생각해 보니 졸리다.' });
+  await expect(page.getByText('다시 생각해 보니 졸리다.')).toBeAttached();
 
   await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, status: 500 });
   await complete.click();
@@ -90,12 +92,29 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   });
 });
 
-test('while a reply is being written, locked thoughts stay closed', async ({
+test('while a reply is being written, only unlocked thoughts can be read', async ({
   page,
   service,
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-sorrel');
-  await page.getByRole('button', { name: '몰래 보기' }).last().click();
-  await expect(page.getByText('캐릭터가 응답 중일 때는 속마음을 볼 수 없어요.')).toBeVisible();
+  const thinking = (await service.records<Message>('chatbot-messages')).findLast(
+    (message) => message.chatbotThreadId === 'room-sorrel' && message.innerThoughts,
+  );
+  if (!thinking) throw new Error('Nobody thinks anything here');
+  const peek = page.getByRole('button', { name: '몰래 보기' }).last();
+  const notice = page.getByText('캐릭터가 응답 중일 때는 속마음을 볼 수 없어요.');
+  await peek.click();
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
+
+  await service.patchRecord('chatbot-messages', thinking.id, {
+    message: '자물쇠가 열렸다.',
+    innerThoughts: '서랍을 잠가야지.',
+    isInnerThoughtsPaid: true,
+  });
+  await expect(page.getByText('자물쇠가 열렸다.')).toBeVisible();
+  await peek.click();
+  await expect(dialog(page).getByText('서랍을 잠가야지.')).toBeVisible();
 });
