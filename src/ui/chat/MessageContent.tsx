@@ -51,5 +51,5 @@ export function MessageContent({ message, look, speaker, sender = '' }: MessageC
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },
+  picture: { width: 200, maxWidth: '100%', aspectRatio: 1, borderRadius: 10 },
 });

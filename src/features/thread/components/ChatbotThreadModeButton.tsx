@@ -8,7 +8,8 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { accentOf } from '@/ui/theme/accentOf';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
-import { appThemeAtom } from '@/ui/theme/useAppearance';
+import { legible } from '@/ui/theme/legible';
+import { appThemeAtom, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
 
@@ -27,8 +28,9 @@ export function ChatbotThreadModeButton({
   const { modeId, chatMode, isModeMissing, handleShowModeSelector } = useThreadSettingActions({
     threadId: chatbotThreadId,
   });
-  // The person's own theme in a lite room too, like the chip beside it.
-  const color = accentOf(useAtomValue(appThemeAtom));
+  const { screen } = useThreadAppTheme();
+  // The person's own theme in a lite room too, which has other colours.
+  const color = legible(accentOf(useAtomValue(appThemeAtom)), screen.background._10);
   const title = modeId
     ? (chatMode?.title ?? '')
     : translations['chatbotthreadmodebutton.noneselectlabel'];
