@@ -1,6 +1,6 @@
 import { pickPicture } from './pickPicture';
 import type { Service } from './Service';
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
 
@@ -46,6 +46,30 @@ test('a persona is made with a picture, changed, and deleted', async ({
   await expect(page.getByRole('status')).toHaveText('멀티프로필이 삭제되었습니다.');
   await expect(page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' })).toBeVisible();
   expect(await personaNamed(service, '보리')).toBeUndefined();
+});
+
+test('personas that cannot be loaded say so, in their form and in the choice before a chat', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await signIn();
+  await openScreen(page, 'UserMultiProfileForm', { profileId: 'deleted' });
+  await expect(retry).toBeVisible();
+  await service.clearFaults();
+  await retry.click();
+  await expect(page.getByText('멀티프로필이 삭제되었습니다.')).toBeVisible();
+
+  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'rowan' });
+  await page.getByRole('button', { name: '채팅하기' }).click();
+  await page.getByRole('button', { name: '새 대화 시작하기' }).click();
+  await expect(retry).toBeVisible();
+  await service.clearFaults();
+  await retry.click();
+  await expect(page.getByRole('radio', { name: '류하' })).toBeVisible();
 });
 
 test('with ten personas there is no eleventh', async ({ page, service, signIn }) => {

@@ -11,9 +11,8 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { useOpenLink } from '@/ui/layout/openLink';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { useToast } from '@/ui/toasts/useToast';
-
-import { MissingPage } from '../components/MissingPage';
 
 const EDGE = 20;
 

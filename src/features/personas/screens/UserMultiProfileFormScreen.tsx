@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
 
 import type { UserMultiProfile } from '@/api/personas/contract';
 import {
@@ -9,14 +8,16 @@ import {
 } from '@/api/personas/mutations';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
+import { useTranslations } from '@/i18n/useTranslations';
 import { PictureButton } from '@/ui/controls/PictureButton';
 import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { MissingPage } from '@/ui/lists/MissingPage';
 
 import { CreateMultiProfileForm } from '../components/CreateMultiProfileForm';
 import { DeletePersonaButton } from '../components/DeletePersonaButton';
@@ -25,20 +26,23 @@ import { personaValuesOf, type PersonaValues } from '../personaValues';
 /** Creates a persona, or changes one. */
 export function UserMultiProfileFormScreen() {
   const { profileId = '' } = useScreenParams('UserMultiProfileForm') ?? {};
-  const { data: persona } = useMyMultiProfileById(profileId);
+  const { translations } = useTranslations();
+  const { data: persona, error, refetch } = useMyMultiProfileById(profileId);
   // The form keeps what the person typed, even if the record changes meanwhile.
   const [opened, setOpened] = useState(persona);
   if (persona && !opened) setOpened(persona);
 
-  if (profileId && !opened) {
-    return (
-      <AppearanceSafeArea>
-        <ScreenHeader leftComponent={<BackButton />} />
-        <CustomActivityIndicator loading absoluteFill={false} style={styles.belowHeader} />
-      </AppearanceSafeArea>
-    );
-  }
-  return <PersonaForm persona={opened ?? undefined} />;
+  if (!profileId || opened) return <PersonaForm persona={opened ?? undefined} />;
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader leftComponent={<BackButton />} />
+      {persona === null ? (
+        <ListNotice text={translations['multiprofile.delete.success.message']} isCentred />
+      ) : (
+        <MissingPage error={error} refetch={refetch} />
+      )}
+    </AppearanceSafeArea>
+  );
 }
 
 function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
@@ -82,5 +86,3 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ belowHeader: { flex: 1 } });

@@ -12,8 +12,8 @@ import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -36,7 +36,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
   const { height } = useWindowDimensions();
   const navigation = useScreenNavigation();
   const user = useAuthUser();
-  const { data: personas = [], isLoading } = useMyMultiProfiles();
+  const { data: personas, error, refetch } = useMyMultiProfiles();
   const [multiProfileId, setMultiProfileId] = useState(initialMultiProfileId);
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
@@ -68,9 +68,9 @@ function ChatbotThreadMultiProfileSelectModalBody({
       >
         <View ref={content} collapsable={false}>
           <ChoiceGroup label={translations.chatProfile} style={styles.sections}>
-            {isLoading ? (
-              <View style={styles.loading}>
-                <CustomActivityIndicator loading />
+            {!personas ? (
+              <View style={styles.missing}>
+                <MissingPage error={error} refetch={refetch} />
               </View>
             ) : (
               <Section
@@ -158,7 +158,7 @@ export const ChatbotThreadMultiProfileSelectModal = createAsyncBottomSheetModal<
 const styles = StyleSheet.create({
   sheet: { gap: 20, padding: 20, paddingTop: 0 },
   title: { textAlign: 'center' },
-  loading: { height: 150 },
+  missing: { minHeight: 150 },
   sections: { gap: 24 },
   section: { gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
