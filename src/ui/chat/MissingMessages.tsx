@@ -1,6 +1,5 @@
-import { useTranslations } from '@/i18n/useTranslations';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type MissingMessagesProps = {
@@ -10,16 +9,9 @@ type MissingMessagesProps = {
 
 /** In place of messages that are still loading or could not be loaded. */
 export function MissingMessages({ hasFailed, retry }: MissingMessagesProps) {
-  const { translations } = useTranslations();
   const { screen } = useConversationTheme();
   if (hasFailed) {
-    return (
-      <ListNotice
-        text={translations['ui.load_failed']}
-        action={translations['ui.retry']}
-        onPress={retry}
-      />
-    );
+    return <LoadFailure retry={retry} />;
   }
   return (
     <CustomActivityIndicator

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -24,13 +24,7 @@ export function NoCharacters({ characters: { data, refetch }, advice }: NoCharac
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   if (!data) {
-    return (
-      <ListNotice
-        text={translations['ui.load_failed']}
-        action={translations['ui.retry']}
-        onPress={refetch}
-      />
-    );
+    return <LoadFailure retry={refetch} />;
   }
   return (
     <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.text}>

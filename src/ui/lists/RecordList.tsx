@@ -10,6 +10,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { ListNotice } from './ListNotice';
+import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
 import { StillWhileCovered } from './StillWhileCovered';
 
@@ -96,11 +97,7 @@ export function RecordList<Item extends { id: string }>({
   }
 
   const missing = error ? (
-    <ListNotice
-      text={failureText ?? translations['ui.load_failed']}
-      action={translations['ui.retry']}
-      onPress={refresh}
-    />
+    <LoadFailure text={failureText} retry={refresh} />
   ) : (
     <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
   );

@@ -9,6 +9,7 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 
 type WithFreshChatbotProps = {
   chatbotId: string;
@@ -38,11 +39,7 @@ export function WithFreshChatbot({
       {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
       ) : error ? (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refetch}
-        />
+        <LoadFailure retry={refetch} />
       ) : (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.belowHeader} />
       )}

@@ -23,7 +23,7 @@ import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -134,11 +134,7 @@ export function HashTagSelectScreen() {
               </View>
             </>
           ) : error ? (
-            <ListNotice
-              text={translations['ui.load_failed']}
-              action={translations['ui.retry']}
-              onPress={refresh}
-            />
+            <LoadFailure retry={refresh} />
           ) : (
             <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
           )}

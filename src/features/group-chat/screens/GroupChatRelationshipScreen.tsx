@@ -12,7 +12,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
 import {
@@ -71,11 +71,7 @@ export function GroupChatRelationshipScreen() {
         }
       />
       {missing?.error ? (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={() => missing.refetch()}
-        />
+        <LoadFailure retry={() => missing.refetch()} />
       ) : missing ? (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
       ) : (

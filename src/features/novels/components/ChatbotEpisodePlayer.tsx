@@ -12,6 +12,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
@@ -66,15 +67,10 @@ export function ChatbotEpisodePlayer({
   });
 
   if (!currentScript) {
-    if (scripts.isLoading) return <CustomActivityIndicator loading iconColor={Palette.base._0} />;
-    return (
-      <ListNotice
-        isCentred
-        color={Palette.base._0}
-        text={translations[scripts.data ? 'ui.empty' : 'ui.load_failed']}
-        {...(!scripts.data && { action: translations['ui.retry'], onPress: scripts.refetch })}
-      />
-    );
+    const color = Palette.base._0;
+    if (scripts.isLoading) return <CustomActivityIndicator loading iconColor={color} />;
+    if (!scripts.data) return <LoadFailure color={color} retry={scripts.refetch} />;
+    return <ListNotice isCentred color={color} text={translations['ui.empty']} />;
   }
 
   const choice = effectOf(currentScript, 'selection');

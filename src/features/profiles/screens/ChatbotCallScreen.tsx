@@ -5,7 +5,7 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 
 import { CharacterCall } from '../components/CharacterCall';
 
@@ -24,11 +24,7 @@ export function ChatbotCallScreen() {
       {isPending ? (
         <CustomActivityIndicator loading absoluteFill={false} />
       ) : (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refetch}
-        />
+        <LoadFailure retry={refetch} />
       )}
     </AppearanceSafeArea>
   );

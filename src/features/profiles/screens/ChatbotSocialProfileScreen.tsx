@@ -6,7 +6,7 @@ import { useFreshChatbotById } from '@/api/chatbots/queries';
 import { StartChatButton } from '@/features/start-chat';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { BlockedChatbotNotice } from '../components/BlockedChatbotNotice';
@@ -30,11 +30,7 @@ function SocialProfile({ chatbotId }: { chatbotId: string }) {
   if (chatbot === undefined && error) {
     return (
       <PlainPage>
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refetch}
-        />
+        <LoadFailure retry={refetch} />
       </PlainPage>
     );
   }

@@ -16,7 +16,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { RecordList } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -39,11 +39,7 @@ export function UserProfileScreen() {
           {translations['app.deactivated.user.title']}
         </ThemedText>
       ) : error ? (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refetch}
-        />
+        <LoadFailure retry={refetch} />
       ) : (
         <CustomActivityIndicator loading absoluteFill={false} />
       )}

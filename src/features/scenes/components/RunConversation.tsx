@@ -7,9 +7,9 @@ import {
   useSubThreadMessages,
 } from '@/api/sub-threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
+import { MissingMessages } from '@/ui/chat/MissingMessages';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { MessageList } from '@/ui/lists/MessageList';
 
@@ -24,23 +24,12 @@ type RunConversationProps = {
 /** What was said in a run, below the character who plays it. */
 export function RunConversation({ subThreadId, run }: RunConversationProps) {
   const { translations } = useTranslations();
-  const messages = useSubThreadMessages({ subThreadId });
-  const { items, error, refresh, hasNextPage, loadMore } = messages;
+  const { items, error, refresh, hasNextPage, loadMore } = useSubThreadMessages({ subThreadId });
   const chatbotId = run?.chatbotId ?? '';
 
-  if (!items && !error) {
-    return <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />;
-  }
-  if (!items && !isRetired(error)) {
-    return (
-      <ListNotice
-        text={translations['ui.load_failed']}
-        action={translations['ui.retry']}
-        onPress={refresh}
-      />
-    );
-  }
-  if (!items?.length) return <ListNotice text={translations['ui.empty']} />;
+  const known = items ?? (isRetired(error) ? [] : undefined);
+  if (!known) return <MissingMessages hasFailed={error !== null} retry={refresh} />;
+  if (known.length === 0) return <ListNotice text={translations['ui.empty']} />;
 
   const renderMessage = (message: SubThreadMessage) => (
     <SubThreadMessageListItem
@@ -53,7 +42,7 @@ export function RunConversation({ subThreadId, run }: RunConversationProps) {
   return (
     <MessageList
       listId={subThreadId}
-      rows={items.toReversed()}
+      rows={known.toReversed()}
       keyOf={keyOf}
       renderRow={renderMessage}
       onReachOldest={loadMore}
@@ -73,7 +62,6 @@ const Character = ({ chatbotId }: { chatbotId: string }) => (
 );
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   character: { alignItems: 'center', gap: 12, padding: 20 },
   name: { textAlign: 'center' },
   end: { height: 24 },

@@ -6,12 +6,11 @@ import {
   useUpdateSubThreadMessageMutation,
 } from '@/api/sub-threads/mutations';
 import type { SubThreadMessage } from '@/api/sub-threads/queries';
-import { useTranslations } from '@/i18n/useTranslations';
 import { Markdown } from '@/ui/chat/Markdown';
 import { Message } from '@/ui/chat/Message';
 import { plainText } from '@/ui/chat/plainText';
+import { StopButton } from '@/ui/chat/StopButton';
 import { Button } from '@/ui/controls/Button';
-import { IconButton } from '@/ui/controls/IconButton';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -47,6 +46,7 @@ export function SubThreadMessageListItem(props: SubThreadMessageListItemProps) {
 function CharacterMessage({ chatbotId, message, subThreadId }: SubThreadMessageListItemProps) {
   const look = useRunLook();
   const sender = useChatbotName(chatbotId);
+  const { mutateAsync: abort } = useAbortSubThreadMessageMutation();
   // Read once: a reply that takes long is usually met by somebody who comes back to it.
   const [openedAt] = useState(Date.now);
   const isHanging = message.status === 'PROCESSING' && openedAt - message.createdAt >= PATIENCE;
@@ -57,22 +57,14 @@ function CharacterMessage({ chatbotId, message, subThreadId }: SubThreadMessageL
       look={look}
       sender={sender}
       avatar={<ChatbotIcon chatbotId={chatbotId} size={38} />}
-      control={isHanging ? <StopButton subThreadId={subThreadId} messageId={message.id} /> : null}
-    />
-  );
-}
-
-function StopButton(address: { subThreadId: string; messageId: string }) {
-  const { translations } = useTranslations();
-  const { mutateAsync: abort, isPending } = useAbortSubThreadMessageMutation();
-  return (
-    <IconButton
-      name="stop-circle"
-      label={translations['ui.stop_reply']}
-      variant="naked"
-      size={22}
-      disabled={isPending}
-      onPress={() => abort(address)}
+      control={
+        isHanging ? (
+          <StopButton
+            color={look.palette.beside}
+            stop={() => abort({ subThreadId, messageId: message.id })}
+          />
+        ) : null
+      }
     />
   );
 }

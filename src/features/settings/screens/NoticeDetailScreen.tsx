@@ -9,7 +9,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
@@ -26,11 +26,7 @@ export function NoticeDetailScreen() {
       {notice ? (
         <NoticeDetailContent notice={notice} />
       ) : error ? (
-        <ListNotice
-          text={translations['ui.load_failed']}
-          action={translations['ui.retry']}
-          onPress={refetch}
-        />
+        <LoadFailure retry={refetch} />
       ) : (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
       )}
