@@ -1,10 +1,10 @@
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { fixedTexts } from '@/i18n/fixedTexts';
+import { economyTexts } from './texts';
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-const { days, hours } = fixedTexts.economy;
+const { days, hours } = economyTexts.shop;
 
 /** How long a product cannot be bought: whole days, else hours, at least one. */
 export function remainingTime(nextAvailableAt: number | undefined, now: number): string | null {

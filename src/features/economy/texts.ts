@@ -1,5 +1,33 @@
-/** Texts of the promotions that read the same in every language of the app. */
+/** Texts of the shop and the promotions that read the same in every language of the app. */
 export const economyTexts = {
+  shop: {
+    title: '我的果酱',
+    firstPurchase: {
+      title: '首购确认',
+      description: '首购优惠仅可享受一次。\n确认购买吗？',
+      confirm: '确认购买',
+    },
+    limitUsedUp: {
+      title: '购买失败',
+      weekly: '本周已购买该商品，无法重复购买。',
+      monthly: '本月已购买该商品，无法重复购买。',
+      once: '该商品仅限购买一次，您已购买过。',
+    },
+    limits: { firstTime: '首次限定', weekly: '每周限定', monthly: '每月限定' },
+    firstOffer: '首购优惠',
+    bought: '已购买',
+    availableIn: '⏰ {time}后可购买',
+    days: '{n}天',
+    hours: '{n}小时',
+    notes: [
+      '1. 请注意，果酱一旦确认购买，不论是否使用，均不支持全部或部分退款。',
+      '2. 请注意，剩余的果酱在注销时不会转移，并且将被作废。',
+      '我们致力于通过果酱使对话更加特别，并为您提供更大的价值和乐趣。',
+    ],
+    jamPerLanguage:
+      '索瑞维克的果酱根据所设语言进行区分，购买及奖励的果酱充值、以及消费果酱的扣除，均基于所设语言的果酱数量。以下是当前持有的各语言果酱数量。',
+    rewardHistories: 'Reward Histories',
+  },
   confirm: '확인',
   referrerCode: {
     title: '초대 코드 입력',

@@ -1,7 +1,6 @@
 import { useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { GenderChoice } from '@/ui/controls/GenderChoice';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -10,6 +9,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 
 import { useImageUploadOnChatbotForm } from '../hooks/useImageUploadOnChatbotForm';
 import { useNicknameTip } from '../hooks/useNicknameTip';
+import { authoringTexts } from '../texts';
 import { CharacterSettingSection } from './CharacterSettingSection';
 import { ChatbotField } from './ChatbotField';
 import { useChatbotFormContext } from './ChatbotFormProvider';
@@ -17,7 +17,7 @@ import { FieldPlace } from './FieldPlace';
 import { HashtagRow } from './HashtagRow';
 import { PreviewButton } from './PreviewButton';
 
-const texts = fixedTexts.authoring;
+const texts = authoringTexts;
 
 /** What everybody sees of the character. */
 export function ProfileSection() {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -11,6 +10,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useImageUploadOnChatbotForm } from '../hooks/useImageUploadOnChatbotForm';
 import { useNicknameTip } from '../hooks/useNicknameTip';
+import { authoringTexts } from '../texts';
 import { CollapsibleSection } from './CharacterSettingSection';
 import { ChatbotField, useOptionalMark } from './ChatbotField';
 import { PreviewButton } from './PreviewButton';
@@ -31,7 +31,7 @@ export function SceneSection({ isOpen, onToggle }: SceneSectionProps) {
       accessory={
         <IconButton
           name="info-circle"
-          label={fixedTexts.authoring.tip}
+          label={authoringTexts.tip}
           variant="naked"
           size={20}
           onPress={showTip}
@@ -50,8 +50,8 @@ export function SceneSection({ isOpen, onToggle }: SceneSectionProps) {
       <ChatbotField
         name="greetingMessage"
         label={translations['create_character.character_sheet.greetingmessage.title']}
-        labelDescription={fixedTexts.authoring.greetingMessageHint}
-        placeholder={fixedTexts.authoring.speechPatternPlaceholder}
+        labelDescription={authoringTexts.greetingMessageHint}
+        placeholder={authoringTexts.speechPatternPlaceholder}
         isOptional
         counter="spaced"
         multiline

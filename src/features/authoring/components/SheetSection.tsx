@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { authoringTexts } from '../texts';
 import { CharacterSettingSection } from './CharacterSettingSection';
 import { ChatbotField } from './ChatbotField';
 
-const texts = fixedTexts.authoring;
+const texts = authoringTexts;
 
 const fields = [
   {

@@ -5,8 +5,9 @@ import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { markAsTold, wasTold } from '@/ui/toasts/toldErrors';
 import { useToast } from '@/ui/toasts/useToast';
+import { authoringTexts } from '../texts';
 
-const { blocked } = fixedTexts.authoring;
+const { blocked } = authoringTexts;
 const { restrictedTime, forbiddenWords } = fixedTexts.refusals;
 
 /** Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known. */

@@ -9,7 +9,6 @@ import {
 
 import { useHashtags } from '@/api/hashtags/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/controls/Input';
@@ -28,6 +27,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
+import { authoringTexts } from '../texts';
 
 /** Nobody looks through more. */
 const MOST_LOADED = 500;
@@ -57,7 +57,7 @@ export function HashTagSelectScreen() {
       return true;
     }
     if (selection.length >= MAX_HASHTAG_COUNT) {
-      const message = fillPlaceholders(fixedTexts.authoring.tooManyHashtags, MAX_HASHTAG_COUNT);
+      const message = fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT);
       toast.show({ message, status: 'error' });
       return false;
     }

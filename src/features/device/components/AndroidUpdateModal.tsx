@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
@@ -15,8 +14,9 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { installUpdate } from '../installUpdate';
+import { deviceTexts } from '../texts';
 
-const texts = fixedTexts.update;
+const texts = deviceTexts.update;
 
 /** Milliseconds between two changes of what is shown. */
 const PROGRESS_PAUSE = 120;

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import type { SystemPermission } from '@/platform/SystemPermission';
 import { Button } from '@/ui/controls/Button';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
@@ -11,6 +10,7 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { deviceTexts } from '../texts';
 
 export type PermissionInfo = {
   permission: SystemPermission;
@@ -30,8 +30,8 @@ type PermissionRequestModalParams = {
 
 function PermissionRequestModalBody({
   permissionInfo,
-  confirmTitle = fixedTexts.permissions.confirm,
-  cancelTitle = fixedTexts.permissions.cancel,
+  confirmTitle = deviceTexts.permissions.confirm,
+  cancelTitle = deviceTexts.permissions.cancel,
   onConfirm,
   resolveAndHide,
   rejectAndHide,

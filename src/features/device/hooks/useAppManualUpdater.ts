@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { AgreeModalBody, type AgreeModalParams } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
@@ -8,8 +7,9 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { AndroidUpdateModal } from '../components/AndroidUpdateModal';
 import { fetchAppUpdateInfo } from '../fetchAppUpdateInfo';
+import { deviceTexts } from '../texts';
 
-const texts = fixedTexts.update;
+const texts = deviceTexts.update;
 
 /** A modal of its own: another question shown as an `AgreeModal` would close a forced offer. */
 const UpdateOfferModal = createAsyncModal<AgreeModalParams, true>(

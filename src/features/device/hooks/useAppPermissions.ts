@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { openSystemSettings } from '@/platform/openSystemSettings';
 import { ANDROID_API_LEVEL, checkPermission, requestPermission } from '@/platform/permissions';
 import type { PermissionState, SystemPermission } from '@/platform/SystemPermission';
@@ -8,6 +7,7 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { type PermissionInfo, PermissionRequestModal } from '../components/PermissionRequestModal';
+import { deviceTexts } from '../texts';
 
 const permissions = {
   microphone: 'RECORD_AUDIO',
@@ -20,12 +20,12 @@ export type PermissionFeature = keyof typeof permissions;
 
 const infoOf = (permission: SystemPermission): PermissionInfo => ({
   permission,
-  ...fixedTexts.permissions[permission],
+  ...deviceTexts.permissions[permission],
 });
 
 const closedInfoOf = (permission: SystemPermission): PermissionInfo => ({
   ...infoOf(permission),
-  ...fixedTexts.permissions.closed,
+  ...deviceTexts.permissions.closed,
 });
 
 /** Before this version of Android notifications need no permission, and pictures are files. */
@@ -68,7 +68,7 @@ export function useAppPermissions() {
       const isWilling = await askOrNull(
         show({
           permissionInfo: closedInfoOf(permission),
-          confirmTitle: fixedTexts.permissions.openSettings,
+          confirmTitle: deviceTexts.permissions.openSettings,
         }),
       );
       if (isWilling) await openSystemSettings();

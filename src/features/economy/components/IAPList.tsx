@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IAPProduct } from '@/api/purchases/contract';
 import { useAuthUser } from '@/api/session/authState';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { RecordList } from '@/ui/lists/RecordList';
@@ -12,6 +11,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useIAPUserPoints } from '../hooks/useIAPUserPoints';
 import { inShopOrder } from '../inShopOrder';
+import { economyTexts } from '../texts';
 import { ProductCard } from './ProductCard';
 
 /** The jam that can be bought. */
@@ -48,7 +48,7 @@ function Notes() {
   const { tokens } = useAppearance();
   return (
     <View style={styles.notes}>
-      {[translations['iaplist.footertitle'], ...fixedTexts.economy.notes].map((note) => (
+      {[translations['iaplist.footertitle'], ...economyTexts.shop.notes].map((note) => (
         <ThemedText key={note} variant="p12" color={tokens['text-grayscale-tertiary']}>
           {note}
         </ThemedText>

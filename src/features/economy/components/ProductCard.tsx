@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { IAPProduct } from '@/api/purchases/contract';
 import { jamOf } from '@/api/purchases/jamOf';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -12,6 +11,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { remainingTime } from '../remainingTime';
+import { economyTexts } from '../texts';
 
 type ProductCardProps = {
   product: IAPProduct;
@@ -20,7 +20,7 @@ type ProductCardProps = {
   onPress: (product: IAPProduct) => Promise<unknown>;
 };
 
-const { availableIn, bought, firstOffer, limits } = fixedTexts.economy;
+const { availableIn, bought, firstOffer, limits } = economyTexts.shop;
 
 function limitLine({ limitType, isLimited, nextAvailableAt }: IAPProduct, now: number) {
   if (!isLimited) return limitType && (limits[limitType] ?? limits.monthly);

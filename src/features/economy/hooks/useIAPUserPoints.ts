@@ -2,15 +2,15 @@ import type { IAPProduct } from '@/api/purchases/contract';
 import type { PurchaseEnd } from '@/api/purchases/PurchaseRoad';
 import { useListenIAPProducts } from '@/api/purchases/queries';
 import { usePurchaseRoad } from '@/api/purchases/usePurchaseRoad';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
+import { economyTexts } from '../texts';
 
-const { firstPurchase, limitUsedUp } = fixedTexts.economy;
+const { firstPurchase, limitUsedUp } = economyTexts.shop;
 
 function limitText({ limitType }: IAPProduct): string {
   return limitType === 'weekly' || limitType === 'monthly'

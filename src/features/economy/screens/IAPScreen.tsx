@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 
@@ -8,6 +7,7 @@ import { IAPList } from '../components/IAPList';
 import { IAPScreenHeader, type ShopTab } from '../components/IAPScreenHeader';
 import { LeftTitle } from '../components/LeftTitle';
 import { TransactionList } from '../components/TransactionList';
+import { economyTexts } from '../texts';
 
 /** The jam shop, with what the person got and spent. */
 export function IAPScreen() {
@@ -15,7 +15,7 @@ export function IAPScreen() {
   const header = <IAPScreenHeader activatedTab={tab} onPressTab={setTab} />;
   return (
     <AppearanceSafeArea>
-      <ScreenHeader leftComponent={<LeftTitle>{fixedTexts.economy.shop}</LeftTitle>} />
+      <ScreenHeader leftComponent={<LeftTitle>{economyTexts.shop.title}</LeftTitle>} />
       {tab === 'jamchargetab' ? (
         <IAPList headerComponent={header} />
       ) : (

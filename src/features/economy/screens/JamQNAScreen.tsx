@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { getLanguageCodeList, getLanguageText } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
@@ -12,6 +11,7 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { economyTexts } from '../texts';
 
 /** Questions about jam. */
 export function JamQNAScreen() {
@@ -27,7 +27,7 @@ export function JamQNAScreen() {
           </ThemedText>
           <SvgIcon name="jam" size={24} />
         </View>
-        <Note>{fixedTexts.economy.jamPerLanguage}</Note>
+        <Note>{economyTexts.shop.jamPerLanguage}</Note>
         <View>
           {getLanguageCodeList().map((language) => (
             <Row

@@ -1,12 +1,12 @@
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { economyTexts } from '../texts';
 
 export function UserRewardPointHistoryScreen() {
   return (
     <AppearanceSafeArea>
-      <ScreenHeader title={fixedTexts.economy.rewardHistories} leftComponent={<BackButton />} />
+      <ScreenHeader title={economyTexts.shop.rewardHistories} leftComponent={<BackButton />} />
     </AppearanceSafeArea>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { Button } from '@/ui/controls/Button';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
@@ -9,6 +8,7 @@ import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { settingsTexts } from '../texts';
 
 type MinorNoticeCardProps = {
   icon: IconName;
@@ -34,7 +34,7 @@ export function MinorNoticeCard({ icon, title, text, children, onClose }: MinorN
       </ThemedText>
       {children}
       <Button onPress={onClose} style={styles.button}>
-        {fixedTexts.restrictedMode.understood}
+        {settingsTexts.restrictedMode.understood}
       </Button>
     </ModalCard>
   );

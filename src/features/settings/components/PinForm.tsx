@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { Button } from '@/ui/controls/Button';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { PIN_LENGTH, pinDigits } from '../pinDigits';
+import { settingsTexts } from '../texts';
 
 /** Lets the last digit show before its PIN goes. */
 const PAUSE = 100;
@@ -49,7 +49,7 @@ export function PinForm({ label, action, value, onChange, onSubmit }: PinFormPro
 
   function finish() {
     if (value.length === PIN_LENGTH) void submit(value);
-    else toast.show({ message: fixedTexts.pin.tooShort, status: 'error' });
+    else toast.show({ message: settingsTexts.pin.tooShort, status: 'error' });
   }
 
   return (

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
@@ -8,11 +7,12 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { settingsTexts } from '../texts';
 import { MinorNoticeCard } from './MinorNoticeCard';
 
 type Params = { onPressOpenRestrictedMode: () => void };
 
-const { title, introduction, turnOn } = fixedTexts.restrictedMode;
+const { title, introduction, turnOn } = settingsTexts.restrictedMode;
 
 function RestrictedModeModalBody({
   onPressOpenRestrictedMode,

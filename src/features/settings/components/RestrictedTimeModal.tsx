@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { settingsTexts } from '../texts';
 import { MinorNoticeCard } from './MinorNoticeCard';
 
-const { title, subtitle, hours, note } = fixedTexts.restrictedTime;
+const { title, subtitle, hours, note } = settingsTexts.restrictedTime;
 
 function RestrictedTimeModalBody({ resolveAndHide }: AsyncModalProps) {
   const { tokens } = useAppearance();

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
 import { useLogout } from '@/api/session/useLogout';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { isDevelopment } from '@/platform/settings';
@@ -13,9 +12,10 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useDeveloperMenu } from '../hooks/useDeveloperMenu';
+import { settingsTexts } from '../texts';
 import { VersionRow } from './VersionRow';
 
-const texts = fixedTexts.settings;
+const texts = settingsTexts.labels;
 
 /** The ways out, and what people are asked for when they report something. */
 export function SettingsFooter() {

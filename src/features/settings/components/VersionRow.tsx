@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fetchAppUpdateInfo, useAppManualUpdater } from '@/features/device';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { APP_VERSION } from '@/platform/appVersion';
 import { Row } from '@/ui/controls/Row';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.settings;
+const texts = settingsTexts.labels;
 
 /** The installed version, and whether there is a newer one. A press updates the app. */
 export function VersionRow() {

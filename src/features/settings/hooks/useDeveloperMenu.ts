@@ -4,13 +4,13 @@ import {
   useUserAppearanceModeMutation,
   useUserSystemAppearanceModeMutation,
 } from '@/api/users/mutations';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.developerMenu;
+const texts = settingsTexts.developerMenu;
 
 export const systemScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 

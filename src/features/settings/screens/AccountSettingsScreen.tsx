@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInvitationLimit } from '@/api/operations/queries';
 import { RemoteConfigService } from '@/api/remote-config/RemoteConfigService';
 import { useAuthUser } from '@/api/session/authState';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Row } from '@/ui/controls/Row';
@@ -16,6 +15,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { CopyButton } from '../components/CopyButton';
 import { InvitationCodeRow } from '../components/InvitationCodeRow';
 import { SignInMethodIcon } from '../components/SignInMethodIcon';
+import { settingsTexts } from '../texts';
 
 const USUAL_INVITATION_LIMIT = 20;
 
@@ -35,7 +35,7 @@ export function AccountSettingsScreen() {
           title={translations['settings.account_management.authentication_method']}
           end={<SignInMethodIcon method={user?.signInMethod} />}
         />
-        {user && <Row title={fixedTexts.settings.uid} end={<CopyButton text={user.id} />} />}
+        {user && <Row title={settingsTexts.labels.uid} end={<CopyButton text={user.id} />} />}
         {code && (
           <Row
             title={translations['settings.account_management.invitation_code']}
@@ -43,7 +43,7 @@ export function AccountSettingsScreen() {
           />
         )}
         <InvitationCodeRow
-          end={<ThemedText variant="p12">{fixedTexts.settings.enterCode}</ThemedText>}
+          end={<ThemedText variant="p12">{settingsTexts.labels.enterCode}</ThemedText>}
         />
       </ScrollView>
     </AppearanceSafeArea>

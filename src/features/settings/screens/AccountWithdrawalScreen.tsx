@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
 import { useWithdrawal } from '@/api/session/useWithdrawal';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
@@ -18,8 +17,9 @@ import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { settingsTexts } from '../texts';
 
-const { withdrawal, nicknameDiffers } = fixedTexts.settings;
+const { withdrawal, nicknameDiffers } = settingsTexts.labels;
 
 /** Deletes the account for good, once the person has typed their own nickname. */
 export function AccountWithdrawalScreen() {

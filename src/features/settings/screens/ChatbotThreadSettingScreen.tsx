@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChatbotThreadDisplaySetting } from '@/api/threads/queries';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -23,6 +22,7 @@ import { FontSizeSlider } from '../components/FontSizeSlider';
 import { ThemePreview } from '../components/ThemePreview';
 import { useAppThemes } from '../hooks/useAppThemes';
 import { useSaveAppThemePreference } from '../hooks/useSaveAppThemePreference';
+import { settingsTexts } from '../texts';
 
 /** How all rooms look: their colours, and the size of their texts. */
 export const ChatbotThreadSettingScreen = () => (
@@ -58,7 +58,7 @@ function Settings() {
   return (
     <AppearanceSafeArea>
       <ScreenHeader
-        title={fixedTexts.settings.chatTheme}
+        title={settingsTexts.labels.chatTheme}
         leftComponent={<BackButton />}
         rightComponent={
           <Touchable disabled={isDisabled} onPress={apply}>

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { SUPPORT_ADDRESS } from '@/platform/settings';
 import { Row } from '@/ui/controls/Row';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -8,8 +7,9 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 
 import { Section } from '../components/Section';
+import { settingsTexts } from '../texts';
 
-const { contact, customerService } = fixedTexts.settings;
+const { contact, customerService } = settingsTexts.labels;
 
 export const ContactUsScreen = () => (
   <AppearanceSafeArea>

@@ -4,7 +4,6 @@ import type { ChatbotThread } from '@/api/threads/contract';
 import { useAllChatbotThreads } from '@/api/threads/queries';
 import { useUserById } from '@/api/users/queries';
 import { GroupChatThreadListItem } from '@/features/group-chat';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import { ThreadIcon } from '@/ui/identity/ThreadIcon';
@@ -13,8 +12,9 @@ import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.developerMenu;
+const texts = settingsTexts.developerMenu;
 const list = { itemHeight: 84, empty: null };
 
 /** The rooms of all people, for the team to look into. */

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { Notice } from '@/api/notices/contract';
 import { useNotices } from '@/api/notices/queries';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
@@ -10,6 +9,7 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import { Palette } from '@/ui/theme/palette';
 
 import { NoticeLabels } from '../components/NoticeLabels';
+import { settingsTexts } from '../texts';
 
 const renderNotice = (notice: Notice) => <NoticeListItem notice={notice} />;
 
@@ -21,7 +21,7 @@ export function NoticeScreen() {
       title={translations['web.notice.title']}
       renderItem={renderNotice}
       itemHeight={148}
-      empty={fixedTexts.settings.noNotices}
+      empty={settingsTexts.labels.noNotices}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { type PermissionFeature, useAppPermissions } from '@/features/device';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { openSystemSettings } from '@/platform/openSystemSettings';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -15,9 +14,10 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { usePermissionStates } from '../hooks/usePermissionStates';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.permissionSettings;
-const title = fixedTexts.settings.permissions;
+const texts = settingsTexts.permissionSettings;
+const title = settingsTexts.labels.permissions;
 
 const PERMISSION_SETTING_ITEMS = [
   'microphone',

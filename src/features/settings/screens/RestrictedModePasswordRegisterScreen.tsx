@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ApiError } from '@/api/client/ApiError';
 import { getAuthUser } from '@/api/session/authState';
 import { registerRestrictedModePassword } from '@/api/session/requests';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -11,8 +10,9 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { PinForm } from '../components/PinForm';
 import { RestrictedModePage } from '../components/RestrictedModePage';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.pin;
+const texts = settingsTexts.pin;
 
 /** Registers the PIN of the minor mode, or changes it. */
 export function RestrictedModePasswordRegisterScreen() {

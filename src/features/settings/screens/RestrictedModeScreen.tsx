@@ -1,13 +1,13 @@
 import { useAuthUser } from '@/api/session/authState';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 import { RestrictedModePage } from '../components/RestrictedModePage';
 import { restrictedModeRoute } from '../restrictedModeRoute';
+import { settingsTexts } from '../texts';
 
-const { title, on, off, explanation, turnOn, turnOff } = fixedTexts.restrictedMode;
+const { title, on, off, explanation, turnOn, turnOff } = settingsTexts.restrictedMode;
 
 /** Whether the minor mode is on, and the way to switch it. */
 export function RestrictedModeScreen() {

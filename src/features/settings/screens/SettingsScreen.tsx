@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAuthUser } from '@/api/session/authState';
 import { openFeedbackPage } from '@/api/session/openFeedbackPage';
 import { useIdentification } from '@/api/session/useIdentification';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AGREEMENT_SITE_URL } from '@/platform/settings';
 import { Row } from '@/ui/controls/Row';
@@ -23,8 +22,9 @@ import { InvitationCodeRow } from '../components/InvitationCodeRow';
 import { Section } from '../components/Section';
 import { SettingsFooter } from '../components/SettingsFooter';
 import { useOpenRestrictedMode } from '../hooks/useOpenRestrictedMode';
+import { settingsTexts } from '../texts';
 
-const texts = fixedTexts.settings;
+const texts = settingsTexts.labels;
 
 export function SettingsScreen() {
   const { translations } = useTranslations();

@@ -5,7 +5,6 @@ import { ApiError } from '@/api/client/ApiError';
 import { useAuthUser } from '@/api/session/authState';
 import { switchRestrictedMode } from '@/api/session/switchRestrictedMode';
 import { isMinor } from '@/api/session/useIdentification';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -14,9 +13,10 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { PinForm } from '../components/PinForm';
 import { RestrictedModePage } from '../components/RestrictedModePage';
+import { settingsTexts } from '../texts';
 import { RestrictedModeSettingsNotAllowedScreen } from './RestrictedModeSettingsNotAllowedScreen';
 
-const { pin: texts, restrictedMode } = fixedTexts;
+const { pin: texts, restrictedMode } = settingsTexts;
 
 /** Switches the minor mode on or off with the PIN. */
 export function ToggleRestrictedModeScreen() {
