@@ -1,5 +1,5 @@
 import { composer, messages, openRoom, send, sendButton } from './room';
-import { expect, test } from './test';
+import { expect, openScreen, test } from './test';
 
 const ROOM = 'room-miho';
 
@@ -46,6 +46,24 @@ test('the congratulations on a new level wait until nobody types', async ({
   await expect(composer(page)).toHaveValue('있잖아 나');
   await composer(page).fill('');
   await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test('the congratulations stay in their room, and a character that is gone sends none', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 30, intimacyLevel: 2 });
+  await signIn();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-gone' });
+  await expect(page.getByText('창문은 열어 두고 갈게요')).toBeVisible();
+  await page.getByRole('button', { name: /호감도/ }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await openScreen(page, 'ChatbotThread', { threadId: ROOM });
+  await expect(page.getByRole('dialog')).toContainText('미호');
+  await openScreen(page, 'IAP');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('nothing is sent before it is known how a room is answered and paid for', async ({

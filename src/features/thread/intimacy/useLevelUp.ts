@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useRoomFact } from '@/api/messages/queries';
@@ -24,13 +25,16 @@ const REVIEWED_LEVEL = 4;
 export function useLevelUp(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
-  const { show } = useAsyncModal(IntimacyLevelUpModal);
+  const { show, hide } = useAsyncModal(IntimacyLevelUpModal);
   const level = toIntimacyLevel(thread?.intimacyLevel);
   // Waits for the messages, since a dialog above an empty room looks like an error.
   const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
 
   // The dialog would take the next letters, and a space would close it.
   const isTyping = useIsTyping(threadId);
+  // Nobody comes closer to a character that is gone, and has no name any more.
+  const isDue = isLoaded && !isTyping && chatbotName !== '';
+  const isFocused = useIsFocused();
   const shownLevel = useRef(1);
 
   const { appLanguage } = useTranslations();
@@ -54,6 +58,11 @@ export function useLevelUp(threadId: string) {
     else if (level === REVIEWED_LEVEL) requestReview().catch(() => {});
   });
   useEffect(() => {
-    if (isLoaded && !isTyping) void congratulate();
-  }, [isLoaded, isTyping, level]);
+    if (isDue && isFocused) void congratulate();
+  }, [isDue, isFocused, level]);
+
+  const leave = useEffectEvent(hide);
+  useEffect(() => {
+    if (!isFocused) leave();
+  }, [isFocused]);
 }
