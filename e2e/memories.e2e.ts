@@ -12,6 +12,11 @@ async function choose(page: Page, action: string) {
   await page.getByRole('button', { name: action, exact: true }).click();
 }
 
+async function removeFirst(page: Page) {
+  await choose(page, '삭제');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+}
+
 async function openMemories(page: Page) {
   await openScreen(page, 'ChatbotThreadMemory', { threadId });
   await expect(page.getByRole('button', { name: '메뉴' }).first()).toBeVisible();
@@ -60,8 +65,7 @@ test('after a deletion the rest of a long list is there, each memory once', asyn
 }) => {
   await signIn();
   await openMemories(page);
-  await choose(page, '삭제');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await removeFirst(page);
   await expect(page.getByRole('dialog')).toBeHidden();
 
   const left = await service.records<{ summary: string; chatbotThreadId: string }>(
@@ -103,8 +107,10 @@ test('a day has its summary, which closes when it is deleted', async ({
 
   await page.getByRole('button', { name: '최적화 됨' }).click();
   await expect(page.getByRole('heading', { name: /일의 메모리$/ })).toBeVisible();
-  await choose(page, '삭제');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  // The answer is lost, and the browser asks again for what is deleted already.
+  const path = '/chatbot-thread-memories';
+  await service.fault({ method: 'DELETE', path, cut: 'after', times: 1 });
+  await removeFirst(page);
   await expect(page.getByText('삼각김밥을 데웠다.')).toBeVisible();
   await expect(page.getByText('조용한 하루였다.')).toBeHidden();
 

@@ -4,7 +4,7 @@ import { mutationHook } from '../cache/mutationHook';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { answerInTime } from '../client/answerInTime';
-import { isMissing } from '../client/ApiError';
+import { doneIfMissing } from '../client/ApiError';
 import type { LanguageCode } from '../client/contract';
 import type { BodyOf } from '../contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
@@ -69,9 +69,6 @@ export const useUpdateFieldTranslatedInstructionInfosMutation = mutationHook(
 export const useDeleteChatbotMutation = () =>
   useMutation({
     mutationFn: ({ chatbotId }: { chatbotId: string }) =>
-      answerInTime((signal) => deleteChatbot({ chatbotId }, signal)).catch((error: unknown) => {
-        // An earlier try may have deleted it, and only its answer was lost.
-        if (!isMissing(error)) throw error;
-      }),
+      answerInTime((signal) => deleteChatbot({ chatbotId }, signal)).catch(doneIfMissing),
     onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),
   });

@@ -32,6 +32,14 @@ export function nullIfGone(error: unknown): null {
 }
 
 /**
+ * For `catch` after a deletion: what is missing counts as deleted. An earlier answer may have been
+ * lost, or somebody was quicker.
+ */
+export function doneIfMissing(error: unknown): void {
+  if (!isMissing(error)) throw error;
+}
+
+/**
  * The service itself refused the request. After any other failure, also an error page of a gateway,
  * the request may have been carried out.
  */

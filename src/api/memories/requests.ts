@@ -1,3 +1,4 @@
+import { doneIfMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 
@@ -27,4 +28,4 @@ export const updateChatbotThreadMemory = ({ memoryId: id, data: body }: MemoryUp
   httpClient.put({ path: '/chatbot-thread-memories/:id', params: { id }, body });
 
 export const deleteChatbotThreadMemory = ({ memoryId: id }: { memoryId: string }) =>
-  httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } });
+  httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } }).catch(doneIfMissing);

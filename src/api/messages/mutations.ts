@@ -85,8 +85,7 @@ export const useDeleteChatbotSituationScriptMutation = () =>
 export const useDeleteMultipleChatbotMessagesMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ messageIds }: { threadId: string; messageIds: readonly string[] }) =>
-      deleteMultipleChatbotMessages({ messageIds }),
+    mutationFn: deleteMultipleChatbotMessages,
     onSuccess: (_answer, { threadId, messageIds }, _result, { client }) =>
       messageIds.forEach((messageId) => removeMessage(client, { threadId, messageId })),
   });

@@ -1,3 +1,4 @@
+import { doneIfMissing, isMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
@@ -57,10 +58,21 @@ export const updateChatbotMessage = ({
   httpClient.put({ path: '/chatbot-messages/:id', params: { id }, body });
 
 export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress) =>
-  httpClient.delete({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } });
+  httpClient
+    .delete({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } })
+    .catch(doneIfMissing);
 
-export const deleteMultipleChatbotMessages = ({ messageIds }: { messageIds: readonly string[] }) =>
-  httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
+type Messages = { threadId: string; messageIds: readonly string[] };
+
+/** The service deletes none when one of them is gone already. Then each is deleted by itself. */
+export async function deleteMultipleChatbotMessages({ threadId, messageIds }: Messages) {
+  try {
+    await httpClient.delete({ path: '/chatbot-messages', query: { messageIds } });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+    await Promise.all(messageIds.map((messageId) => deleteChatbotMessage({ threadId, messageId })));
+  }
+}
 
 export type MessageNotice = { event: ChatbotMessageEvent; chatbotMessage: ChatbotMessage };
 export type MessageObserver = LiveObserver<MessageNotice>;

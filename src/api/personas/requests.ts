@@ -1,4 +1,4 @@
-import { isMissing } from '../client/ApiError';
+import { doneIfMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 
@@ -27,13 +27,5 @@ export function updateUserMultiProfile({
   });
 }
 
-/**
- * A persona that does not exist any more counts as deleted: the first answer may have been lost.
- */
-export async function deleteUserMultiProfile({ profileId }: Profile) {
-  try {
-    await httpClient.delete({ path: '/user-multi-profiles/:id', params: { id: profileId } });
-  } catch (error) {
-    if (!isMissing(error)) throw error;
-  }
-}
+export const deleteUserMultiProfile = ({ profileId: id }: Profile) =>
+  httpClient.delete({ path: '/user-multi-profiles/:id', params: { id } }).catch(doneIfMissing);

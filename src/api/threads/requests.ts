@@ -1,4 +1,4 @@
-import { isMissing } from '../client/ApiError';
+import { doneIfMissing, isMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
@@ -70,14 +70,8 @@ export async function resetChatbotThread({ chatbotThreadId }: Thread) {
   return chatbotThread;
 }
 
-/** A thread that is gone already is as good as deleted: an earlier answer may have been lost. */
-export async function deleteChatbotThread({ chatbotThreadId }: Thread) {
-  try {
-    await httpClient.delete({ path: '/chatbot-threads/:id', params: { id: chatbotThreadId } });
-  } catch (error) {
-    if (!isMissing(error)) throw error;
-  }
-}
+export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread) =>
+  httpClient.delete({ path: '/chatbot-threads/:id', params: { id } }).catch(doneIfMissing);
 
 /** The service deletes none when one of them is gone already. Then each is deleted by itself. */
 export async function deleteMultipleChatbotThread({
