@@ -37,7 +37,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(row('공지입니다.')).toContainText(/\d:05/);
 
   await choosePicture(page);
-  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
+  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' }).last();
   await field.fill('오늘의 도시락');
   await page.getByRole('button', { name: '보내기' }).click();
   const own = row('오늘의 도시락');
@@ -57,7 +57,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await page.getByText('옥자 최고!').click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
   await field.fill('잘 먹을게요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await page.getByRole('button', { name: '보내기' }).last().click();
   await expect(page.getByText('잘 먹을게요')).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(row('옥자 최고!')).toContainText('1');
@@ -81,7 +81,10 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(own).toBeHidden();
 });
 
-test('after the replies the board is where it was', async ({ page, signIn }) => {
+test('after a reply the board is where it was, with the photo for its next comment', async ({
+  page,
+  signIn,
+}) => {
   await signIn();
   const comments = Array.from({ length: 40 }, (_, index) => ({
     id: String(index),
@@ -91,6 +94,7 @@ test('after the replies the board is where it was', async ({ page, signIn }) => 
   }));
   await answerCommentBoard(page, comments);
   await openScreen(page, 'ChatbotComment', board);
+  await choosePicture(page);
   await page.getByText('2번째 댓글', { exact: true }).hover();
   const late = page.getByText('30번째 댓글');
   await expect(async () => {
@@ -99,9 +103,14 @@ test('after the replies the board is where it was', async ({ page, signIn }) => 
   }).toPass();
   await late.click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
+  await page.getByRole('textbox').last().fill('맞아요');
+  await page.getByRole('button', { name: '보내기' }).last().click();
+  const reply = page.getByText('맞아요', { exact: true });
+  await expect(reply).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
-  await expect(page.getByText('대댓글이 없습니다.')).toBeHidden();
+  await expect(reply).toBeHidden();
   await expect(late).toBeInViewport();
+  await expect(page.getByRole('img', { name: '사진' })).toBeVisible();
 });
 
 test('a visitor reads a translation and reports a comment; a refused report comes back', async ({

@@ -1,10 +1,11 @@
 import { Fragment, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useChatbotEpisodes } from '@/api/novels/queries';
 import type { ChatbotNovel } from '@/api/novels/records';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SortSwitch } from '@/ui/controls/SortSwitch';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
@@ -23,7 +24,16 @@ export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEp
     orderDirectionStr: order,
   });
   const tokens = PrimitiveColorsMapping[darkMode ? 'dark' : 'light'];
-  if (isPending) return null;
+  if (isPending) {
+    return (
+      <CustomActivityIndicator
+        loading
+        absoluteFill={false}
+        iconColor={tokens['text-grayscale-primary']}
+        style={styles.loading}
+      />
+    );
+  }
   if (episodes.length === 0) {
     return <ListNotice text={translations['ui.empty']} color={tokens['text-grayscale-tertiary']} />;
   }
@@ -48,3 +58,5 @@ export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEp
     </View>
   );
 }
+
+const styles = StyleSheet.create({ loading: { paddingVertical: 64 } });

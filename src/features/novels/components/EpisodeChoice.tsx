@@ -92,7 +92,9 @@ export function EpisodeChoice({
           <ThemedText variant="h14" color={Palette.base._0} style={styles.title}>
             {toReader(option.title)}
           </ThemedText>
-          {index === 0 && !paid.data && <JamBadge amount={price} prevPrice={point?.pointAmount} />}
+          {index === 0 && !paid.data && !paid.isLoading && (
+            <JamBadge amount={price} prevPrice={point?.pointAmount} />
+          )}
         </Touchable>
       ))}
     </View>

@@ -9,8 +9,8 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-import { useReader } from '../hooks/useReader';
 
+import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 import { ChatbotNovelThumbnail } from './ChatbotNovelThumbnail';
 

@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     left: 16,
     padding: 6,
     borderRadius: 18,
-    backgroundColor: hexToRGBA(Palette.base._100, 0.6),
+    // Texts scroll beneath it.
+    backgroundColor: hexToRGBA(Palette.base._100, 0.85),
   },
 });

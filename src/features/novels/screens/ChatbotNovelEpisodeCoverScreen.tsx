@@ -53,8 +53,8 @@ export function ChatbotNovelEpisodeCoverScreen() {
   const { data: novel } = useChatbotNovelById(address);
   const chatbotId = novel?.chatbotId ?? '';
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const { data: episode } = useChatbotEpisode(address);
-  const { data: isPaid } = useIsChatbotEpisodePaidUser({ ...address, uid });
+  const { data: episode, isLoading } = useChatbotEpisode(address);
+  const paid = useIsChatbotEpisodePaidUser({ ...address, uid });
   const { data: point } = useContentPoint(ContentId.PURCHASE_CHATBOT_NOVEL_EPISODE);
   const { lockState, offerChat } = useEpisodeLock({ episode, chatbotId });
   const askReaderName = useAskReaderName(chatbot?.name || fixedTexts.names.characterName);
@@ -70,12 +70,13 @@ export function ChatbotNovelEpisodeCoverScreen() {
       ...address,
       episodeNumber: episode?.episodeNumber,
     });
-    if (lockState === 'LOCKED' && !isPaid) return offerChat();
+    if (lockState === 'LOCKED' && !paid.data) return offerChat();
     const isPrologue = episode?.episodeNumber === 0;
     if (isPrologue && !(await askReaderName())) return undefined;
     return enterChatbotEpisode();
   }
 
+  const isForSale = !isLoading && !episode?.isFree && !paid.isLoading && !paid.data;
   const comments = episode?.commentCount ?? 0;
   const commentCount = comments < MOST_COUNTED ? String(comments) : `${MOST_COUNTED}+`;
 
@@ -88,9 +89,11 @@ export function ChatbotNovelEpisodeCoverScreen() {
           <ThemedText role="heading" variant="h24" color={white} style={styles.words}>
             {toReader(novel?.title)}
           </ThemedText>
-          <ThemedText variant="h22" color={white} style={styles.words}>
-            {toReader(labelOf(episode))}
-          </ThemedText>
+          {!isLoading && (
+            <ThemedText variant="h22" color={white} style={styles.words}>
+              {toReader(labelOf(episode))}
+            </ThemedText>
+          )}
           {episode?.isFree && <Chip label={novelTexts.free} />}
         </>
       }
@@ -101,11 +104,11 @@ export function ChatbotNovelEpisodeCoverScreen() {
         </ThemedText>
       ) : null}
       <View style={styles.actions}>
-        <Button variant="white" onPress={enter} style={styles.enter}>
+        <Button variant="white" disabled={isLoading} onPress={enter} style={styles.enter}>
           <ThemedText variant="h16" color={Palette.base._100} style={styles.label}>
             {novelTexts.cover.enter}
           </ThemedText>
-          {!episode?.isFree && !isPaid && (
+          {isForSale && (
             <JamBadge amount={priceOf(point) ?? USUAL_PRICE} prevPrice={point?.pointAmount} />
           )}
         </Button>

@@ -37,7 +37,7 @@ export function ChatbotCommentScreen() {
       </View>
       <TypingArea>
         <View style={styles.fill}>
-          {/* The replies lie above the board, which keeps its place. */}
+          {/* The replies lie above the board, which keeps its place, and a photo that was picked. */}
           <BlockableArea isBlocked={commentId !== undefined}>
             <ChatbotCommentList
               key={sortBy}
@@ -45,6 +45,7 @@ export function ChatbotCommentScreen() {
               sortBy={sortBy}
               onPressComment={({ id }) => setOpenedId(id)}
             />
+            <ChatbotCommentField chatbotId={chatbotId} />
           </BlockableArea>
           {commentId !== undefined && (
             <View
@@ -54,10 +55,10 @@ export function ChatbotCommentScreen() {
               ]}
             >
               <ChatbotCommentDetailList chatbotId={chatbotId} commentId={commentId} />
+              <ChatbotCommentField chatbotId={chatbotId} commentId={commentId} />
             </View>
           )}
         </View>
-        <ChatbotCommentField chatbotId={chatbotId} commentId={commentId} />
       </TypingArea>
     </AppearanceSafeArea>
   );

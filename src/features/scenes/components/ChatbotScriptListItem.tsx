@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     gap: 2,
     minHeight: 14,
   },
-  author: { flexDirection: 'row' },
+  author: { flexDirection: 'row', maxWidth: '100%' },
   name: { flexShrink: 1 },
   end: { alignSelf: 'flex-end' },
 });
