@@ -3,21 +3,15 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { formatDay } from '@/i18n/formatDay';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Typography } from '@/ui/text/typography';
-import { Palette } from '@/ui/theme/palette';
 
 type ChatDateSeparatorProps = {
   date?: Date | number;
-  /** For rooms, which have colours of their own. */
-  color?: string;
+  color: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Where a new day begins in a list of messages. */
-export function ChatDateSeparator({
-  date,
-  color = Palette.base._60,
-  style,
-}: ChatDateSeparatorProps) {
+export function ChatDateSeparator({ date, color, style }: ChatDateSeparatorProps) {
   const { appLanguage } = useTranslations();
   if (date === undefined) return null;
   const line = <View style={[styles.line, { backgroundColor: color }]} />;

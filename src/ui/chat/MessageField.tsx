@@ -10,7 +10,6 @@ import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { scriptFont } from '@/ui/text/scriptFont';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
-import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
@@ -76,6 +75,7 @@ export function MessageField({
 
   const { background, text: textColors } = barrier ? message.system : message.chatbot;
   const color = textColors._50;
+  const hintColor = barrier ? color : textColors._10;
 
   return (
     <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
@@ -104,7 +104,7 @@ export function MessageField({
             value={text}
             selection={hasActions ? cursor : undefined}
             placeholder={barrier?.reason ?? placeholder}
-            placeholderTextColor={hexToRGBA(color, 0.6)}
+            placeholderTextColor={hintColor}
             onChangeText={write}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {

@@ -1,6 +1,7 @@
 import type { TypographyVariant } from '@/ui/text/typography';
 import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 export type BubbleColors = {
@@ -58,6 +59,8 @@ export const themePalette = ({ message, screen }: AppTheme): MessagePalette => (
   beside: screen.text._10,
 });
 
+const softOn = (background: string) => legible(Palette.base._60, background);
+
 /** Messages outside of a room: on the sheet to share, among bookmarks, in a search. */
 export const plainPalettes: Readonly<Record<AppearanceMode, MessagePalette>> = {
   light: {
@@ -69,11 +72,11 @@ export const plainPalettes: Readonly<Record<AppearanceMode, MessagePalette>> = {
     person: {
       background: Palette.pink._30,
       text: Palette.base._100,
-      softText: Palette.base._60,
+      softText: softOn(Palette.pink._30),
     },
     notice: { background: Palette.base._0, edge: Palette.base._10, text: Palette.base._60 },
-    narration: Palette.base._60,
-    beside: Palette.base._60,
+    narration: softOn(Palette.bg.pink),
+    beside: softOn(Palette.bg.pink),
   },
   dark: themePalette(BLACK_APP_THEME),
 };

@@ -12,6 +12,7 @@ import {
   type ButtonSize,
   type ButtonType,
   type ButtonVariant,
+  disabledPrimaryText,
   disabledStyle,
   sizeStyles,
   variantBackgroundColorStyles,
@@ -55,7 +56,8 @@ export function Button({
 }: ButtonProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const layout = sizeStyles[size];
-  const labelColor = variantTextStyles(tokens)[variant];
+  const labelColor =
+    disabled && variant === 'primary' ? disabledPrimaryText : variantTextStyles(tokens)[variant];
   const typeTextStyle = type && color && variantTypeTextStylesV2(tokens)[type][color];
 
   return (

@@ -3,6 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import type { TypographyVariant } from '@/ui/text/typography';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import type { ColorTokens } from '@/ui/theme/colorTokens';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 export type ButtonVariant =
@@ -76,12 +77,15 @@ export const variantTextStyles = (
   secondaryV2: tokens['text-pink-primary'],
   ghost: tokens['text-grayscale-tertiary'],
   unstyled: undefined,
-  border: tokens['base-primary-strong'],
+  border: tokens['text-pink-primary'],
   disabled: tokens['text-grayscale-secondary'],
   white: Palette.base._100,
   gradient: Palette.base._0,
-  thirdly: Palette.pink._100,
+  thirdly: tokens['text-pink-primary'],
 });
+
+/** White words could not be read on the pale ground of a disabled button. */
+export const disabledPrimaryText = legible(Palette.pink._50, Palette.pink._10);
 
 export const disabledStyle = (variant: ButtonVariant): ViewStyle =>
   variant === 'primary'
@@ -124,8 +128,8 @@ export const variantTypeTextStylesV2 = (tokens: ColorTokens): ByTypeAndColor<Tex
     gray: { color: tokens['text-grayscale-secondary'], fontWeight: '500' },
   },
   stroke: {
-    primary: { color: tokens['base-primary-strong'], fontWeight: '700' },
-    secondary: { color: tokens['base-primary-strong'], fontWeight: '700' },
+    primary: { color: tokens['text-pink-primary'], fontWeight: '700' },
+    secondary: { color: tokens['text-pink-primary'], fontWeight: '700' },
     gray: { color: tokens['text-grayscale-tertiary'], fontWeight: '500' },
   },
   text: {

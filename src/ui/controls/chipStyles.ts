@@ -2,6 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import type { ColorTokens } from '@/ui/theme/colorTokens';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 export type ChipStatus =
@@ -19,15 +20,23 @@ const look = (backgroundColor: string, color: string, border?: ViewStyle): ChipL
   text: { color },
 });
 
+/** What the translucent grounds look like on white. */
+const textOn = {
+  secondary: legible(Palette.base._60, '#F4F4F4'),
+  accent: legible(Palette.primary._40, '#FFF1EE'),
+  green: legible('#519C66', '#DEEEE8'),
+  pink: legible(Palette.pink._100, '#FFD2F0'),
+};
+
 export const ChipStyleMap = (tokens: ColorTokens): Record<ChipStatus, ChipLook> => ({
   primary: look(tokens['base-primary-strong'], tokens['text-grayscale-onStrong']),
   off: look(tokens['base-grayscale-light'], tokens['text-grayscale-tertiary']),
-  secondary: look(hexToRGBA(Palette.base._100, 0.05), Palette.base._60),
+  secondary: look(hexToRGBA(Palette.base._100, 0.05), textOn.secondary),
   ghost: { container: { borderColor: Palette.base._100 }, text: { color: Palette.base._100 } },
-  accent: look(hexToRGBA(Palette.primary._40, 0.1), Palette.primary._40),
+  accent: look(hexToRGBA(Palette.primary._40, 0.1), textOn.accent),
   alert: look(Palette.alert._50, Palette.base._0),
-  green: look('#DEEEE8', '#519C66'),
-  pink: look('#FFD2F0', Palette.pink._100),
+  green: look('#DEEEE8', textOn.green),
+  pink: look('#FFD2F0', textOn.pink),
   border: look(tokens['base-grayscale-vague'], tokens['text-pink-primary'], {
     borderWidth: 1,
     borderColor: tokens['text-pink-primary'],

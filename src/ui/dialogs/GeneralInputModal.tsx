@@ -99,7 +99,7 @@ function GeneralInputModalBody({
           containerStyle={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}
         />
         {problem ? (
-          <ThemedText role="alert" variant="Cp12" color={tokens['base-status-error']}>
+          <ThemedText role="alert" variant="Cp12" color={tokens['text-status-error']}>
             {problem}
           </ThemedText>
         ) : null}

@@ -31,7 +31,7 @@ export function ChatbotTagSection({
   showLegacy = false,
   from = 'profile',
   textVariant = 'p14',
-  textColor = Palette.base._0,
+  textColor,
   itemStyle,
   style,
 }: ChatbotTagSectionProps) {
@@ -41,13 +41,15 @@ export function ChatbotTagSection({
   const [isExpanded, setExpanded] = useState(false);
   const [height, setHeight] = useState(0);
 
-  const { _800, _820 } = PrimitiveColors.grayscale;
-  const darkColor = showLegacy ? _800 : _820;
-  const backgroundColor = mode === 'light' ? hexToRGBA(Palette.pink._100, 0.4) : darkColor;
+  const { pink, grayscale } = PrimitiveColors;
+  const look =
+    mode === 'light'
+      ? { backgroundColor: hexToRGBA(Palette.pink._100, 0.4), color: pink._900 }
+      : { backgroundColor: grayscale[showLegacy ? '_800' : '_820'], color: Palette.base._0 };
   const chips = (names: readonly string[] = []) =>
     names.map((name) => (
-      <View key={name} style={[styles.chip, itemStyle, { backgroundColor }]}>
-        <ThemedText variant={textVariant} color={textColor}>
+      <View key={name} style={[styles.chip, itemStyle, { backgroundColor: look.backgroundColor }]}>
+        <ThemedText variant={textVariant} color={textColor ?? look.color}>
           #{name}
         </ThemedText>
       </View>

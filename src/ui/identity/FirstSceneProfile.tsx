@@ -35,7 +35,7 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
             {getChatbotName(chatbot, appLanguage)}
           </ThemedText>
           {age && job ? (
-            <ThemedText variant="p12" numberOfLines={1} color={Palette.base._40}>
+            <ThemedText variant="p12" numberOfLines={1} color={Palette.base._20}>
               {age} | {job}
             </ThemedText>
           ) : null}

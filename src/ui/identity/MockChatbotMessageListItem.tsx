@@ -20,7 +20,7 @@ export function MockChatbotMessageListItem({
   const text = fitParticlesByNickname(nickname ?? '', message);
   if (type === 'environment') {
     return (
-      <ThemedText variant="p14" color={Palette.base._30} style={styles.narration}>
+      <ThemedText variant="p14" color={Palette.base._10} style={styles.narration}>
         {text}
       </ThemedText>
     );
@@ -32,7 +32,7 @@ export function MockChatbotMessageListItem({
         variant="p14"
         strongVariant="h14"
         color={Palette.base._0}
-        softColor={Palette.base._40}
+        softColor={Palette.base._30}
       >
         {text}
       </Markdown>

@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   scene: { gap: 10, paddingTop: 20, paddingRight: 60, paddingBottom: 100, paddingLeft: 20 },
-  translated: { color: Palette.base._40 },
+  translated: { color: Palette.base._20 },
 });

@@ -13,6 +13,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { ThemedText } from '@/ui/text/ThemedText';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 type TabSwitchProps<Tab extends string> = {
@@ -33,8 +34,8 @@ type TabSwitchProps<Tab extends string> = {
 
 const { base } = Palette;
 const colors = {
-  light: { active: base._100, track: base._10 },
-  dark: { active: base._0, track: base._80 },
+  light: { active: base._100, resting: legible(base._30, Palette.bg.pink), track: base._10 },
+  dark: { active: base._0, resting: base._30, track: base._80 },
 };
 
 export function TabSwitch<Tab extends string>({
@@ -49,7 +50,7 @@ export function TabSwitch<Tab extends string>({
   style,
 }: TabSwitchProps<Tab>) {
   const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
-  const { active, track } = colors[theme];
+  const { active, resting, track } = colors[theme];
   const place = activated && places[activated];
 
   const tabList = (
@@ -69,7 +70,7 @@ export function TabSwitch<Tab extends string>({
           >
             <ThemedText
               variant="h16"
-              color={tab === activated ? active : base._30}
+              color={tab === activated ? active : resting}
               style={styles.label}
             >
               {tabNameTransform ? tabNameTransform(tab) : tab}

@@ -16,7 +16,11 @@ function withLegibleTexts(theme: AppTheme): AppTheme {
   const ground = screen.background._10;
   return {
     ...theme,
-    screen: { ...screen, text: legibleOn(ground, screen.text) },
+    // Bars stand on a ground of their own.
+    screen: {
+      ...screen,
+      text: legibleOn(screen.background._30, legibleOn(ground, screen.text)),
+    },
     message: {
       user: { ...user, text: legibleOn(user.background._10, user.text) },
       chatbot: { ...chatbot, text: legibleOn(chatbot.background._10, chatbot.text) },

@@ -1,11 +1,12 @@
 import { legible } from './legible';
-import { Palette } from './palette';
 import { PrimitiveColors } from './primitiveColors';
 
 const { pink, grayscale, etc, gradients } = PrimitiveColors;
 
 /** Texts must be legible on each of the light areas, or of the dark ones. */
-const onLight = (color: string) => legible(color, Palette.bg.gray);
+const onLight = (color: string) => legible(color, pink._50);
+/** Pink texts also stand on pink buttons. */
+const onPink = (color: string) => legible(color, '#FFD5E5');
 const onDark = (color: string) => legible(color, grayscale._800);
 
 export type AppearanceMode = 'light' | 'dark';
@@ -16,9 +17,9 @@ const light = {
   'text-grayscale-tertiary': onLight(grayscale._500),
   'text-grayscale-placeholder': onLight(grayscale._300),
   'text-grayscale-onStrong': grayscale._0,
-  'text-pink-primary': onLight(pink._500),
-  'text-pink-secondary': onLight(pink._300),
-  'text-pink-tertiary': onLight(pink._200),
+  'text-pink-primary': onPink(pink._500),
+  'text-pink-secondary': onPink(pink._300),
+  'text-pink-tertiary': onPink(pink._200),
   'text-status-error': legible(etc.red, etc.lightRed),
   'base-grayscale-icon': grayscale._900,
   'base-grayscale-strong': grayscale._700,

@@ -36,7 +36,7 @@ export function OriginalChatbotCard({ chatbot, handlePressChatbot }: OriginalCha
         <ThemedText variant="p14" numberOfLines={4} color={Palette.base._10}>
           {fitParticlesByNickname(nickname, chatbot.description ?? '')}
         </ThemedText>
-        <ChatbotTagSection chatbot={chatbot} showLegacy />
+        <ChatbotTagSection chatbot={chatbot} showLegacy textColor={Palette.base._0} />
       </View>
     </Touchable>
   );

@@ -7,6 +7,7 @@ import { MessageField } from '@/ui/chat/MessageField';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { novelTexts } from '../texts';
@@ -31,18 +32,21 @@ export function EpisodeCommentField({ address }: { address: EpisodeAddress }) {
   return <MessageField {...field} send={post} label={texts.placeholder} notice={<Manners />} />;
 }
 
-const Manners = () => (
-  <View style={styles.manners}>
-    <ThemedText variant="h14" color={Palette.pink._100}>
-      {texts.manners.title}
-    </ThemedText>
-    {texts.manners.rules.map((rule) => (
-      <ThemedText key={rule} variant="p12">
-        {rule}
+function Manners() {
+  const { tokens } = useAppearance();
+  return (
+    <View style={styles.manners}>
+      <ThemedText variant="h14" color={tokens['text-pink-primary']}>
+        {texts.manners.title}
       </ThemedText>
-    ))}
-  </View>
-);
+      {texts.manners.rules.map((rule) => (
+        <ThemedText key={rule} variant="p12">
+          {rule}
+        </ThemedText>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   manners: {

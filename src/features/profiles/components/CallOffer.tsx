@@ -4,16 +4,17 @@ import type { ChatbotVoice } from '@/api/voices/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 type CallOfferProps = Pick<ChatbotVoice, 'jamInfo' | 'rewardIntimacyScore'>;
 
 /** After a preview: what the rest of the call costs, and what else it brings. */
 export function CallOffer({ jamInfo, rewardIntimacyScore }: CallOfferProps) {
   const { translations } = useTranslations();
+  const { tokens } = useAppearance();
   const price = jamInfo.promotionAmount ?? jamInfo.amount;
   const inPink = (text: string) => (
-    <ThemedText variant="p14" color={Palette.pink._100}>
+    <ThemedText variant="p14" color={tokens['text-pink-primary']}>
       {text}
     </ThemedText>
   );

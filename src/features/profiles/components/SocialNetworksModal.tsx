@@ -7,8 +7,10 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
+import { Palette } from '@/ui/theme/palette';
 
-export const LINK_COLOR = '#77B4F0';
+export const LINK_COLOR = legible('#77B4F0', Palette.base._0);
 
 type Params = {
   socialNetworks: readonly { url: string }[];

@@ -33,7 +33,9 @@ export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: Me
   const actions = { openMenu, likeMessage, showInnerThoughts };
 
   function renderRow(row: MessageRow) {
-    if (isDayHeading(row)) return <ChatDateSeparator date={row.day} />;
+    if (isDayHeading(row)) {
+      return <ChatDateSeparator date={row.day} color={look.palette.beside} />;
+    }
     if (isLine(row)) return <Divider style={styles.line} />;
     return <Item message={row} thread={thread} look={look} actions={actions} />;
   }

@@ -6,6 +6,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
@@ -32,7 +33,7 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
             onPress={selector.reselectMessages}
             style={count === 0 && styles.disabled}
           >
-            <ThemedText variant="h16" color={Palette.pink._100}>
+            <ThemedText variant="h16" color={legible(Palette.pink._100, screen.background._10)}>
               {`${translations['chatbotthreadscreen.unchecklabel']}${gap}(${count})`}
             </ThemedText>
           </Touchable>

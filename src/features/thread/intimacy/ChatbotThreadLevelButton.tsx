@@ -81,6 +81,9 @@ type TrackProps = {
 
 function Track({ level, progress, screen: { background } }: TrackProps) {
   const isHighest = level === HIGHEST_LEVEL;
+  // The number stands on the longer part, since no colour can be read on both.
+  const isOnFill = progress >= 50;
+  const ground = isOnFill ? background._30 : Palette.base._0;
   return (
     <View style={styles.track}>
       {isHighest ? (
@@ -97,8 +100,18 @@ function Track({ level, progress, screen: { background } }: TrackProps) {
       )}
       <ThemedText
         variant="p10"
-        color={isHighest ? Palette.base._100 : Palette.base._70}
-        style={styles.percentage}
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        color={
+          isHighest ? legible(Palette.base._100, background._70) : legible(Palette.base._70, ground)
+        }
+        style={[
+          styles.percentage,
+          !isHighest && {
+            width: trackWidth(isOnFill ? progress : 100 - progress),
+            alignSelf: isOnFill ? 'flex-start' : 'flex-end',
+          },
+        ]}
       >
         {`${Math.round(progress * 10) / 10}%`}
       </ThemedText>
@@ -133,6 +146,6 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.base._0,
   },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  percentage: { marginLeft: '35%' },
+  percentage: { textAlign: 'center' },
   score: { marginLeft: 'auto' },
 });
