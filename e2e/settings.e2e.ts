@@ -38,10 +38,17 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
   await page.getByRole('button', { name: '我要反馈' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
 
-  for (const item of ['일반 채팅방', '그룹 채팅방', '숨긴 캐릭터 확인', 'Roulette', '언어 설정']) {
+  for (const [item, screen] of [
+    ['일반 채팅방', heading(page, '채팅 리스트')],
+    ['그룹 채팅방', heading(page, '그룹챗 리스트')],
+    ['숨긴 캐릭터 확인', heading(page, '숨긴 캐릭터')],
+    // The wheel is switched off in Korean.
+    ['Roulette', page.getByText('아직 아무것도 없어요.')],
+    ['언어 설정', heading(page, '언어 설정')],
+  ] as const) {
     await page.getByRole('button', { name: "Developer's Menu" }).click();
     await page.getByRole('dialog').getByRole('button', { name: item }).click();
-    await expect(heading(page, '설정')).toBeHidden();
+    await expect(screen).toBeVisible();
     await back(page).click();
   }
   await expect(heading(page, '설정')).toBeVisible();
