@@ -2,7 +2,7 @@ import { pickPicture } from './pickPicture';
 import { expect, openScreen, type Page, test } from './test';
 
 const openProfileTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
-const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const complete = (page: Page) => page.getByRole('button', { name: '완료' });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -170,6 +170,23 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
   expect(await service.requests('PUT', '/uploads')).toHaveLength(0);
 });
 
+test('two presses save once: one upload, one request, one step back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserProfile', { userId: 'demo' });
+  await page.getByRole('button', { name: '프로필 편집' }).click();
+  await pickPicture(page);
+  await service.clearRequests();
+  await complete(page).dblclick();
+  await expect(complete(page)).toBeHidden();
+  await expect(page.getByRole('heading', { name: '내 프로필' })).toBeVisible();
+  expect(await service.requests('PUT', '/uploads')).toHaveLength(1);
+  expect(await service.requests('PUT', '/users')).toHaveLength(1);
+});
+
 test('somebody is blocked with their characters, and back', async ({ page, service, signIn }) => {
   await signIn('newcomer');
   await page.getByRole('tab', { name: '홈' }).click();
@@ -221,10 +238,18 @@ test('people who are gone, who cannot be loaded, and whose link is a trap', asyn
 
   const url = 'javascript:document.title="trapped"';
   await service.patchRecord('users', 'ao', { socialNetworks: [{ url }] });
+  await service.fault({ method: 'GET', path: '/chatbots', status: 403 });
   await openScreen(page, 'UserProfile', { userId: 'ao' });
+  await retry.waitFor();
+  await service.clearFaults();
+  await retry.click();
+  await expect(row(page, /^9호기/)).toBeVisible();
   await page.getByRole('link', { name: url }).click();
   await expect(page.getByRole('alert')).toHaveText('링크를 열지 못했어요.');
   expect(context.pages()).toHaveLength(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.getByRole('button', { name: '공유' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
 });
 
 test('blocked characters are listed, deleted ones too, and unblocked there', async ({
@@ -232,12 +257,18 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
   service,
   signIn,
 }) => {
-  for (const targetId of ['sorrel', 'moved-away']) {
-    const id = `newcomer_Chatbot_${targetId}`;
-    const block = { targetType: 'Chatbot', targetId, reason: 'BLOCK', createdAt: 1 };
-    await service.putRecord('content-blocks', id, { ...block, id, reporterId: 'newcomer' });
-  }
   await signIn('newcomer');
+  for (const chatbotId of ['sorrel', 'miho']) {
+    await openScreen(page, 'ChatbotSocialProfile', { chatbotId });
+    await page.getByRole('button', { name: '메뉴' }).click();
+    for (let question = 1; question <= 2; question += 1) {
+      await page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' }).click();
+    }
+    await expect(page.getByRole('heading', { name: '차단된 캐릭터입니다' })).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  await service.deleteRecord('chatbots', 'miho');
+  await page.reload();
   await page.getByRole('tab', { name: '홈' }).click();
   await openScreen(page, 'BlockedChatbotList');
   await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
