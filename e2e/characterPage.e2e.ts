@@ -83,6 +83,28 @@ test('the whole page of a character needs six requests at most', async ({
   expect(ofPage.length).toBeLessThanOrEqual(6);
 });
 
+test('a long first scene is read to its end on its card, and the page moves around it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbots', 'sorrel', {
+    initSituation: '비가 내린다. '.repeat(300),
+    greetingMessage: '{nickname}는 처음 왔죠?',
+  });
+  await signIn('newcomer');
+  await meet(page, 'sorrel');
+  await page.getByRole('tab', { name: '첫 장면' }).click();
+  await page.mouse.move(200, 650);
+  const isReached = (text: string, step: number) =>
+    expect(async () => {
+      await page.mouse.wheel(0, step);
+      await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  await isReached('새봄은 처음 왔죠?', 400);
+  await isReached('by. Robin', -400);
+});
+
 test('a code holds as its maker has it now, and none is asked for when it was taken away', async ({
   page,
   service,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutRectangle,
@@ -15,6 +15,8 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
+
+import { useAppWidth } from './useAppWidth';
 
 type TabSwitchProps<Tab extends string> = {
   tabs: readonly Tab[];
@@ -52,6 +54,12 @@ export function TabSwitch<Tab extends string>({
   const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
   const { active, resting, track } = colors[theme];
   const place = activated && places[activated];
+  const scroller = useRef<ScrollView>(null);
+  const halfWidth = useAppWidth() / 2;
+
+  useEffect(() => {
+    if (place) scroller.current?.scrollTo({ x: place.x + place.width / 2 - halfWidth });
+  }, [place, halfWidth]);
 
   const tabList = (
     <>
@@ -88,6 +96,7 @@ export function TabSwitch<Tab extends string>({
   if (size === 'default') return <View style={[styles.box, style]}>{tabList}</View>;
   return (
     <ScrollView
+      ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[styles.box, styles.scrolling, style]}
