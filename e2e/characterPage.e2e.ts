@@ -105,6 +105,17 @@ test('a long first scene is read to its end on its card, and the page moves arou
   await isReached('by. Robin', -400);
 });
 
+test('a badge is explained, and a voice is heard to its end', async ({ page, signIn }) => {
+  await signIn('newcomer');
+  await meet(page, 'vex');
+  await page.getByRole('button', { name: '오리지널 캐릭터' }).click();
+  await expect(page.getByRole('dialog')).toContainText('공식 캐릭터에게 부여하는 배지입니다.');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: '재생' }).click();
+  await expect(page.getByRole('button', { name: '멈추기' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '재생' })).toBeVisible();
+});
+
 test('a code holds as its maker has it now, and none is asked for when it was taken away', async ({
   page,
   service,
