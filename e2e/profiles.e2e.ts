@@ -147,7 +147,9 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
     await complete(page).click();
     await expect(page.getByRole('alert')).toBeVisible();
     await expect(field(page, '소개')).toHaveValue('나'.repeat(500));
-    await page.clock.fastForward(1000);
+    // The next failure is told by itself.
+    await page.clock.fastForward(5000);
+    await expect(page.getByRole('alert')).toHaveCount(0);
   }
   await service.clearRequests();
   await complete(page).dblclick();
@@ -178,11 +180,13 @@ test('two presses save once: one upload, one request, one step back', async ({
   await signIn();
   await openScreen(page, 'UserProfile', { userId: 'demo' });
   await page.getByRole('button', { name: '프로필 편집' }).click();
+  await field(page, '닉네임').fill('하늘빛');
   await pickPicture(page);
   await service.clearRequests();
   await complete(page).dblclick();
   await expect(complete(page)).toBeHidden();
   await expect(page.getByRole('heading', { name: '내 프로필' })).toBeVisible();
+  await expect(page.getByText('하늘빛').filter({ visible: true })).toBeVisible();
   expect(await service.requests('PUT', '/uploads')).toHaveLength(1);
   expect(await service.requests('PUT', '/users')).toHaveLength(1);
 });
