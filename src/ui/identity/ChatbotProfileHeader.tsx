@@ -14,6 +14,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { useSoundPlay } from '@/ui/display/useSoundPlay';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -45,7 +46,13 @@ export function ChatbotProfileHeader({
   const { tokens } = useAppearance();
   const width = useAppWidth();
   const square = { width, height: width };
-  if (!chatbot) return <View style={square} />;
+  if (!chatbot) {
+    return (
+      <View style={[square, { backgroundColor: tokens['base-grayscale-light'] }]}>
+        <CustomActivityIndicator loading />
+      </View>
+    );
+  }
 
   const language = visibleLanguage ?? appLanguage;
   const textOf = (field: 'age' | 'job' | 'description') =>

@@ -58,7 +58,7 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
           chatbotId={chatbotId}
           chatbot={chatbot}
           isOwn={chatbot !== undefined && chatbot.uid === userId}
-          isOverPicture={isOverPicture}
+          isOverPicture={isOverPicture && chatbot !== undefined}
           showsOriginal={showsOriginal}
           onToggleOriginal={() => setShowsOriginal(!showsOriginal)}
         />
