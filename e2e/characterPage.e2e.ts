@@ -108,6 +108,9 @@ test('a long first scene is read to its end on its card, and the page moves arou
 test('a badge is explained, and a voice is heard to its end', async ({ page, signIn }) => {
   await signIn('newcomer');
   await meet(page, 'vex');
+  await expect(heading(page, '벡스')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: '뒤로' })).toBeFocused();
   await page.getByRole('button', { name: '오리지널 캐릭터' }).click();
   await expect(page.getByRole('dialog')).toContainText('공식 캐릭터에게 부여하는 배지입니다.');
   await page.keyboard.press('Escape');

@@ -63,7 +63,17 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
   useEffect(() => showBeginning(), [tab]);
 
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <View role="main" style={[styles.page, { backgroundColor }]}>
+      {/* The first for keyboards and screen readers too. */}
+      <View
+        style={[
+          styles.bar,
+          { height: barHeight, paddingTop: top },
+          !isOverPicture && { backgroundColor },
+        ]}
+      >
+        {bar(isOverPicture)}
+      </View>
       <Animated.ScrollView ref={page} onScroll={follow} scrollEventThrottle={16}>
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
           {header}
@@ -76,15 +86,6 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
           {children}
         </View>
       </Animated.ScrollView>
-      <View
-        style={[
-          styles.bar,
-          { height: barHeight, paddingTop: top },
-          !isOverPicture && { backgroundColor },
-        ]}
-      >
-        {bar(isOverPicture)}
-      </View>
     </View>
   );
 }
@@ -97,6 +98,7 @@ const styles = StyleSheet.create({
     top: 0,
     right: 0,
     left: 0,
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
