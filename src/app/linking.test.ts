@@ -16,6 +16,9 @@ test.each([
   ['vantle://', ['ChatbotTab', undefined]],
   ['vantle://chatbot/%E0%A4%A', undefined],
   ['vantle://nowhere/1', undefined],
+  ['vantle://chatbot/..', undefined],
+  ['/social/%2E%2e?x', undefined],
+  ['vantle://chatbot/a..b', ['ChatbotThread', { threadId: 'a..b' }]],
   ['', undefined],
   ['chatbot/room-1', undefined],
 ])('%s', (link, screen) => {

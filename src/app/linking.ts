@@ -26,12 +26,17 @@ const config: Links['config'] = {
   },
 };
 
+/** No record has such an id, and the service is never asked for it. */
+const dotSegment = /(^|\/)(\.|%2e){1,2}(\/|$)/i;
+
 /**
  * Anybody can make a link. A screen gets the parameters that its path names; those of a query could
  * be any of the screen's others.
  */
-const stateOfPath: typeof getStateFromPath = (path, options) =>
-  getStateFromPath(path.replace(/[?#].*$/s, ''), options);
+const stateOfPath: typeof getStateFromPath = (link, options) => {
+  const path = link.replace(/[?#].*$/s, '');
+  return dotSegment.test(path) ? undefined : getStateFromPath(path, options);
+};
 
 /** Where a link of the app leads, given whole or as its path; nothing where no screen is meant. */
 export function stateOfLink(link: string) {
