@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotById } from '@/api/chatbots/queries';
 import { type ChatbotEpisode, type ChatbotNovel, EpisodeStatus } from '@/api/novels/records';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
@@ -8,6 +7,7 @@ import { Chip } from '@/ui/controls/Chip';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -33,7 +33,7 @@ export function ChatbotCommentEpisodeItem({
   const chatbotId = chatbotNovel?.chatbotId ?? '';
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { data: chatbot } = useChatbotById({ chatbotId });
+  const name = useChatbotName(chatbotId);
   const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
   const { lockState, offerChat } = useEpisodeLock({ episode, chatbotId });
   const isLocked = lockState === 'LOCKED';
@@ -76,7 +76,7 @@ export function ChatbotCommentEpisodeItem({
       title={<ThemedText variant="h16">{episode ? texts.next : texts.chat}</ThemedText>}
       text={
         <View style={styles.facts}>
-          <ThemedText variant="p12">{episode ? episode.title : chatbot?.name}</ThemedText>
+          <ThemedText variant="p12">{episode ? episode.title : name}</ThemedText>
           {facts}
         </View>
       }

@@ -1,16 +1,19 @@
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
+import { fixedTexts } from '@/i18n/fixedTexts';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useReword } from '@/ui/dialogs/useReword';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 import { novelTexts } from '../texts';
 
 const LONGEST_NICKNAME = 20;
 
 /** A character asks how to call the reader. That is the person's nickname in the whole app. */
-export function useAskReaderName(characterName: string) {
+export function useAskReaderName(chatbotId: string) {
+  const characterName = useChatbotName(chatbotId) || fixedTexts.names.characterName;
   const nickname = useAuthUser()?.nickname ?? '';
   const reword = useReword();
   const { show } = useAsyncModal(GeneralInputModal);

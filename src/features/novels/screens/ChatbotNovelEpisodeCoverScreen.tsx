@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotById } from '@/api/chatbots/queries';
 import { ContentId } from '@/api/content-points/ContentId';
 import { priceOf, useContentPoint } from '@/api/content-points/queries';
 import {
@@ -12,7 +11,6 @@ import {
 } from '@/api/novels/queries';
 import type { ChatbotEpisode } from '@/api/novels/records';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
@@ -52,12 +50,11 @@ export function ChatbotNovelEpisodeCoverScreen() {
   const { uid, toReader } = useReader();
   const { data: novel } = useChatbotNovelById(address);
   const chatbotId = novel?.chatbotId ?? '';
-  const { data: chatbot } = useChatbotById({ chatbotId });
   const { data: episode, isLoading } = useChatbotEpisode(address);
   const paid = useIsChatbotEpisodePaidUser({ ...address, uid });
   const { data: point } = useContentPoint(ContentId.PURCHASE_CHATBOT_NOVEL_EPISODE);
   const { lockState, offerChat } = useEpisodeLock({ episode, chatbotId });
-  const askReaderName = useAskReaderName(chatbot?.name || fixedTexts.names.characterName);
+  const askReaderName = useAskReaderName(chatbotId);
   const { enterChatbotEpisode } = useEnterChatbotEpisode(address);
 
   const { data: scripts } = useChatbotEpisodeScripts(address);

@@ -8,6 +8,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -26,9 +27,10 @@ export function ChatbotNovelEpisodeEndingScreen() {
   const close = useCloseScreen();
   const toast = useToast();
   const nickname = useAuthUser()?.nickname;
-  const { data: novel } = useChatbotNovelById(address);
+  const { data: novel, isLoading } = useChatbotNovelById(address);
   const chatbotId = novel?.chatbotId ?? '';
-  const { data: chatbot } = useChatbotById({ chatbotId });
+  const { isLoading: isMeeting } = useChatbotById({ chatbotId });
+  const character = useChatbotName(chatbotId);
   const { data: episode } = useChatbotEpisode(address);
 
   // Nobody sends such notices, so none is promised.
@@ -44,7 +46,9 @@ export function ChatbotNovelEpisodeEndingScreen() {
       rightComponent={<CloseButton size={24} color={white} onPress={close} />}
       words={
         <ThemedText role="heading" variant="h24" color={white} style={styles.words}>
-          {fillPlaceholders(novelTexts.ending.title, { nickname, character: chatbot?.name })}
+          {!isLoading &&
+            !isMeeting &&
+            fillPlaceholders(novelTexts.ending.title, { nickname, character })}
         </ThemedText>
       }
     >

@@ -15,6 +15,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { Skeleton } from '@/ui/display/Skeleton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -36,7 +37,7 @@ function SceneCard({ scene, threadId }: { scene: ChatbotThreadScene; threadId: s
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { title, text } = useBeginning(scene, threadId);
+  const { title, text, isLoading } = useBeginning(scene, threadId);
   const { show: showMenu } = useAsyncModal(MenuModal);
   const confirm = useConfirm();
   const { handleUpdateScene } = useRenameScene(threadId);
@@ -68,12 +69,21 @@ function SceneCard({ scene, threadId }: { scene: ChatbotThreadScene; threadId: s
   return (
     <View style={[styles.card, { backgroundColor: tokens['base-grayscale-light'] }]}>
       <Touchable onPress={scene.status === 'ONGOING' ? undefined : open} style={styles.words}>
-        <ThemedText variant="Hd14" style={styles.title}>
-          {title}
-        </ThemedText>
-        <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} numberOfLines={2}>
-          {text}
-        </ThemedText>
+        {isLoading ? (
+          <>
+            <Skeleton width="60%" height={17} />
+            <Skeleton width="100%" height={40} />
+          </>
+        ) : (
+          <>
+            <ThemedText variant="Hd14" style={styles.title}>
+              {title}
+            </ThemedText>
+            <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} numberOfLines={2}>
+              {text}
+            </ThemedText>
+          </>
+        )}
         <ThemedText variant="Cp12" color={tokens['text-grayscale-tertiary']} style={styles.date}>
           {dayjs(scene.createdAt).format('YYYY.MM.DD')}
         </ThemedText>
@@ -96,13 +106,14 @@ function SceneCard({ scene, threadId }: { scene: ChatbotThreadScene; threadId: s
 function useBeginning(scene: ChatbotThreadScene, threadId: string) {
   const { data: start, isLoading } = useChatbotThreadSceneStartMessage(threadId, scene.id);
   const isWordless = !isLoading && !start?.message;
-  const { data: messages } = useChatbotMessagesFromTo({
+  const { data: messages, isLoading: isSearching } = useChatbotMessagesFromTo({
     threadId,
     from: isWordless ? scene.createdAt : undefined,
     to: scene.finishedAt,
   });
   const narration = messages?.find(({ type }) => type === 'environment');
   return {
+    isLoading: isLoading || isSearching,
     title: start?.title || withSceneNumber(scene.title, scene.sceneNumber),
     text: withoutMarks(start?.message || narration?.message || ''),
   };

@@ -22,7 +22,7 @@ export function ChatbotSubThreadScreen() {
   const { data: run, isLoading } = useChatbotSubThread(subThreadId);
   const chatbotId = run?.chatbotId ?? '';
   const { data: chatbot, isLoading: isMeeting, isFetched } = useChatbotById({ chatbotId });
-  const { data: situation } = useChatbotSituation(run?.chatbotSituationId ?? '');
+  const situation = useChatbotSituation(run?.chatbotSituationId ?? '');
   useVisitMarks(subThreadId);
 
   return (
@@ -31,13 +31,15 @@ export function ChatbotSubThreadScreen() {
         <BackButton />
         {chatbot && <ChatbotName chatbotId={chatbotId} variant="h16" style={styles.name} />}
       </View>
-      {isLoading || (isMeeting && !isFetched) ? (
+      {isLoading || situation.isLoading || (isMeeting && !isFetched) ? (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
       ) : (
         <>
-          <ThemedText variant="h16" color={Palette.base._0} style={styles.goal}>
-            {`${situation?.goal ?? ''}!`}
-          </ThemedText>
+          {situation.data && (
+            <ThemedText variant="h16" color={Palette.base._0} style={styles.goal}>
+              {`${situation.data.goal}!`}
+            </ThemedText>
+          )}
           <RunConversation subThreadId={subThreadId} run={run} />
         </>
       )}
