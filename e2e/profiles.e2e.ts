@@ -262,7 +262,7 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
   signIn,
 }) => {
   await signIn('newcomer');
-  for (const chatbotId of ['sorrel', 'miho']) {
+  for (const chatbotId of ['sorrel', 'vex']) {
     await openScreen(page, 'ChatbotSocialProfile', { chatbotId });
     await page.getByRole('button', { name: '메뉴' }).click();
     for (let question = 1; question <= 2; question += 1) {
@@ -271,7 +271,11 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
     await expect(page.getByRole('heading', { name: '차단된 캐릭터입니다' })).toBeVisible();
     await page.keyboard.press('Escape');
   }
-  await service.deleteRecord('chatbots', 'miho');
+  await openScreen(page, 'UserProfile', { userId: 'staff' });
+  // The second of the page that it was the first on.
+  await expect(row(page, /^한시우/)).toBeVisible();
+  await expect(row(page, /^벡스/)).toHaveCount(0);
+  await service.deleteRecord('chatbots', 'vex');
   await page.reload();
   await page.getByRole('tab', { name: '홈' }).click();
   await openScreen(page, 'BlockedChatbotList');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useUnblocked } from '@/api/blocks/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotsByUserId } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
@@ -55,6 +56,7 @@ function UserPage({ user }: { user: User }) {
   const navigation = useScreenNavigation();
   const isOwn = useAuthUserId() === userId;
   const { data: chatbots, error, refetch } = useChatbotsByUserId({ userId });
+  const shown = useUnblocked(chatbots?.filter(({ scope }) => scope === 'PUBLIC'));
   const { isBlockedUser, handlePressBlockUser } = useHandleBlockedUser({
     userId: isOwn ? '' : userId,
   });
@@ -104,7 +106,7 @@ function UserPage({ user }: { user: User }) {
         </View>
       ) : (
         <RecordList
-          items={chatbots?.filter(({ scope }) => scope === 'PUBLIC')}
+          items={shown}
           error={error}
           refresh={refetch}
           renderItem={renderItem}
