@@ -156,10 +156,12 @@ function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
   const { background, text } = useConversationTheme().screen;
   return (
     <View style={styles.actions}>
-      <Touchable onPress={toggleMark} style={[styles.mark, { backgroundColor: background._10 }]}>
-        <ThemedText variant="p13" color={text._10}>
-          {`*(${translations.action})*`}
-        </ThemedText>
+      <Touchable onPress={toggleMark} style={styles.markArea}>
+        <View style={[styles.mark, { backgroundColor: background._10 }]}>
+          <ThemedText variant="p13" color={text._10}>
+            {`*(${translations.action})*`}
+          </ThemedText>
+        </View>
       </Touchable>
       {limit < Infinity && (
         <ThemedText variant="p12" color={length >= limit ? Palette.alert._50 : text._50}>
@@ -173,6 +175,8 @@ function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
 const styles = StyleSheet.create({
   area: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // Reaches farther up than down, where the buttons beside the field begin.
+  markArea: { marginTop: -4, paddingTop: 4 },
   mark: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   frame: {

@@ -14,7 +14,8 @@ export function WebLink({ address, children }: WebLinkProps) {
       href={readWebAddress(address)}
       target="_blank"
       rel="noopener noreferrer"
-      style={{ color: 'inherit' }}
+      // As high as its line, to be hit by a finger. It moves nothing within a text.
+      style={{ color: 'inherit', paddingBlock: 4 }}
       onClick={(event) => event.stopPropagation()}
     >
       {children}

@@ -138,7 +138,14 @@ function Section({ title, description, onOpen, children }: SectionProps) {
             </ThemedText>
           ) : null}
         </View>
-        <IconButton name="chevron-right" label={title} variant="naked" size={24} onPress={onOpen} />
+        <IconButton
+          name="chevron-right"
+          label={title}
+          variant="naked"
+          size={24}
+          onPress={onOpen}
+          style={styles.open}
+        />
       </View>
       {children && (
         <View style={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}>
@@ -161,8 +168,10 @@ const styles = StyleSheet.create({
   missing: { minHeight: 150 },
   sections: { gap: 24 },
   section: { gap: 12 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center' },
   headingTexts: { flex: 1, gap: 4 },
+  // The list cuts off what reaches beyond its edge, so the touch area grows to the other side.
+  open: { width: 44, alignItems: 'flex-end' },
   box: { borderWidth: 1, borderRadius: 12 },
   option: { paddingHorizontal: 12 },
 });
