@@ -232,3 +232,94 @@ test('tickets show what was got, what was used, and the way to the wheel', async
   await button(page, '데일리 룰렛 돌리고 무료로 채팅권 받기').click();
   await expect(button(page, '룰렛 돌리기')).toBeVisible();
 });
+
+test.describe('the page of free rewards', () => {
+  const languages = '{"languageCodes": ["ko", "ja"]}';
+  const video = (page: Page) => button(page, /^광고보고 3잼 받기/);
+  const picture = { ko: { src: '/static/images/calendar_image.png' }, aspectRatio: 3 };
+
+  async function openBenefits(page: Page, today: { count: number; secondsAgo: number }) {
+    await answer(page, {
+      benefitFactoryBannerShowableLanguages: languages,
+      dailyCheckInBannerShowableLanguages: languages,
+      videoRewardBannerShowableLanguages: languages,
+      getBenefitFactorySetting: { headerImage: picture, dailyJam: picture },
+      getDailyVideoAds: {
+        count: today.count,
+        lastRewardedAt: Date.now() - today.secondsAgo * 1000,
+      },
+    });
+    await openScreen(page, 'BenefitFactory');
+    await expect(video(page)).toBeVisible();
+  }
+
+  async function expectNotice(page: Page, text: string | RegExp) {
+    await video(page).click();
+    const notice = page.getByRole('dialog', { name: text });
+    await notice.getByRole('button', { name: '확인' }).click();
+    await expect(notice).toHaveCount(0);
+  }
+
+  test('gives jam for a video, and then waits for a minute', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 2, secondsAgo: 60 });
+    await video(page).click();
+    await expect(page.getByText('잼 지급에 실패했습니다.')).toBeVisible();
+
+    // The service counts it without a live event.
+    await page.evaluate(`
+      let today = { count: 2 };
+      vantle.answer('getDailyVideoAds', () => today);
+      vantle.answer('claimRewardedAdPoints', () => {
+        today = { count: 3, lastRewardedAt: Date.now() };
+      });
+    `);
+    await video(page).click();
+    await expect(page.getByText('잼이 지급되었습니다.')).toBeVisible();
+    await expect(page.getByText(/^0:[456]\d$/)).toBeVisible();
+    await expectNotice(page, '1분에 한번씩 광고 시청이 가능합니다.');
+  });
+
+  test('has no more videos at the limit of the day', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 10, secondsAgo: 5 });
+    await expect(page.getByText(/^0:\d\d$/)).toHaveCount(0);
+    await expectNotice(page, /더 이상 볼 수 있는 광고가 없어요/);
+  });
+
+  test('collects the jam of the day', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 0, secondsAgo: 60 });
+    await button(page, '출석 잼 보상').click();
+    await expect(page.getByText('출석 체크 보상이 지급되었습니다.')).toBeVisible();
+    await button(page, '출석 잼 보상').click();
+    await expect(page.getByText(/뒤에 다시 받을 수 있어요/)).toBeVisible();
+  });
+
+  test('says that it could not be loaded, and lets people out', async ({ page, signIn }) => {
+    await signIn();
+    await answer(page, { benefitFactoryBannerShowableLanguages: languages });
+    await openScreen(page, 'BenefitFactory');
+    await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+    await button(page, '뒤로').click();
+    await expect(chats(page)).toBeVisible();
+  });
+
+  test.describe('in Japanese', () => {
+    test.use({ locale: 'ja' });
+
+    test('leads to the missions', async ({ page, signIn }) => {
+      await signIn();
+      await answer(page, {
+        showJaOfferwallBanner: true,
+        benefitFactoryBannerShowableLanguages: languages,
+        offerwallBannerShowableLanguages: languages,
+        getBenefitFactorySetting: { mission: { ja: { src: '' }, aspectRatio: 3 } },
+      });
+      await openScreen(page, 'BenefitFactory');
+      const missions = page.waitForRequest(/\/pages\/messages\?u=demo$/);
+      await page.getByRole('button', { name: /ミッション/ }).click();
+      await missions;
+    });
+  });
+});

@@ -155,3 +155,8 @@ export const SERVICE_PAGE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_SERVICE_PA
 
 /** The same for the wall of offers, with all subdomains. */
 export const OFFER_WALL_ORIGINS = originsOf(process.env.EXPO_PUBLIC_OFFER_WALL_HOSTS);
+
+/** Where people fulfil missions for jam. Without it, nothing leads there. */
+export const OFFER_WALL_URL =
+  process.env.EXPO_PUBLIC_OFFER_WALL_URL ||
+  (isProduction() ? undefined : `${developmentAddress}/pages/messages`);

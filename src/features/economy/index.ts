@@ -1,4 +1,5 @@
 export { useUserInvitationCodeEnabled } from './banners';
+export { BenefitFactoryScreen } from './screens/BenefitFactoryScreen';
 export { ChatTicketsScreen } from './screens/ChatTicketsScreen';
 export { EventScreen } from './screens/EventScreen';
 export { IAPScreen } from './screens/IAPScreen';

@@ -1,4 +1,3 @@
-import { comingScreen } from '@/ui/layout/comingScreen';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
@@ -27,7 +26,7 @@ export const economyRoutes = {
   UserInvitationStart: { screen: 'UserInvitationStartScreen' },
   Roulette: { screen: 'RouletteScreen' },
   ChatTickets: { screen: 'ChatTicketsScreen' },
-  BenefitFactory: { screen: comingScreen('benefitfactory.mission.title') },
+  BenefitFactory: { screen: 'BenefitFactoryScreen' },
   Event: { screen: 'EventScreen' },
   UserRewardPointHistory: { screen: 'UserRewardPointHistoryScreen' },
   UserInvitationCodeInput: { screen: 'UserInvitationCodeInputScreen' },

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -94,9 +94,8 @@ export function RouletteWheel({ ref, rouletteItems, onEndSpin }: RouletteWheelPr
   return (
     <View style={[styles.box, { width: size }]}>
       <Animated.View
-        // Drawn once, and turned as a picture.
         renderToHardwareTextureAndroid
-        style={[styles.wheel, { width: size, height: size }, turning]}
+        style={[styles.wheel, drawnOnce, { width: size, height: size }, turning]}
       >
         <WheelDrawing size={size} sectors={rouletteItems.length} />
         {rouletteItems.map((rule, index) => (
@@ -133,6 +132,9 @@ const LABEL_DEPTH = 62;
 
 /** How far the pointer stands out above the wheel. */
 const ABOVE = 50;
+
+/** Browsers turn it as a picture too, as `renderToHardwareTextureAndroid` does. */
+const drawnOnce = Platform.select<object>({ web: { willChange: 'transform' } });
 
 const POINTER = 'M36 66C30 50 16 42 16 24a20 20 0 1 1 40 0c0 18-14 26-20 42z';
 const POINTER_EYE = 'M28 24a8 8 0 1 0 16 0 8 8 0 1 0-16 0z';

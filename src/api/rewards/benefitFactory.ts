@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { LanguageCode } from '../client/contract';
+import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+
+/** One picture with words on it, in each language. */
+export type TranslatedPicture = Partial<Record<LanguageCode, { src: string }>> & {
+  /** Width divided by height. */
+  aspectRatio?: number;
+};
+
+/** The pictures on the page of free rewards. */
+export type BenefitFactorySetting = {
+  headerImage?: TranslatedPicture;
+  dailyJam?: TranslatedPicture;
+  mission?: TranslatedPicture;
+};
+
+export const useBenefitFactorySetting = () =>
+  useQuery<BenefitFactorySetting | null>({
+    queryKey: ['benefitFactorySetting'],
+    queryFn: () => legacyAppSettingApi.getBenefitFactorySetting(),
+  });

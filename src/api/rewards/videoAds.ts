@@ -1,0 +1,35 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { queryKeys } from '../cache/queryKeys';
+import { useListened } from '../cache/useListened';
+import { refreshBalance } from '../points/refreshBalance';
+import { legacyPointApi } from '../retired/legacyPointApi';
+import { useAuthUserId } from '../session/authState';
+
+/** The rewards for videos that a person has got today. */
+export type DailyVideoAds = { count?: number; lastRewardedAt?: string | number };
+
+export function useListenDailyVideoAds() {
+  const uid = useAuthUserId();
+  return useListened<DailyVideoAds | null>({
+    queryKey: queryKeys.dailyVideoAds(),
+    queryFn: () => legacyPointApi.getDailyVideoAds({ uid }),
+    listen: (onChange) => legacyPointApi.listenDailyVideoAds({ uid }, onChange),
+    enabled: uid !== '',
+  });
+}
+
+const deviceTimeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+/** Collects the jam for a video. Succeeds once the record of the day knows of it. */
+export function useClaimRewardAd() {
+  const uid = useAuthUserId();
+  return useMutation<unknown>({
+    mutationFn: () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
+    meta: { success: 'iapscreen.rewardmsgtxt', failure: 'iapscreen.rewardfailedmsgtxt' },
+    async onSuccess(_answer, _nothing, _started, { client }) {
+      void refreshBalance(client, uid);
+      await client.invalidateQueries({ queryKey: queryKeys.dailyVideoAds() });
+    },
+  });
+}

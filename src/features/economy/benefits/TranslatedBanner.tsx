@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import type { TranslatedPicture } from '@/api/rewards/benefitFactory';
+import { useTranslations } from '@/i18n/useTranslations';
+
+import { PictureBanner } from '../banners/PictureBanner';
+
+type TranslatedBannerProps = {
+  picture: TranslatedPicture | undefined;
+  label: string;
+  isFaded?: boolean;
+  onPress: () => unknown;
+};
+
+/** A picture with words in the person's language, which leads somewhere. */
+export function TranslatedBanner({ picture, label, isFaded, onPress }: TranslatedBannerProps) {
+  const { appLanguage } = useTranslations();
+  return (
+    <PictureBanner
+      uri={picture?.[appLanguage]?.src}
+      aspectRatio={picture?.aspectRatio}
+      label={label}
+      onPress={onPress}
+      style={[styles.banner, isFaded && styles.faded]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ banner: { borderRadius: 20 }, faded: { opacity: 0.5 } });

@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRewardPoint } from '@/api/rewards/queries';
+import { useClaimRewardAd, useListenDailyVideoAds } from '@/api/rewards/videoAds';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { CDN_IMAGE_URL } from '@/platform/settings';
+import { Touchable } from '@/ui/controls/Touchable';
+import { SystemModal } from '@/ui/dialogs/SystemModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
+import { Palette } from '@/ui/theme/palette';
+
+import { videoPause } from './videoPause';
+
+/** The picture behind is light blue. */
+const blue = legible('#1190FF', '#E3F2FF');
+
+/** Where the service does not say how much jam there is, or how often. */
+const USUAL = { pointAmount: 3, dailyLimit: 10 };
+
+/** Gives jam for a video, once a minute and some times a day. */
+export function VideoReward() {
+  const { translations } = useTranslations();
+  const { data: reward } = useRewardPoint('VIDEO_AD');
+  const { data: today, isLoading } = useListenDailyVideoAds();
+  const { mutateAsync: claim, isPending } = useClaimRewardAd();
+  const { show } = useAsyncModal(SystemModal);
+
+  const { count = 0, lastRewardedAt } = today ?? {};
+  const isUsedUp = count >= (reward?.dailyLimit ?? 0);
+  const pausesSince = isUsedUp ? undefined : lastRewardedAt;
+  const isBusy = isLoading || isPending;
+  const offer = fillPlaceholders(translations['iapscreen.adsshowbannertitle'], {
+    rewardPoint: reward?.pointAmount ?? USUAL.pointAmount,
+  });
+
+  const tell = (title: string) => show({ title, confirmTitle: translations.confirm });
+
+  function press() {
+    if (isUsedUp) return tell(translations['iapscreen.nomoreadstxt']);
+    if (videoPause(lastRewardedAt, Date.now()) > 0) {
+      return tell(translations['iapscreen.adstimelimittxt']);
+    }
+    return claim();
+  }
+
+  return (
+    <Touchable onPress={press} disabled={isBusy} style={[styles.box, isBusy && styles.busy]}>
+      <RemoteImage
+        uri={`${CDN_IMAGE_URL}rewarded_ads_background.png`}
+        style={StyleSheet.absoluteFill}
+      />
+      <ThemedText variant="h16" color={Palette.base._100} style={styles.title}>
+        {offer}
+      </ThemedText>
+      <View style={styles.row}>
+        <View style={styles.claims}>
+          <ThemedText variant="p12" color={blue}>
+            {translations['iapscreen.dailyreceivejamlabel']}
+          </ThemedText>
+          <View style={styles.circles}>
+            {Array.from({ length: reward?.dailyLimit ?? USUAL.dailyLimit }, (_, place) => (
+              <SvgIcon
+                key={place}
+                name={place < count ? 'check-circle-fill' : 'check-circle'}
+                size={12}
+                color={blue}
+              />
+            ))}
+          </View>
+        </View>
+        <View style={styles.pill}>
+          <Countdown key={pausesSince} lastRewardedAt={pausesSince} offer={offer} />
+        </View>
+      </View>
+      <CustomActivityIndicator loading={isBusy} iconColor={blue} />
+    </Touchable>
+  );
+}
+
+type CountdownProps = { lastRewardedAt: string | number | undefined; offer: string };
+
+/** The seconds until the next video, then what it brings. */
+function Countdown({ lastRewardedAt, offer }: CountdownProps) {
+  const [now, setNow] = useState(Date.now);
+  const rest = videoPause(lastRewardedAt, now);
+  const isOver = rest === 0;
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  return (
+    <ThemedText variant="h12" color={Palette.base._0} style={styles.label}>
+      {isOver ? offer : `0:${String(rest).padStart(2, '0')}`}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 20, borderRadius: 20, overflow: 'hidden' },
+  busy: { opacity: 0.7 },
+  // Ends before the screen of the picture.
+  title: { width: '72%' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  claims: { flex: 1, gap: 4 },
+  circles: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
+  pill: {
+    maxWidth: '50%',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: blue,
+  },
+  label: { textAlign: 'center' },
+});
