@@ -53,7 +53,9 @@ const silent: Record<string, unknown> = {
 };
 
 function answerCall({ operation, argument, choice }: SdkCall) {
-  const scripted = scripts.find((each) => each.operation === operation);
+  // A choice belongs to a call that began before.
+  const isNew = choice === undefined;
+  const scripted = isNew && scripts.find((each) => each.operation === operation);
   if (scripted) {
     scripts = scripts.filter((each) => each !== scripted);
     if (scripted.error) return { error: scripted.error };
@@ -67,7 +69,7 @@ function answerCall({ operation, argument, choice }: SdkCall) {
     return id ? { result: identityOf(id) } : ask;
   }
   if (operation in silent) return { result: silent[operation] };
-  if (choice === undefined) return ask;
+  if (isNew) return ask;
   if (operation === 'authRealName') {
     return { result: { identityToken: tokenFor(String(argument?.account), choice) } };
   }
