@@ -73,7 +73,9 @@ test('a character that cannot be read can be asked for again; one that is gone i
   await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
 
-  await service.fault({ method: 'GET', path: '/chatbots/dohyun', status: 403 });
+  // A gateway's word, and none of the service about the character.
+  const message = 'Signature expired';
+  await service.fault({ method: 'GET', path: '/chatbots/dohyun', status: 403, message });
   await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
   await service.clearFaults();
