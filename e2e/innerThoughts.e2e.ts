@@ -46,6 +46,30 @@ test('locked thoughts are peeked at, and open once the service has unlocked them
   expect(await service.requests('PUT', '/chatbot-messages')).toEqual([]);
 });
 
+test('the list begins with the newest thoughts, and older ones follow above', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const all = await service.records<Message>('chatbot-messages');
+  const first = all.find((each) => each.chatbotThreadId === threadId && each.innerThoughts);
+  if (!first) throw new Error('Nobody thinks anything here');
+  await service.patchRecord('chatbot-messages', first.id, {
+    innerThoughts: '처음에는 몰랐다.',
+    isInnerThoughtsPaid: true,
+  });
+  await openThoughts(
+    { page, service, signIn },
+    { innerThoughts: '이제는 안다.', isInnerThoughtsPaid: true },
+  );
+  await expect(page.getByText('이제는 안다.')).toBeInViewport();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, -2000);
+    await expect(page.getByText('처음에는 몰랐다.')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
+
 test('thoughts are reworded and reported, and nothing typed is lost by a refusal', async ({
   page,
   service,

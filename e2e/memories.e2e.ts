@@ -47,6 +47,9 @@ test('a memory is corrected; a refused text stays on its screen', async ({
   await done(page).click();
   await expect(page.getByText('您发送的内容中含有禁用词语。')).toBeVisible();
   await expect(field).toHaveValue('우산을 같이 썼다.');
+  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await expect(field).toHaveValue('우산을 같이 썼다.');
 
   await expect(async () => {
     // Right after the first press, another one counts as a double tap.
