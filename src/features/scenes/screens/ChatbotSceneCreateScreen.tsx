@@ -16,9 +16,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { SituationGenerator } from '../components/SituationGenerator';
-
-const draftStatuses = { pending: 'PENDING', success: 'SUCCESS', error: 'ERROR' } as const;
+import { type SituationDraft, SituationGenerator } from '../components/SituationGenerator';
 
 /** Starts a scene with a situation that the service writes from one line. */
 export function ChatbotSceneCreateScreen() {
@@ -36,6 +34,23 @@ function SceneForm({ threadId }: { threadId: string }) {
   const [title, setTitle] = useState('');
   const writing = useGenerateChatbotThreadSituationScript();
   const { mutateAsync: startScene } = useStartSceneMutation();
+  const [written, setWritten] = useState<SituationDraft>();
+  const unwritten = {
+    id: 0,
+    status: writing.isPending ? 'PENDING' : 'ERROR',
+    content: '',
+  } as const;
+
+  async function write(situation: string) {
+    try {
+      const { situationScript } = await writing.mutateAsync({ threadId, situation, title });
+      setWritten({ id: Date.now(), status: 'SUCCESS', content: situationScript });
+    } catch (error) {
+      // The first failure is told in the place of the script. Later ones leave the script there.
+      if (written) throw error;
+    }
+  }
+
   return (
     <AppearanceSafeArea>
       <ScreenHeader leftComponent={<BackButton />} />
@@ -58,20 +73,9 @@ function SceneForm({ threadId }: { threadId: string }) {
           subjectLabel={translations['scene.create_scene_screen.subject_input.label']}
           subjectPlaceholder={translations['scene.create_scene_screen.subject_input.placeholder']}
           generateTitle={translations['scene.createDraft.button.title']}
-          // A failure stands in the place of the script.
-          onGenerate={(situation) =>
-            writing.mutateAsync({ threadId, situation, title }).catch(() => {})
-          }
+          onGenerate={write}
           isGenerating={writing.isPending}
-          draft={
-            writing.isIdle
-              ? undefined
-              : {
-                  id: writing.submittedAt,
-                  status: draftStatuses[writing.status],
-                  content: writing.data?.situationScript ?? '',
-                }
-          }
+          draft={written ?? (writing.isIdle ? undefined : unwritten)}
           sendTitle={translations['app.ChatbotGeneratedScriptScreen.button.apply']}
           sendIconName="play-circle"
           onSend={(situationScript) => startScene({ threadId, situationScript, title })}
