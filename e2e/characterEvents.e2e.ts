@@ -102,11 +102,8 @@ test('an event is written, corrected and deleted; a refused text stays in its fo
   await expect(field(page, '제목')).toHaveValue('파도');
 
   await breakSaving(page, false);
-  await expect(async () => {
-    // Right after the first press, another one counts as a double tap.
-    await save.click();
-    await expect(save).toBeHidden({ timeout: 1500 });
-  }).toPass();
+  await save.click();
+  await expect(save).toBeHidden();
   await button(page, /파도/).click();
   await expect(page.getByText('파도가 높았다.')).toBeVisible();
   expect(await saved(page)).toEqual([

@@ -8,20 +8,14 @@ type ListNoticeProps = {
   text: string;
   action?: string;
   onPress?: () => Promise<unknown>;
-  /** In the middle of the space that is left. Failures always are. */
+  /** In the middle of the space that is left. */
   isCentred?: boolean;
   /** On a page with colours of its own. */
   color?: string;
 };
 
 /** Stands where a list has nothing to show. With an action it is a failure. */
-export function ListNotice({
-  text,
-  action,
-  onPress,
-  isCentred = action !== undefined,
-  color,
-}: ListNoticeProps) {
+export function ListNotice({ text, action, onPress, isCentred = false, color }: ListNoticeProps) {
   const { softColor } = usePageText();
   return (
     <View style={[styles.notice, isCentred && styles.middle]}>

@@ -69,7 +69,8 @@ export function ChatbotEpisodePlayer({
   if (!currentScript) {
     const color = Palette.base._0;
     if (scripts.isLoading) return <CustomActivityIndicator loading iconColor={color} />;
-    if (!scripts.data) return <LoadFailure color={color} retry={scripts.refetch} />;
+    if (!scripts.data)
+      return <LoadFailure error={scripts.error} color={color} retry={scripts.refetch} />;
     return <ListNotice isCentred color={color} text={translations['ui.empty']} />;
   }
 

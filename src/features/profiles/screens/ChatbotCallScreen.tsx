@@ -13,7 +13,7 @@ import { CharacterCall } from '../components/CharacterCall';
 export function ChatbotCallScreen() {
   const { chatbotId, voiceId } = useScreenParams('ChatbotCall');
   const { translations } = useTranslations();
-  const { data: voice, isPending, refetch } = useChatbotVoice(chatbotId, voiceId);
+  const { data: voice, isPending, error, refetch } = useChatbotVoice(chatbotId, voiceId);
   if (voice) return <CharacterCall voice={voice} />;
   return (
     <AppearanceSafeArea>
@@ -24,7 +24,7 @@ export function ChatbotCallScreen() {
       {isPending ? (
         <CustomActivityIndicator loading absoluteFill={false} />
       ) : (
-        <LoadFailure retry={refetch} />
+        <LoadFailure error={error} retry={refetch} />
       )}
     </AppearanceSafeArea>
   );

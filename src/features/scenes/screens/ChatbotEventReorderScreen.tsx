@@ -86,8 +86,6 @@ function ChatbotEventReorder() {
         </View>
       )}
       <Button
-        type="bg"
-        color="primary"
         disabled={shown.length === 0}
         onPress={save}
         style={[styles.confirm, { marginBottom: bottom + 20 }]}
