@@ -4,7 +4,7 @@ import { renderWithCache } from '../cache/renderWithCache';
 import { setAuthUser } from '../session/authState';
 import { useUserById } from './queries';
 
-test('who is signed in is known without a question, anybody else is asked for', async () => {
+test('who is signed in is known without a question, anybody else is asked for once', async () => {
   global.fetch = jest.fn(async () => Response.json({ id: 'other', nickname: 'Other' }));
   setAuthUser({ id: 'me', nickname: 'Me' });
   const own = renderWithCache(() => useUserById({ userId: 'me' }));
@@ -13,4 +13,6 @@ test('who is signed in is known without a question, anybody else is asked for', 
 
   const other = renderWithCache(() => useUserById({ userId: 'other' }));
   await waitFor(() => expect(other.result.current.data?.nickname).toBe('Other'));
+  const laterRow = renderWithCache(() => useUserById({ userId: 'other' }), other.client);
+  expect(laterRow.result.current.isFetching).toBe(false);
 });

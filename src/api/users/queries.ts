@@ -6,6 +6,8 @@ import { getAuthUser, useAuthUserId } from '../session/authState';
 import type { User } from './contract';
 import { getUser } from './requests';
 
+const ONE_MINUTE = 60_000;
+
 export function useUserById({ userId }: { userId: string }) {
   const ownId = useAuthUserId();
   // Both are empty while the person signs in, and nobody's record is theirs.
@@ -16,6 +18,8 @@ export function useUserById({ userId }: { userId: string }) {
     // The person's own record came with the session, which keeps it current.
     enabled: userId !== '' && !isOwn,
     initialData: () => (isOwn ? (getAuthUser() ?? undefined) : undefined),
+    // The rows of a list that appear one after the other often show the same person.
+    staleTime: ONE_MINUTE,
   });
 }
 
