@@ -10,6 +10,7 @@ import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { scriptFont } from '@/ui/text/scriptFont';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
+import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
@@ -164,7 +165,10 @@ function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
         </View>
       </Touchable>
       {limit < Infinity && (
-        <ThemedText variant="p12" color={length >= limit ? Palette.alert._50 : text._50}>
+        <ThemedText
+          variant="p12"
+          color={length >= limit ? legible(Palette.alert._50, background._30) : text._50}
+        >
           {`${length} / ${limit}`}
         </ThemedText>
       )}

@@ -12,6 +12,7 @@ import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
+import type { ColorToken } from '@/ui/theme/colorTokens';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -29,7 +30,7 @@ type MessageLongPressModalParams = {
 type OptionLook = {
   iconName: IconName;
   label: TextKey;
-  color?: string;
+  color?: ColorToken;
 };
 
 const looks: Readonly<Record<MessageOption, OptionLook>> = {
@@ -37,7 +38,7 @@ const looks: Readonly<Record<MessageOption, OptionLook>> = {
   edit: { iconName: 'edit', label: 'edit_message.option' },
   copy: { iconName: 'copy', label: 'copy_message.option' },
   cancelSending: { iconName: 'close', label: 'ui.message.cancel_sending' },
-  delete: { iconName: 'trash', label: 'delete_message.option', color: Palette.alert._50 },
+  delete: { iconName: 'trash', label: 'delete_message.option', color: 'text-status-error' },
 };
 
 const bookmarked: OptionLook = {
@@ -69,7 +70,7 @@ function MessageLongPressModalBody({
             key={action}
             iconName={look.iconName}
             label={translations[look.label]}
-            color={look.color ?? tokens['text-grayscale-primary']}
+            color={tokens[look.color ?? 'text-grayscale-primary']}
             onPress={() => void resolveAndHide({ action })}
             lineColor={index > 0 ? tokens['base-grayscale-light'] : undefined}
           />

@@ -12,6 +12,7 @@ import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
 
@@ -29,6 +30,7 @@ function IntimacyLevelUpModalBody({
   hide,
 }: IntimacyLevelUpModalParams & AsyncModalProps<true>) {
   const { translations, appLanguage } = useTranslations();
+  const { tokens } = useAppearance();
   const gap = wordGap(appLanguage);
   return (
     <ModalCard
@@ -38,7 +40,7 @@ function IntimacyLevelUpModalBody({
     >
       <View style={styles.words}>
         <SvgIcon name="heart-hexagon" size={40} color={INTIMACY_PINK} />
-        <ModalTitle variant="h18" color={INTIMACY_PINK} style={styles.centred}>
+        <ModalTitle variant="h18" color={tokens['text-pink-secondary']} style={styles.centred}>
           {`${translations[relationshipKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.titletxt']}`}
         </ModalTitle>
         <ThemedText variant="p14" style={styles.centred}>
