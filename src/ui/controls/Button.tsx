@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { type IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -34,6 +34,8 @@ export type ButtonProps = {
   backgroundColor?: 'primary' | 'secondary';
   disabled?: boolean;
   startIconName?: IconName;
+  /** After the label, such as a price. */
+  end?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 } & AppearanceProps &
@@ -48,6 +50,7 @@ export function Button({
   backgroundColor,
   disabled = false,
   startIconName,
+  end,
   style,
   textStyle,
   inheritThreadTheme,
@@ -106,6 +109,7 @@ export function Button({
       ) : (
         children
       )}
+      {end && <View style={styles.end}>{end}</View>}
     </Touchable>
   );
 }
@@ -118,6 +122,7 @@ function colorOf(style: StyleProp<TextStyle>): string | undefined {
 const styles = StyleSheet.create({
   base: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   startIcon: { marginRight: 8 },
+  end: { marginLeft: 8 },
   // A long label wraps inside of the button.
   label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { Button } from './Button';
 import {
   type ButtonColor,
@@ -92,9 +91,13 @@ function Buttons() {
       <Sample name="full width, long label, price beside the label">
         <View style={{ gap: 8 }}>
           <Button onPress={nothing}>{translations['multiProfile.basicInfo.placeholder']}</Button>
-          <Button type="bg" color="secondary" onPress={nothing}>
-            <ThemedText variant="h16">{translations['confirm']}</ThemedText>
-            <JamBadge amount={10} prevPrice={30} />
+          <Button
+            type="bg"
+            color="secondary"
+            end={<JamBadge amount={10} prevPrice={30} />}
+            onPress={nothing}
+          >
+            {translations['confirm']}
           </Button>
         </View>
       </Sample>

@@ -12,11 +12,9 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
 import { FirstInput } from '@/ui/dialogs/ModalWindow';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
-import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { roomTexts } from '../roomTexts';
 
@@ -39,7 +37,6 @@ function GroupChatMessageModalBody({
   resolveAndHide,
   hide,
 }: GroupChatMessageModalParams & AsyncModalProps<LineWish>) {
-  const { tokens } = useAppearance();
   const { data: point } = useContentPoint(ContentId.GROUPCHAT_MESSAGE_GENERATION);
   const { currentLanguageAmount: balance } = useMyPointAmount();
   const [message, setMessage] = useState(draft?.message ?? '');
@@ -74,14 +71,17 @@ function GroupChatMessageModalBody({
           />
         )}
       </View>
-      <Button disabled={!canGenerate} onPress={() => void resolveAndHide({ message })}>
-        <SvgIcon name="star" size={20} color={tokens['text-grayscale-onStrong']} />
-        <ThemedText variant="h16" color={tokens['text-grayscale-onStrong']} style={styles.label}>
-          {texts.generate}
-        </ThemedText>
-        <View style={[styles.price, !canGenerate && styles.dim]}>
-          <JamBadge amount={price ?? ''} prevPrice={point?.pointAmount} />
-        </View>
+      <Button
+        disabled={!canGenerate}
+        startIconName="star"
+        end={
+          <View style={[styles.price, !canGenerate && styles.dim]}>
+            <JamBadge amount={price ?? ''} prevPrice={point?.pointAmount} />
+          </View>
+        }
+        onPress={() => void resolveAndHide({ message })}
+      >
+        {texts.generate}
       </Button>
     </ModalCard>
   );
@@ -96,7 +96,6 @@ export const GroupChatMessageModal = createAsyncModal<GroupChatMessageModalParam
 const styles = StyleSheet.create({
   card: { gap: 20 },
   field: { gap: 8 },
-  label: { flexShrink: 1, marginHorizontal: 8, textAlign: 'center' },
   price: { borderRadius: 20, backgroundColor: Palette.base._0 },
   dim: { opacity: 0.2 },
 });

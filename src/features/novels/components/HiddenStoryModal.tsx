@@ -16,6 +16,7 @@ import { ModalHeader } from '@/ui/dialogs/ModalHeader';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { novelTexts } from '../texts';
@@ -60,13 +61,20 @@ function HiddenStoryModalBody({
       onBackdropPress={close}
       footer={
         <View style={styles.footer}>
-          <Button disabled={isAnyBought || isBuying} onPress={() => buy('all')} style={styles.all}>
-            <ThemedText variant="h16" color={tokens['text-grayscale-onStrong']}>
-              {texts.openAll}
-            </ThemedText>
-            <View style={[styles.price, { backgroundColor: tokens['base-grayscale-background'] }]}>
-              <JamBadge amount={priceOf(allHintsPoint) ?? 25} prevPrice={price * written.length} />
-            </View>
+          <Button
+            disabled={isAnyBought || isBuying}
+            end={
+              <View style={styles.price}>
+                <JamBadge
+                  amount={priceOf(allHintsPoint) ?? 25}
+                  prevPrice={price * written.length}
+                />
+              </View>
+            }
+            onPress={() => buy('all')}
+            style={styles.all}
+          >
+            {texts.openAll}
           </Button>
           <Touchable disabled={isBuying} onPress={() => resolveAndHide('chat')}>
             <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.link}>
@@ -104,8 +112,8 @@ export const HiddenStoryModal = createAsyncModal<HiddenStoryParams, 'chat'>(
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 16 },
-  all: { alignSelf: 'stretch', flexWrap: 'wrap', gap: 8 },
-  price: { borderRadius: 20 },
+  all: { alignSelf: 'stretch', flexWrap: 'wrap', rowGap: 8, paddingHorizontal: 12 },
+  price: { borderRadius: 20, backgroundColor: Palette.base._0 },
   link: { textDecorationLine: 'underline' },
   centred: { textAlign: 'center' },
 });

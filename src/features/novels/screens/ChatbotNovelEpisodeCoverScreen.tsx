@@ -101,13 +101,18 @@ export function ChatbotNovelEpisodeCoverScreen() {
         </ThemedText>
       ) : null}
       <View style={styles.actions}>
-        <Button variant="white" disabled={isLoading} onPress={enter} style={styles.enter}>
-          <ThemedText variant="h16" color={Palette.base._100} style={styles.label}>
-            {novelTexts.cover.enter}
-          </ThemedText>
-          {isForSale && (
-            <JamBadge amount={priceOf(point) ?? USUAL_PRICE} prevPrice={point?.pointAmount} />
-          )}
+        <Button
+          variant="white"
+          disabled={isLoading}
+          end={
+            isForSale && (
+              <JamBadge amount={priceOf(point) ?? USUAL_PRICE} prevPrice={point?.pointAmount} />
+            )
+          }
+          onPress={enter}
+          style={styles.enter}
+        >
+          {novelTexts.cover.enter}
         </Button>
         <Touchable
           aria-label={`${novelTexts.comments} ${commentCount}`}
@@ -128,8 +133,7 @@ const styles = StyleSheet.create({
   words: { textAlign: 'right' },
   reward: { textAlign: 'center' },
   actions: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  enter: { flex: 1, gap: 8 },
-  label: { flexShrink: 1, textAlign: 'center' },
+  enter: { flex: 1 },
   comments: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   count: { position: 'absolute', top: 2, left: 44 },
 });
