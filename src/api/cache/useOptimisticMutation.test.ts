@@ -87,12 +87,15 @@ test('a refresh that was sent for before the change was made does not undo it', 
   const sent = held();
   const { result } = renderChats(fetched.call, sent.call);
   await act(async () => fetched.waiting[0]?.resolve([chat('old')]));
+  // A hook is drawn anew only for what was read from it.
+  const title = () => result.current.list.data?.[0]?.title;
+  expect(title()).toBe('old');
   await act(async () => result.current.rename.mutate('new'));
   await act(async () => void result.current.list.refetch());
   await act(async () => sent.waiting[0]?.resolve({}));
   await act(async () => fetched.waiting[1]?.resolve([chat('old')]));
   await act(async () => fetched.waiting[2]?.resolve([chat('new, tidied')]));
-  expect(result.current.list.data?.[0]?.title).toBe('new, tidied');
+  expect(title()).toBe('new, tidied');
 });
 
 test('a record leaves the lists, not its own entry, and returns when that is undone', () => {
