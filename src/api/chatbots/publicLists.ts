@@ -3,7 +3,7 @@ import { type QueryClient, useQuery } from '@tanstack/react-query';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { useUnblocked } from '../blocks/queries';
-import { cacheRecords } from '../cache/cacheRecords';
+import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { prefetchOffsetPages, useOffsetPages } from '../cache/useOffsetPages';
@@ -61,12 +61,7 @@ export function useOriginalChatbots() {
   const { appLanguage } = useTranslations();
   const { data, ...query } = useQuery({
     queryKey: queryKeys.originalChatbots({ langCode: appLanguage }),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      const items = await getOriginalChatbots({});
-      cacheRecords(client, { items, askedAt, recordKey });
-      return items;
-    },
+    queryFn: ({ client }) => fetchList(client, getOriginalChatbots({}), recordKey),
   });
   return useMeetable({ ...query, items: data });
 }

@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 
-import { cacheRecords } from '../cache/cacheRecords';
+import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { nullIfGone } from '../client/ApiError';
@@ -80,12 +80,7 @@ export function useMyChatbots() {
   const uid = useAuthUserId();
   return useQuery({
     queryKey: queryKeys.myChatbots(uid),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      const items = await getUserChatbots(uid);
-      cacheRecords(client, { items, askedAt, recordKey });
-      return items;
-    },
+    queryFn: ({ client }) => fetchList(client, getUserChatbots(uid), recordKey),
     enabled: uid !== '',
   });
 }
@@ -94,12 +89,8 @@ export function useMyChatbots() {
 export const useChatbotsByUserId = ({ userId }: { userId: string }) =>
   useQuery({
     queryKey: queryKeys.chatbotsByUserId(userId),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      const items = await getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' });
-      cacheRecords(client, { items, askedAt, recordKey });
-      return items;
-    },
+    queryFn: ({ client }) =>
+      fetchList(client, getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' }), recordKey),
     enabled: userId !== '',
   });
 

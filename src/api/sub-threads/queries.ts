@@ -1,7 +1,7 @@
-import { type QueryClient, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { cacheRecords } from '../cache/cacheRecords';
+import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacySubThreadApi } from '../retired/legacySubThreadApi';
@@ -32,18 +32,6 @@ export type SubThreadMessage = {
   createdAt: number;
 };
 
-/** A whole list, whose records are also cached by themselves. */
-async function listOf<Item>(
-  client: QueryClient,
-  request: Promise<Item[]>,
-  recordKey: (item: Item) => QueryKey,
-) {
-  const askedAt = Date.now();
-  const items = await request;
-  cacheRecords(client, { items, askedAt, recordKey });
-  return items;
-}
-
 export const useChatbotSituation = (situationId: string) =>
   useQuery<ChatbotSituation>({
     queryKey: queryKeys.chatbotSituation({ situationId }),
@@ -55,7 +43,7 @@ export const useChatbotSituations = (chatbotId: string) =>
   useQuery<ChatbotSituation[]>({
     queryKey: queryKeys.chatbotSituations({ chatbotId }),
     queryFn: ({ client }) =>
-      listOf<ChatbotSituation>(
+      fetchList<ChatbotSituation>(
         client,
         legacySubThreadApi.findChatbotSituationsByChatbotId({ chatbotId }),
         ({ id: situationId }) => queryKeys.chatbotSituation({ situationId }),
@@ -74,7 +62,7 @@ export const useMyChatbotSubThreadsBy = ({ status }: { status: ChatbotSubThreadS
   useQuery<ChatbotSubThread[]>({
     queryKey: queryKeys.chatbotSubThreadsBy(status),
     queryFn: ({ client }) =>
-      listOf<ChatbotSubThread>(
+      fetchList<ChatbotSubThread>(
         client,
         legacySubThreadApi.findMySubChatbotThreads(status),
         ({ id: subThreadId }) => queryKeys.chatbotSubThread({ subThreadId }),

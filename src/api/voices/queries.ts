@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { cacheRecords } from '../cache/cacheRecords';
+import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotVoiceApi } from '../retired/legacyChatbotVoiceApi';
 import { useAuthUserId } from '../session/authState';
@@ -36,14 +36,12 @@ export type VoiceAddress = { chatbotId: string; voiceId: string };
 export const useChatbotVoices = (chatbotId: string) =>
   useQuery({
     queryKey: queryKeys.chatbotVoices(chatbotId),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      const items: ChatbotVoice[] =
-        await legacyChatbotVoiceApi.getChatbotVoicesByChatbotId(chatbotId);
-      const recordKey = ({ id }: ChatbotVoice) => queryKeys.chatbotVoice(chatbotId, id);
-      cacheRecords(client, { items, askedAt, recordKey });
-      return items;
-    },
+    queryFn: ({ client }) =>
+      fetchList<ChatbotVoice>(
+        client,
+        legacyChatbotVoiceApi.getChatbotVoicesByChatbotId(chatbotId),
+        ({ id }) => queryKeys.chatbotVoice(chatbotId, id),
+      ),
   });
 
 export const useChatbotVoice = (chatbotId: string, voiceId: string) =>
