@@ -154,9 +154,9 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
   const [first, ...later] = await askedFor(service, '/chatbots/search');
   expect(first).toEqual({ query: '고양이', languageCode: 'ko', size: '10' });
   expect(later.filter(({ from }) => from === undefined)).toEqual([]);
-  // No row asks for its character.
+  // No row asks for its character. The home tab may still be loading.
   const asked = (await service.requests('GET', '/chatbots/')).map(({ path }) => path);
-  expect(new Set(asked)).toEqual(new Set(['/chatbots/search']));
+  expect(asked.filter((path) => !/\/(search|popular)$/.test(path))).toEqual([]);
 
   await service.fault({ path: '/chatbots/search', times: 1, delayMs: 1500 });
   await searchField(page).fill('도깨비');
