@@ -19,6 +19,16 @@ const nothing = (page: Page) => page.getByText('아직 아무것도 없어요.')
 /** What the operations in question were called with. */
 const calls = (page: Page) => page.evaluate('calls');
 
+/** Lets an operation fail as a request without an answer does. */
+const fail = (page: Page, operation: string) =>
+  page.evaluate(
+    (name) =>
+      window.vantle?.answer(name, async () => {
+        throw new Error('no answer');
+      }),
+    operation,
+  );
+
 test.beforeEach(async ({ signIn }) => signIn());
 
 test('from a character to its novel, its episodes, and what else the author wrote', async ({
@@ -162,12 +172,23 @@ test('own novels are listed with their latest episodes, and edited on their site
   expect(new URL((await site).url()).pathname).toBe('/sorrelwick/novels/night-shift');
 });
 
+test('a novel that could not be loaded is asked for again, and so are its episodes', async ({
+  page,
+}) => {
+  await fail(page, 'getNovelById');
+  await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
+  const retry = button(page, '다시 시도');
+  await expect(retry).toBeVisible({ timeout: 15_000 });
+  await fail(page, 'getEpisodesByNovelId');
+  await answer(page, { getNovelById: novel });
+  await expect(heading(page, '하늘님을 위한 야간 영업')).toBeVisible();
+  await expect(retry).toBeVisible({ timeout: 15_000 });
+  await answer(page, { getEpisodesByNovelId: episodes });
+  await expect(button(page, /문 여는 소리/)).toBeVisible();
+});
+
 test('own novels that could not be loaded are asked for again', async ({ page }) => {
-  await page.evaluate(() => {
-    window.vantle?.answer('getNovelsByUserId', async () => {
-      throw new Error('no answer');
-    });
-  });
+  await fail(page, 'getNovelsByUserId');
   await openScreen(page, 'MyNovels');
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible({ timeout: 15_000 });
   await answer(page, { getNovelsByUserId: [] });

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isRetired } from '@/api/client/ApiError';
 import { useChatbotEpisodes } from '@/api/novels/queries';
 import type { ChatbotNovel } from '@/api/novels/records';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -8,6 +9,7 @@ import { SortSwitch } from '@/ui/controls/SortSwitch';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 
 import { novelTexts } from '../texts';
@@ -19,10 +21,12 @@ type ChatbotEpisodeListProps = { chatbotNovel: ChatbotNovel; darkMode?: boolean 
 export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEpisodeListProps) {
   const { translations } = useTranslations();
   const [order, setOrder] = useState<'asc' | 'desc'>('asc');
-  const { data: episodes = [], isPending } = useChatbotEpisodes({
-    novelId: chatbotNovel.id,
-    orderDirectionStr: order,
-  });
+  const {
+    data: episodes,
+    isPending,
+    error,
+    refetch,
+  } = useChatbotEpisodes({ novelId: chatbotNovel.id, orderDirectionStr: order });
   const tokens = PrimitiveColorsMapping[darkMode ? 'dark' : 'light'];
   if (isPending) {
     return (
@@ -34,7 +38,10 @@ export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEp
       />
     );
   }
-  if (episodes.length === 0) {
+  if (!episodes && !isRetired(error)) {
+    return <LoadFailure retry={refetch} color={tokens['text-grayscale-tertiary']} />;
+  }
+  if (!episodes?.length) {
     return <ListNotice text={translations['ui.empty']} color={tokens['text-grayscale-tertiary']} />;
   }
   return (

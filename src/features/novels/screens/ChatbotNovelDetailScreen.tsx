@@ -10,6 +10,7 @@ import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
@@ -37,7 +38,7 @@ export function ChatbotNovelDetailScreen() {
   const navigation = useScreenNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const width = useAppWidth();
-  const { data: novel, isPending } = useChatbotNovelById({ novelId });
+  const { data: novel, isPending, refetch } = useChatbotNovelById({ novelId });
   const { showChatbotNovelSystemBanner, chatbotNovelSetting } = useChatbotNovelBanner();
   const { linkUrl, image } = chatbotNovelSetting?.notice ?? {};
   const characters = novel?.characters?.length ? novel.characters : [novel?.chatbotId ?? ''];
@@ -89,7 +90,10 @@ export function ChatbotNovelDetailScreen() {
               tabNameTransform={(name) => novelTexts.page.tabs[name]}
               theme="dark"
             />
-            {!novel && (
+            {novel === undefined && (
+              <LoadFailure retry={refetch} color={tokens['text-grayscale-tertiary']} />
+            )}
+            {novel === null && (
               <ListNotice
                 text={translations['ui.empty']}
                 color={tokens['text-grayscale-tertiary']}
