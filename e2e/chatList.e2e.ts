@@ -1,5 +1,5 @@
 import { composer, send } from './room';
-import { expect, type Page, test } from './test';
+import { button, expect, type Page, test } from './test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
 
@@ -20,7 +20,6 @@ const thread = (id: string, chatbotId: string, said: number, fields = {}): Threa
 const rows = (page: Page) => page.getByText(/^\w+ says -?\d+$/);
 const row = (page: Page, chatbotId: string) => page.getByText(new RegExp(`^${chatbotId} says`));
 const openMenu = (page: Page, chatbotId: string) => row(page, chatbotId).click({ button: 'right' });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 const phrase = '삭제하겠습니다';
 

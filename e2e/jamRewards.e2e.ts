@@ -1,7 +1,6 @@
 import type { Service } from './Service';
-import { expect, openScreen, type Page, test } from './test';
+import { button, expect, openScreen, type Page, test } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const checkIn = (page: Page) => button(page, /출석 체크/);
 const claims = (service: Service) => service.requests('POST', '/daily-check-ins');
 const done = (page: Page) => page.getByText('출석 체크 보상이 지급되었습니다.');

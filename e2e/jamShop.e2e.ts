@@ -1,7 +1,6 @@
 import type { Service } from './Service';
-import { expect, openScreen, type Page, test } from './test';
+import { button, expect, openScreen, type Page, test } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
 const failure = (page: Page) => page.getByText('결제를 실패했습니다.');
 const success = (page: Page) => page.getByText('잼 구매 완료');

@@ -1,5 +1,5 @@
 import { firstEpisode, novel, prologue } from './answers/novel';
-import { answer, expect, openScreen, type Page, test } from './test';
+import { answer, button, expect, openScreen, type Page, test } from './test';
 
 const hiddenEpisode = {
   id: 'umbrella',
@@ -12,7 +12,6 @@ const hiddenEpisode = {
 const episodes = [prologue, firstEpisode, hiddenEpisode];
 const otherNovel = { ...novel, id: 'day-shift', title: '주간 영업', characters: [] };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const nothing = (page: Page) => page.getByText('아직 아무것도 없어요.');
 

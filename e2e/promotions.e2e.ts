@@ -1,6 +1,5 @@
-import { answer, expect, openScreen, type Page, test } from './test';
+import { answer, button, expect, openScreen, type Page, test } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const failure = (page: Page) => page.getByText('잠시 후 다시 시도해 주세요.');
 const chats = (page: Page) => page.getByRole('button', { name: /미호/ });
 

@@ -1,10 +1,9 @@
 import type { Service } from './Service';
-import { expect, openScreen, type Page, test } from './test';
+import { button, expect, openScreen, type Page, test } from './test';
 
 const threadId = 'room-miho';
 const room = { chatbotId: 'miho', threadId };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 /** What the page's stand-in for the former service has got. */

@@ -31,6 +31,8 @@ export async function openScreen<Name extends keyof Screens>(
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
 type Json =
   | string
   | number

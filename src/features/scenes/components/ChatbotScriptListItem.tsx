@@ -68,7 +68,7 @@ export function ChatbotScriptListItem({
         ”
       </ThemedText>
       <View style={[styles.author, styles.end]}>
-        <ThemedText variant="p12" color={grey}>
+        <ThemedText variant="p12" color={grey} style={styles.by}>
           {libraryTexts.by}
         </ThemedText>
         <UserName
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     minHeight: 14,
   },
   author: { flexDirection: 'row', maxWidth: '100%' },
+  by: { flexShrink: 0 },
   name: { flexShrink: 1 },
   end: { alignSelf: 'flex-end' },
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   type ChatbotSubThread,
@@ -7,7 +7,7 @@ import {
   useChatbotSituations,
   useMyChatbotSubThreadsBy,
 } from '@/api/sub-threads/queries';
-import { Touchable } from '@/ui/controls/Touchable';
+import { Row } from '@/ui/controls/Row';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
@@ -54,33 +54,32 @@ function RunRow({ run }: { run: FinishedRun }) {
   const navigation = useScreenNavigation();
   const { label, color, tint } = statusLooks[run.status];
   return (
-    <Touchable
-      onPress={() => navigation.navigate('ChatbotSubThread', { subThreadId: run.id })}
-      style={[styles.row, { backgroundColor: tint }]}
-    >
-      <View style={styles.words}>
+    <Row
+      title={
         <ThemedText variant="h16" numberOfLines={2}>
           {run.title}
         </ThemedText>
+      }
+      text={
         <ThemedText variant="Cp12">{dayjs(run.createdAt).format('YYYY-MM-DD HH:mm')}</ThemedText>
-      </View>
-      <ThemedText variant="h14" color={legible(color, tint)}>
-        {label}
-      </ThemedText>
-    </Touchable>
+      }
+      end={
+        <ThemedText variant="h14" color={legible(color, tint)}>
+          {label}
+        </ThemedText>
+      }
+      onPress={() => navigation.navigate('ChatbotSubThread', { subThreadId: run.id })}
+      style={[styles.row, { backgroundColor: tint }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     marginHorizontal: 20,
     marginBottom: 10,
     paddingHorizontal: 16,
     paddingVertical: 14,
     borderRadius: 12,
   },
-  words: { flex: 1, gap: 4 },
 });
