@@ -1,3 +1,4 @@
+import type { Service } from './Service';
 import { answer, expect, openScreen, test } from './test';
 
 const address = { chatbotId: 'vex', voiceId: 'good-night' };
@@ -23,13 +24,9 @@ test('a call that cannot be read says so, and lets everybody out', async ({ page
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('a call rings, plays its preview, is bought once and then heard to its end', async ({
-  page,
-  service,
-  signIn,
-}) => {
+function voiceOf(service: Service) {
   const sound = { src: `${service.address}/static/voices/vex.wav` };
-  const voice = {
+  return {
     id: address.voiceId,
     chatbotId: address.chatbotId,
     title: '잘 자',
@@ -41,6 +38,34 @@ test('a call rings, plays its preview, is bought once and then heard to its end'
     conditions: { minIntimacyScore: 10, timeRange: { startHour: 21, endHour: 24 } },
     rewardIntimacyScore: 5,
   };
+}
+
+test('who owns a call hears all of it, also when they accept before that is known', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await answer(page, { getChatbotVoiceByVoiceId: voiceOf(service) });
+  await page.evaluate(() =>
+    window.vantle?.answer('getUnlockedChatbotVoiceByVoiceId', async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return { status: 'PURCHASED' };
+    }),
+  );
+  await openScreen(page, 'ChatbotCall', address);
+  await page.getByRole('button', { name: '수락' }).click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a call rings, plays its preview, is bought once and then heard to its end', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const voice = voiceOf(service);
   await signIn();
   await answer(page, {
     getChatbotVoicesByChatbotId: [voice],

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf } from '@/api/cache/answerOf';
 import { ContentId } from '@/api/content-points/ContentId';
 import { priceOf, useContentPoint } from '@/api/content-points/queries';
 import { usePurchaseChatbotEpisodeScriptMutation } from '@/api/novels/mutations';
@@ -17,7 +18,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import { textShadow } from '@/ui/theme/textShadow';
 
-import { answerOf } from '../answerOf';
 import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 

@@ -1,3 +1,4 @@
+import { answerOf } from '@/api/cache/answerOf';
 import { usePurchaseChatbotEpisodeMutation } from '@/api/novels/mutations';
 import {
   useChatbotEpisode,
@@ -9,7 +10,6 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { answerOf } from '../answerOf';
 import { useReader } from './useReader';
 
 /** Opens an episode, and buys it first if the reader has not. */

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { answerOf } from '@/api/cache/answerOf';
 import { usePurchaseChatbotVoiceMutation } from '@/api/voices/mutations';
 import {
   type ChatbotVoice,
   ChatbotVoiceUnlockStatus,
+  type UnlockedChatbotVoice,
   useUnlockedChatbotVoice,
 } from '@/api/voices/queries';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -13,6 +15,7 @@ import type { Sound } from '@/platform/Sound';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { Palette } from '@/ui/theme/palette';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -20,6 +23,9 @@ import { CallOffer } from '../components/CallOffer';
 
 /** A call rings, is accepted, and is over. */
 export type VoiceCallState = 'PENDING' | 'ACCEPTED' | 'ENDED';
+
+const isPurchased = (unlocked: UnlockedChatbotVoice | null | undefined) =>
+  unlocked?.status === ChatbotVoiceUnlockStatus.purchased;
 
 /** Who owns a call hears all of it; others hear a preview, and are then offered the rest. */
 export function useCharacterCall({
@@ -32,8 +38,8 @@ export function useCharacterCall({
   const { translations } = useTranslations();
   const toast = useToast();
   const [state, setState] = useState<VoiceCallState>('PENDING');
-  const { data: unlocked } = useUnlockedChatbotVoice({ chatbotId, voiceId });
-  const isPurchased = unlocked?.status === ChatbotVoiceUnlockStatus.purchased;
+  const navigation = useScreenNavigation();
+  const unlocked = useUnlockedChatbotVoice({ chatbotId, voiceId });
   const { mutateAsync: purchase } = usePurchaseChatbotVoiceMutation();
   const { show: askToBuy } = useAsyncModal(AgreeModal);
 
@@ -106,10 +112,12 @@ export function useCharacterCall({
 
   return {
     state,
-    isPurchased,
+    isPurchased: isPurchased(unlocked.data),
     trackAct,
-    accept() {
-      if (isPurchased) playAll();
+    async accept() {
+      const answer = await answerOf(unlocked);
+      if (!navigation.isFocused()) return;
+      if (isPurchased(answer)) playAll();
       else play(preview.src, 'call-actions-preview', () => void offerRest());
     },
     finish() {
