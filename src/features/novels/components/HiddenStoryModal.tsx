@@ -95,7 +95,7 @@ function HiddenStoryModalBody({
           chatbotId={chatbotId}
           text={isBought(id) ? episode?.payload?.[id] : undefined}
           price={price}
-          disabled={isBuying}
+          disabled={isLoading || isBuying}
           onOpen={() => buy(id)}
         />
       ))}
