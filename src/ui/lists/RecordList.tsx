@@ -6,6 +6,7 @@ import { isRetired } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { usePageText } from '@/ui/theme/pageText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -81,6 +82,7 @@ export function RecordList<Item extends { id: string }>({
   const items = records.items ?? (isRetired(error) ? [] : undefined);
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { color } = usePageText();
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
   const list = useRef<LegendListRef>(null);
@@ -99,7 +101,12 @@ export function RecordList<Item extends { id: string }>({
   const missing = error ? (
     <LoadFailure text={failureText} retry={refresh} />
   ) : (
-    <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
+    <CustomActivityIndicator
+      loading
+      absoluteFill={false}
+      iconColor={color}
+      style={styles.loading}
+    />
   );
   if (!items && !keepsHeader) return missing;
   const nothing = empty === undefined ? translations['ui.empty'] : empty;
@@ -155,8 +162,17 @@ export function RecordList<Item extends { id: string }>({
 
 function NextPage({ error, hasNextPage, isFetchingNextPage, loadMore }: Records<unknown>) {
   const { translations } = useTranslations();
+  const { color } = usePageText();
   if (isFetchingNextPage) {
-    return <CustomActivityIndicator loading absoluteFill={false} size={24} style={styles.next} />;
+    return (
+      <CustomActivityIndicator
+        loading
+        absoluteFill={false}
+        size={24}
+        iconColor={color}
+        style={styles.next}
+      />
+    );
   }
   if (!error || !hasNextPage) return null;
   return (
