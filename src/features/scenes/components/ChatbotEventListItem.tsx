@@ -5,7 +5,7 @@ import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { eventKinds } from '../eventKinds';
 
@@ -14,8 +14,7 @@ type ChatbotEventListItemProps = {
   /** Without it the card is only to be read. */
   handlePressItem?: () => unknown;
   rightComponent?: OptionalElement;
-} & Pick<TouchableProps, 'role' | 'aria-checked' | 'style'> &
-  AppearanceProps;
+} & Pick<TouchableProps, 'role' | 'aria-checked' | 'style'>;
 
 /** What can be seen of an event from outside: when it was, and its title. */
 export function ChatbotEventListItem({
@@ -23,11 +22,9 @@ export function ChatbotEventListItem({
   handlePressItem,
   rightComponent,
   style,
-  inheritThreadTheme,
-  threadType,
   ...touchable
 }: ChatbotEventListItemProps) {
-  const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const { tokens } = useAppearance();
   if (!item) return null;
   const { icon, color } = eventKinds[item.scope];
   return (
