@@ -160,6 +160,24 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
   await expect(continueOrNew(page)).toBeVisible();
 });
 
+test('a service that never answers does not lock the app', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  await forgetThreadsWith(service, 'miho');
+  await signIn();
+  await meet(page, 'miho');
+  for (const path of ['/chatbots/miho', '/chatbot-threads']) {
+    await service.fault({ path, delayMs: 300_000 });
+    await startButton(page).click();
+    await startAsChosen(page);
+    await expect(page.getByRole('progressbar').last()).toBeVisible();
+    await page.clock.fastForward(31_000);
+    await expect(page.getByRole('alert')).toBeVisible();
+    await service.clearFaults();
+    await page.clock.fastForward(10_000);
+    await expect(page.getByRole('alert')).toBeHidden();
+  }
+});
+
 test('chats that cannot be read do not count as none', async ({ page, service, signIn }) => {
   await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
   await signIn();

@@ -4,7 +4,9 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { answerInTime } from '../client/answerInTime';
 import { isMissing, isRefusal } from '../client/ApiError';
+import { withinLimit } from '../session/withinLimit';
 import type { ChatbotThread } from './contract';
 import {
   createChatbotThread,
@@ -62,7 +64,8 @@ const deletion: MutationMeta = { failure: 'ui.delete_failed', blocksScreen: true
 export const useDeleteChatbotThread = () =>
   useMutation({
     meta: deletion,
-    mutationFn: deleteChatbotThread,
+    mutationFn: (thread: { chatbotThreadId: string }) =>
+      answerInTime((signal) => deleteChatbotThread(thread, signal)),
     onSuccess: (_answer, { chatbotThreadId }, _result, { client }) =>
       void removeRecord(client, threadsKey, chatbotThreadId),
   });
@@ -70,7 +73,8 @@ export const useDeleteChatbotThread = () =>
 export const useDeleteMultipleChatbotThread = () =>
   useMutation({
     meta: deletion,
-    mutationFn: deleteMultipleChatbotThread,
+    mutationFn: (threads: { chatbotThreadIds: string[] }) =>
+      answerInTime((signal) => deleteMultipleChatbotThread(threads, signal)),
     onSuccess: (_answer, { chatbotThreadIds }, _result, { client }) =>
       chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
     // The answer may have been lost on its way, and the threads be gone.
@@ -98,10 +102,14 @@ export const useResetChatbotThread = () =>
     meta: { blocksScreen: true, failure: 'error' },
     async mutationFn(old: ChatbotThread, { client }) {
       try {
-        return await resetChatbotThread({ chatbotThreadId: old.id });
+        return await answerInTime((signal) =>
+          resetChatbotThread({ chatbotThreadId: old.id }, signal),
+        );
       } catch (error) {
         if (isRefusal(error) && !isMissing(error)) throw error;
-        const successor = await findSuccessor(client, old).catch(() => undefined);
+        const successor = await withinLimit(findSuccessor(client, old), 15_000).catch(
+          () => undefined,
+        );
         if (!successor) throw error;
         return successor;
       }
@@ -118,7 +126,8 @@ export const useResetChatbotThread = () =>
 async function bringThread(client: QueryClient, threadId: string) {
   const queryKey = queryKeys.chatbotThread(threadId);
   try {
-    client.setQueryData(queryKey, await getChatbotThreadById(threadId));
+    const thread = await answerInTime((signal) => getChatbotThreadById(threadId, signal));
+    client.setQueryData(queryKey, thread);
   } catch (error) {
     console.error('A new thread could not be read', error);
   }
@@ -129,7 +138,9 @@ export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true, failure: 'error' },
     async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
-      const { chatbotThreadId } = await createChatbotThread(fields);
+      const { chatbotThreadId } = await answerInTime((signal) =>
+        createChatbotThread(fields, signal),
+      );
       await bringThread(client, chatbotThreadId);
       return chatbotThreadId;
     },

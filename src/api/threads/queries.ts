@@ -5,6 +5,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
+import { withinLimit } from '../session/withinLimit';
 import type { ChatbotThread } from './contract';
 import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
@@ -12,6 +13,8 @@ import { withUpdatesUnderWay } from './withUpdatesUnderWay';
 
 const RETRY_PAUSE = 5_000;
 const ONE_DAY = 86_400_000;
+/** Somebody who has pressed a button can do nothing else meanwhile. */
+const LONGEST_WAIT = 15_000;
 
 /** As many threads as are drawn at first, seen or just out of sight, and how long they may wait for their names. */
 const FIRST_LOOK = { count: 18, patience: 500 };
@@ -111,7 +114,7 @@ export const useChatbotThreadsByChatbotId = (chatbotId: string) =>
  * after a change that may have been carried out or not.
  */
 export const findMyChatbotThreads = (client: QueryClient) =>
-  client.fetchQuery({ ...myThreads, staleTime: ONE_DAY });
+  withinLimit(client.fetchQuery({ ...myThreads, staleTime: ONE_DAY }), LONGEST_WAIT);
 
 /** What a person has set for the look of one room. The service keeps nothing of it. */
 export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>

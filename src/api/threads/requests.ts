@@ -3,12 +3,10 @@ import { httpClient } from '../client/HttpClient';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 
-export async function createChatbotThread({
-  chatbotId,
-  title,
-  situationDescription,
-  multiProfileId,
-}: BodyOf<'POST /chatbot-threads'>) {
+export async function createChatbotThread(
+  { chatbotId, title, situationDescription, multiProfileId }: BodyOf<'POST /chatbot-threads'>,
+  signal?: AbortSignal,
+) {
   const chatbotThreadId = await httpClient.post({
     path: '/chatbot-threads',
     body: {
@@ -17,12 +15,13 @@ export async function createChatbotThread({
       situationDescription,
       multiProfileId: multiProfileId || undefined,
     },
+    options: { signal },
   });
   return { chatbotThreadId };
 }
 
-export function getChatbotThreadById(id: string) {
-  return httpClient.get({ path: '/chatbot-threads/:id', params: { id } });
+export function getChatbotThreadById(id: string, signal?: AbortSignal) {
+  return httpClient.get({ path: '/chatbot-threads/:id', params: { id }, options: { signal } });
 }
 
 export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
@@ -61,28 +60,36 @@ export function updateChatbotThread({ chatbotThreadId, data }: Thread & { data: 
   });
 }
 
-export async function resetChatbotThread({ chatbotThreadId }: Thread) {
+export async function resetChatbotThread({ chatbotThreadId }: Thread, signal?: AbortSignal) {
   const { chatbotThread } = await httpClient.post({
     path: '/chatbot-threads/:id/reset',
     params: { id: chatbotThreadId },
     body: {},
+    options: { signal },
   });
   return chatbotThread;
 }
 
-export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread) =>
-  httpClient.delete({ path: '/chatbot-threads/:id', params: { id } }).catch(doneIfMissing);
+export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread, signal?: AbortSignal) =>
+  httpClient
+    .delete({ path: '/chatbot-threads/:id', params: { id }, options: { signal } })
+    .catch(doneIfMissing);
 
 /** The service deletes none when one of them is gone already. Then each is deleted by itself. */
-export async function deleteMultipleChatbotThread({
-  chatbotThreadIds,
-}: {
-  chatbotThreadIds: string[];
-}) {
+export async function deleteMultipleChatbotThread(
+  { chatbotThreadIds }: { chatbotThreadIds: string[] },
+  signal?: AbortSignal,
+) {
   try {
-    await httpClient.delete({ path: '/chatbot-threads', query: { chatbotThreadIds } });
+    await httpClient.delete({
+      path: '/chatbot-threads',
+      query: { chatbotThreadIds },
+      options: { signal },
+    });
   } catch (error) {
     if (!isMissing(error)) throw error;
-    await Promise.all(chatbotThreadIds.map((id) => deleteChatbotThread({ chatbotThreadId: id })));
+    await Promise.all(
+      chatbotThreadIds.map((id) => deleteChatbotThread({ chatbotThreadId: id }, signal)),
+    );
   }
 }

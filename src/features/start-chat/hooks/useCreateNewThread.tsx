@@ -1,6 +1,7 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
+import { withinLimit } from '@/api/session/withinLimit';
 import { useNewChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -96,7 +97,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
       const lookUp = findChatbot({ cancelRefetch: false });
       const chosen = await askOrNull(persona.show());
       if (!chosen) return undefined;
-      const { data: chatbot, error } = await coverWhile(() => lookUp);
+      const { data: chatbot, error } = await coverWhile(() => withinLimit(lookUp, 15_000));
       if (error) throw error;
       if (!chatbot) {
         toast.show({ message: translations['ui.thread.character_gone'], status: 'error' });
