@@ -105,6 +105,24 @@ test('who plays a character writes as it, or has its next line written', async (
   ]);
 });
 
+test('nothing can be sent before it is known as whom the person speaks', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(() => {
+    const me = { id: 'room_demo', userId: 'demo', chatbotId: 'sorrel' };
+    const arrival = new Promise((arrive) => Object.assign(window, { arrive: () => arrive(me) }));
+    window.vantle?.answer('findGroupChatSession', () => arrival);
+  });
+  await enterRoom(page);
+  await field(page).fill('나야 나');
+  await expect(send(page)).toBeDisabled();
+  await page.evaluate('arrive()');
+  await expect(send(page)).toBeEnabled();
+});
+
 test('a line is corrected and deleted; what others wrote can only be copied', async ({
   page,
   signIn,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
 import type { GroupChatMessage } from '@/api/group-chats/records';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { TypingIndicator } from '@/ui/chat/TypingIndicator';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
@@ -16,7 +17,7 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { verticalGradient } from '@/ui/theme/verticalGradient';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 import { speakersOf } from '../turns';
 
 type GroupChatChatbotSelectorProps = {
@@ -32,7 +33,7 @@ type GroupChatChatbotSelectorProps = {
   lastMessage?: GroupChatMessage;
 };
 
-const texts = roomTexts.strip;
+const texts = groupChatTexts.strip;
 
 /** The characters of a room: a press on one lets it speak. */
 export function GroupChatChatbotSelector({
@@ -52,7 +53,8 @@ export function GroupChatChatbotSelector({
 
   function add() {
     if (chatbotIds.length < maxChatbotCount) return onPressAddChatbot();
-    toast.show({ message: roomTexts.addCharacter.tooMany(maxChatbotCount), status: 'error' });
+    const message = fillPlaceholders(groupChatTexts.addCharacter.tooMany, maxChatbotCount);
+    toast.show({ message, status: 'error' });
   }
 
   return (

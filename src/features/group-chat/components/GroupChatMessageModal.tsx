@@ -16,7 +16,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 
 export type LineWish = { message: string };
 
@@ -28,7 +28,7 @@ type GroupChatMessageModalParams = {
   draft?: LineWish;
 };
 
-const texts = roomTexts.line;
+const texts = groupChatTexts.line;
 
 function GroupChatMessageModalBody({
   maxLength,

@@ -10,7 +10,7 @@ import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useShareRoom } from '../hooks/useShareRoom';
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 import { useGroupRoom } from './GroupRoomContext';
 
 type GroupChatThreadFloatingButtonProps = {
@@ -29,12 +29,12 @@ export function GroupChatThreadFloatingButton({
   const { data: thread } = useGroupChatThread(groupChatThreadId);
   const isAlone = thread?.userSessionCount !== undefined && thread.userSessionCount < 2;
   const unreadCount = session?.unreadUserMessageCount ?? 0;
-  const { title, message } = roomTexts.invitation;
+  const { title, message } = groupChatTexts.invitation;
 
   return (
     <View>
       <Touchable
-        aria-label={isAlone ? translations.share_invitation_link : roomTexts.people}
+        aria-label={isAlone ? translations.share_invitation_link : groupChatTexts.people}
         onPress={
           isAlone
             ? () => share({ title, text: `"${thread.title ?? ''}"${message}` })

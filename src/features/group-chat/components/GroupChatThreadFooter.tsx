@@ -7,13 +7,15 @@ import { ChatbotMessageSendButton } from '@/ui/chat/MessageSendButton';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { MemberFace } from '@/ui/identity/MemberFace';
 
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 import { spokeLast, type Turn } from '../turns';
 import { useGroupRoom } from './GroupRoomContext';
 
 type GroupChatThreadFooterProps = {
   groupChatThreadId: string;
   turn: Turn;
+  /** Until the person's session is known, nobody can say as whom they write. */
+  isSessionLoading: boolean;
   generateLine: (chatbotId: string) => Promise<void>;
   onSendStart: () => void;
   /** Runs whatever the answer is. */
@@ -24,6 +26,7 @@ type GroupChatThreadFooterProps = {
 export function GroupChatThreadFooter({
   groupChatThreadId,
   turn: { lastMessage, hasOnlySystemMessages },
+  isSessionLoading,
   generateLine,
   onSendStart,
   onSendEnd,
@@ -54,7 +57,8 @@ export function GroupChatThreadFooter({
   return (
     <MessageField
       {...outgoing}
-      label={roomTexts.message}
+      canSend={outgoing.canSend && !isSessionLoading}
+      label={groupChatTexts.message}
       maxMessageLength={useTextLimit(messageLimit)}
       hasActions
       start={
@@ -68,7 +72,7 @@ export function GroupChatThreadFooter({
         canGenerate ? (
           <ChatbotMessageSendButton
             icon="star"
-            label={roomTexts.line.generate}
+            label={groupChatTexts.line.generate}
             handlePress={() => generateLine(chatbotId)}
           />
         ) : undefined

@@ -12,7 +12,7 @@ import { useReword } from '@/ui/dialogs/useReword';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 import type { Turn } from '../turns';
 import { ChatbotMultipleSelectModal } from './ChatbotMultipleSelectModal';
 import { GroupChatChatbotSelector } from './GroupChatChatbotSelector';
@@ -57,8 +57,8 @@ export function GroupChatThreadHeader({
     reword<string>({
       ask: (draft) =>
         askForScene({
-          title: roomTexts.scene.title,
-          placeholder: roomTexts.scene.hint,
+          title: groupChatTexts.scene.title,
+          placeholder: groupChatTexts.scene.hint,
           draft,
           maxLength: LONGEST_SCENE,
         }),
@@ -69,7 +69,7 @@ export function GroupChatThreadHeader({
     const answer = await askOrNull(
       pickCharacters({
         excludeChatbotIds: playedId ? [...chatbotIds, playedId] : chatbotIds,
-        title: roomTexts.addCharacter.title,
+        title: groupChatTexts.addCharacter.title,
       }),
     );
     const chatbotId = answer?.chatbotIds[0];
@@ -77,7 +77,7 @@ export function GroupChatThreadHeader({
     try {
       await addMember({ groupChatThreadId, session: { chatbotId, sessionType: 'chatbot' } });
     } catch (error) {
-      toast.showError(error, { message: roomTexts.addCharacter.failed });
+      toast.showError(error, { message: groupChatTexts.addCharacter.failed });
     }
   }
 

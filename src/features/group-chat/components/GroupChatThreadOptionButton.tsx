@@ -19,7 +19,7 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useShareRoom } from '../hooks/useShareRoom';
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 
 type GroupChatThreadOptionButtonProps = {
   groupChatThreadId: string;
@@ -49,7 +49,7 @@ export function GroupChatThreadOptionButton({
       title: thread?.title || translations['groupChatThread.title'],
       async save(title) {
         if (isOwner) return void (await updateThread({ groupChatThreadId, data: { title } }));
-        toast.show({ message: roomTexts.mayNotRename, status: 'error' });
+        toast.show({ message: groupChatTexts.mayNotRename, status: 'error' });
         return false;
       },
     });

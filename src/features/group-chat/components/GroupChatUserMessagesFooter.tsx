@@ -2,7 +2,7 @@ import { useCreateGroupChatUserMessageMutation } from '@/api/group-chats/mutatio
 import { useOutgoing } from '@/api/messages/useOutgoing';
 import { MessageField } from '@/ui/chat/MessageField';
 
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 
 type GroupChatUserMessagesFooterProps = {
   groupChatThreadId: string;
@@ -18,5 +18,5 @@ export function GroupChatUserMessagesFooter({
     onSendStart();
     return createMessage({ groupChatThreadId, message });
   });
-  return <MessageField {...outgoing} label={roomTexts.message} maxMessageLength={800} />;
+  return <MessageField {...outgoing} label={groupChatTexts.message} maxMessageLength={800} />;
 }

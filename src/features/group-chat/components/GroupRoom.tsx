@@ -86,6 +86,7 @@ export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
         <GroupChatThreadFooter
           groupChatThreadId={threadId}
           turn={turn}
+          isSessionLoading={isLoading}
           generateLine={generateLine}
           onSendStart={() => {
             markTime();

@@ -5,7 +5,7 @@ import { useReword } from '@/ui/dialogs/useReword';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { GroupChatMessageModal, type LineWish } from '../components/GroupChatMessageModal';
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 import type { Turn } from '../turns';
 
 const LONGEST_INTENTION = 30;
@@ -30,7 +30,7 @@ export function useGenerateLine(groupChatId: string, { lastCompletedMessageChatb
         try {
           await generate({ groupChatId, chatbotId, intention });
         } catch (error) {
-          toast.showError(error, { message: roomTexts.line.failed });
+          toast.showError(error, { message: groupChatTexts.line.failed });
           throw error;
         }
         AnalyticsService.track('CreateMessage', { type: 'groupChat' });

@@ -15,7 +15,7 @@ import { GroupChatUserMessagesFooter } from '../components/GroupChatUserMessages
 import { GroupMessages } from '../components/GroupMessages';
 import { GroupScreen } from '../components/GroupScreen';
 import { useReadMarks } from '../hooks/useReadMarks';
-import { roomTexts } from '../roomTexts';
+import { groupChatTexts } from '../texts';
 
 /** What the people of a room write to each other, without the characters. */
 export function GroupChatUserMessagesScreen() {
@@ -34,7 +34,7 @@ export function GroupChatUserMessagesScreen() {
   return (
     <AppearanceContext value={{ inheritThreadTheme: true }}>
       <GroupScreen
-        title={thread?.title ? `${roomTexts.people} (${thread.title})` : roomTexts.people}
+        title={thread?.title ? `${groupChatTexts.people} (${thread.title})` : groupChatTexts.people}
       >
         <GroupMessages
           listId={`people-${threadId}`}
