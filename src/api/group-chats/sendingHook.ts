@@ -1,8 +1,9 @@
-import { type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { getRandomId } from '@/platform/getRandomId';
 
 import { removeRecord, type Undo } from '../cache/patchRecord';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import type { PagedList } from '../cache/usePages';
 import { getAuthUser } from '../session/authState';
 import type { GroupChatMessage } from './records';
@@ -44,15 +45,12 @@ export const sendingHook = <Sent extends Line>(
   staleKeys: (threadId: string) => readonly [list: QueryKey, ...others: QueryKey[]],
 ) =>
   function useSending() {
-    return useMutation({
+    const keysOf = ({ groupChatThreadId }: Sent) => staleKeys(groupChatThreadId);
+    return useOptimisticMutation({
       mutationFn: send,
       meta: { failure: 'error' },
-      onMutate: (line: Sent, { client }) =>
-        showSending(client, staleKeys(line.groupChatThreadId)[0], line),
-      onError: (_error, _line, undo) => undo?.(),
-      onSettled(_answer, _error, { groupChatThreadId }, _undo, { client }) {
-        for (const queryKey of staleKeys(groupChatThreadId))
-          void client.invalidateQueries({ queryKey });
-      },
+      queryKeys: keysOf,
+      change: (client, line) => showSending(client, keysOf(line)[0], line),
+      staleKeys: keysOf,
     });
   };
