@@ -1,15 +1,14 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type FieldValues, useFormState, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { AppearanceSafeArea } from './AppearanceSafeArea';
 import { BackButton } from './BackButton';
+import { BottomButton } from './BottomButton';
 import { CompleteAction } from './CompleteAction';
 import { firstComplaint } from './firstComplaint';
 import { FormScroll } from './FormScroll';
@@ -60,7 +59,6 @@ export function FormScreen<Values extends FieldValues>({
   const navigation = useScreenNavigation();
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
-  const { bottom } = useSafeAreaInsets();
   const { isDirty, isValid } = useFormState({ control: form.control });
   const leave = useLeaveQuestion(isDirty);
   const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
@@ -103,13 +101,9 @@ export function FormScreen<Values extends FieldValues>({
         <LeaveFormContext value={leave}>{children}</LeaveFormContext>
       </FormScroll>
       {savesBelow && (
-        <Button
-          disabled={isIdle}
-          onPress={submit}
-          style={[styles.button, { marginBottom: bottom + 20 }]}
-        >
+        <BottomButton disabled={isIdle} onPress={submit}>
           {saveTitle ?? translations.complete}
-        </Button>
+        </BottomButton>
       )}
       {footer}
     </AppearanceSafeArea>
@@ -118,5 +112,4 @@ export function FormScreen<Values extends FieldValues>({
 
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 20, paddingBottom: 40 },
-  button: { marginTop: 10, marginHorizontal: 20 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   type ForYouSetting,
@@ -9,7 +8,6 @@ import {
 } from '@/api/chatbots/recommendations';
 import { useIdentification } from '@/api/session/useIdentification';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Radio } from '@/ui/controls/Radio';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
@@ -19,6 +17,7 @@ import { TagSearchModal } from '@/ui/identity/TagSearchModal';
 import { TagSelectModal } from '@/ui/identity/TagSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { BottomButton } from '@/ui/layout/BottomButton';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
@@ -49,13 +48,12 @@ const genders = [
 export function ChatbotRecommendationSettingScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const close = useCloseScreen();
   const { isAdult } = useIdentification();
   const select = useAsyncModal(TagSelectModal);
   const search = useAsyncModal(TagSearchModal);
-  const { data: saved } = useChatbotRecommendationSetting();
+  const { data: saved, isLoading } = useChatbotRecommendationSetting();
   const { mutateAsync: save } = useUpdateChatbotRecommendationSettingMutation();
   // What was touched stays, however late the rest arrives.
   const [changes, setChanges] = useState<Partial<ForYouSetting>>({});
@@ -164,9 +162,10 @@ export function ChatbotRecommendationSettingScreen() {
           onChange={allowHarmful}
         />
       </ScrollView>
-      <Button onPress={saveAndClose} style={[styles.save, { marginBottom: bottom + 12 }]}>
+      {/* Everything is saved at once, also what was chosen before and is not here yet. */}
+      <BottomButton disabled={isLoading} onPress={saveAndClose}>
         {translations['chatbotstoryform.savebtnlabel']}
-      </Button>
+      </BottomButton>
     </AppearanceSafeArea>
   );
 }
@@ -176,5 +175,4 @@ const styles = StyleSheet.create({
   description: { textAlign: 'center' },
   section: { gap: 12 },
   genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
-  save: { marginTop: 12, marginHorizontal: 20 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   useCreateChatbotSettingMutation,
@@ -35,6 +36,7 @@ import { ChatbotSettingDraftForm } from '../components/ChatbotSettingDraftForm';
 export function ChatbotSettingScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const close = useCloseScreen();
   const { show: chooseCharacter } = useAsyncModal(ChatbotSelectModal);
@@ -98,7 +100,12 @@ export function ChatbotSettingScreen() {
           </ThemedText>
           <SvgIcon name="chevron-down" size={24} color={tokens['text-pink-primary']} />
         </View>
-        <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-vague'] }]}>
+        <View
+          style={[
+            styles.panel,
+            { paddingBottom: bottom + 20, backgroundColor: tokens['base-grayscale-vague'] },
+          ]}
+        >
           <ChosenCharacter chatbotId={chatbotId} prompt={prompt} onPress={choose} />
           <ChatbotSettingDraftForm
             // Another character has hashtags of its own.

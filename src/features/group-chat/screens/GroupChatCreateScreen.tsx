@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useCreateGroupChatThread } from '@/api/group-chats/mutations';
 import { useAuthUser } from '@/api/session/authState';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { Button } from '@/ui/controls/Button';
 import { FormField } from '@/ui/controls/FormField';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -13,6 +12,7 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { BottomButton } from '@/ui/layout/BottomButton';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
@@ -60,11 +60,9 @@ export function GroupChatCreateScreen() {
           rules={{ required: texts.nameMissing }}
         />
       </FormScroll>
-      <Button onPress={() => create()} style={styles.button}>
-        {texts.title}
-      </Button>
+      <BottomButton onPress={() => create()}>{texts.title}</BottomButton>
     </AppearanceSafeArea>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 20 }, button: { margin: 20 } });
+const styles = StyleSheet.create({ page: { padding: 20 } });

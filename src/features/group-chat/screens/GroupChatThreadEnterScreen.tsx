@@ -1,17 +1,15 @@
-import { StyleSheet } from 'react-native';
-
 import { useEnterGroupChatThreadMutation } from '@/api/group-chats/mutations';
 import {
   useGroupChatThread,
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
-import { Button } from '@/ui/controls/Button';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { BottomButton } from '@/ui/layout/BottomButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
@@ -47,11 +45,9 @@ export function GroupChatThreadEnterScreen() {
     <AppearanceSafeArea>
       <ScreenHeader title={texts.title} leftComponent={<BackButton />} />
       <GroupChatMemberGrid threadId={threadId} title={thread?.title} />
-      <Button disabled={isLoading} onPress={enter} style={styles.button}>
+      <BottomButton disabled={isLoading} onPress={enter}>
         {texts.enter}
-      </Button>
+      </BottomButton>
     </AppearanceSafeArea>
   );
 }
-
-const styles = StyleSheet.create({ button: { margin: 20 } });

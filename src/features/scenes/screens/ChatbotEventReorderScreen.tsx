@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
 import { useUpdateChatbotEventOrdersMutation } from '@/api/chatbot-events/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Button } from '@/ui/controls/Button';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { BottomButton } from '@/ui/layout/BottomButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
@@ -33,7 +32,6 @@ function ChatbotEventReorder() {
   const { chatbotId, type } = useScreenParams('ChatbotEventReorderScreen');
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { bottom } = useSafeAreaInsets();
   const close = useCloseScreen();
   const { events, isLoading, isChatbotOwner } = useChatbotEvents(chatbotId);
   const { mutateAsync: saveOrder } = useUpdateChatbotEventOrdersMutation();
@@ -85,13 +83,9 @@ function ChatbotEventReorder() {
           )}
         </View>
       )}
-      <Button
-        disabled={shown.length === 0}
-        onPress={save}
-        style={[styles.confirm, { marginBottom: bottom + 20 }]}
-      >
+      <BottomButton disabled={shown.length === 0} onPress={save}>
         {translations.confirm}
-      </Button>
+      </BottomButton>
     </AppearanceSafeArea>
   );
 }
@@ -103,5 +97,4 @@ const styles = StyleSheet.create({
   description: { paddingHorizontal: 20, paddingBottom: 20, textAlign: 'center' },
   card: { flex: 1, marginHorizontal: 20, marginBottom: 15 },
   fill: { flex: 1 },
-  confirm: { marginHorizontal: 20, marginTop: 12 },
 });
