@@ -124,7 +124,8 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: 8,
-    width: 120,
+    minWidth: 120,
+    maxWidth: 160,
     paddingHorizontal: 8,
     paddingVertical: 14,
     borderWidth: 1,

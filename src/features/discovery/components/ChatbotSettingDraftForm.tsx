@@ -29,7 +29,7 @@ export function ChatbotSettingDraftForm({
   const { tokens } = useAppearance();
   const toast = useToast();
   const { show: askForAgreement } = useAsyncModal(AgreeModal);
-  const { data: hashtags = [] } = useChatbotFilterableHashtagsByLanguage(appLanguage);
+  const { data: hashtags = [], isPending } = useChatbotFilterableHashtagsByLanguage(appLanguage);
   const [picked, setPicked] = useState<readonly string[]>();
   const chosen = picked ?? defaultHashtags;
 
@@ -74,7 +74,7 @@ export function ChatbotSettingDraftForm({
             onPress={() => toggle(name)}
           />
         ))}
-        {names.length === 0 && (
+        {names.length === 0 && !isPending && (
           <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
             {translations['ui.empty']}
           </ThemedText>

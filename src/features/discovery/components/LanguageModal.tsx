@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { LanguageChoice } from '@/i18n/languageName';
 import { getLanguageCodeList } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { IconButton } from '@/ui/controls/IconButton';
 import { LanguageRows } from '@/ui/controls/LanguageRows';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalTitle, ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -25,18 +25,7 @@ function LanguageModalBody({ resolveAndHide, hide }: AsyncModalProps<LanguageCho
       onRequestClose={hide}
     >
       <AppearanceSafeArea role="none" style={styles.page}>
-        <ScreenHeader
-          leftComponent={
-            <IconButton
-              name="chevron-left"
-              label={translations['ui.back']}
-              variant="naked"
-              size={24}
-              color={tokens['text-grayscale-primary']}
-              onPress={hide}
-            />
-          }
-        />
+        <ScreenHeader leftComponent={<BackButton force onPress={hide} />} />
         <ScrollView contentContainerStyle={styles.content}>
           <ModalTitle variant="h18">{translations['app.languageModal.title']}</ModalTitle>
           <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.text}>

@@ -23,6 +23,7 @@ export function RecommendationComposer({ chatbotId }: { chatbotId: string }) {
     const threadId = await handleCreateNewThread();
     if (!threadId) return;
     handleChangeText({ threadId, text });
+    setText('');
     navigation.navigate('ChatbotThread', { threadId });
   }
 

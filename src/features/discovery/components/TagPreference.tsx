@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 4 },
   pill: {
     flexShrink: 1,
+    // Also while the hashtag loads.
+    minWidth: 44,
     minHeight: 28,
     justifyContent: 'center',
     borderWidth: 1,
