@@ -32,7 +32,7 @@ const looks = (tokens: ColorTokens): Record<InputStatus | 'focus' | 'disabled', 
     danger: framed(tokens['base-status-error'], background),
     dark: framed(Palette.base._50, Palette.base._0),
     plain: framed(tokens['base-grayscale-semiLight'], hexToRGBA(Palette.base._10, 0.5)),
-    unstyled: { borderWidth: 0, backgroundColor: 'transparent' },
+    unstyled: {},
     disabled: framed(pale, pale),
   };
 };
