@@ -77,6 +77,14 @@ export class Service {
     await this.putRecord(family, id, { ...(await this.record(family, id)), ...changes });
   }
 
+  /** As if the demo account had never talked with a character. */
+  async forgetChatsWith(chatbotId: string) {
+    const threads = await this.records<{ id: string; chatbotId: string }>('chatbot-threads');
+    for (const thread of threads.filter((each) => each.chatbotId === chatbotId)) {
+      await this.deleteRecord('chatbot-threads', thread.id);
+    }
+  }
+
   requests = (method?: string, pathPrefix?: string) => {
     const query = new URLSearchParams();
     if (method) query.set('method', method);

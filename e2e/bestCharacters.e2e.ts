@@ -47,16 +47,16 @@ test('the best characters keep their order and language after a restart', async 
   const languages = page.getByRole('dialog', { name: '캐릭터의 모국어를 선택해주세요' });
   await expect(languages.getByRole('button', { name: '전체' })).toBeVisible();
   await languages.getByRole('button', { name: '日本語' }).click();
-  await expect(rows(page)).toHaveText([/ゆず/, /零/]);
+  await expect(rows(page)).toHaveText([/유즈/, /레이/]);
 
   await page.reload();
   await answerLists(page);
   await openScreen(page, 'BestChallengeChatbotList');
   await expect(page.getByRole('tab', { name: '최신순', selected: true })).toBeVisible();
   await expect(page.getByRole('button', { name: '日本語' })).toBeVisible();
-  await expect(rows(page)).toHaveText([/ゆず/, /零/]);
+  await expect(rows(page)).toHaveText([/유즈/, /레이/]);
   await rows(page).first().click();
-  await expect(page.getByRole('heading', { name: 'ゆず', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '유즈', exact: true })).toBeVisible();
 });
 
 test('without the best characters their page says so, and lets the person out', async ({

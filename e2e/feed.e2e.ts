@@ -42,10 +42,7 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
   service,
   signIn,
 }) => {
-  const threads = await service.records<{ id: string; chatbotId: string }>('chatbot-threads');
-  for (const { id, chatbotId } of threads) {
-    if (chatbotId === 'vex') await service.deleteRecord('chatbot-threads', id);
-  }
+  await service.forgetChatsWith('vex');
   await signIn();
   await recommend(page, 'vex');
   await openScreen(page, 'Recommendation');

@@ -1,4 +1,3 @@
-import type { Service } from './Service';
 import { answer, expect, openScreen, type Page, test } from './test';
 
 const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
@@ -12,19 +11,12 @@ const openCard = (page: Page, chatbotId: string) =>
     statusMessageEditable: false,
   });
 
-async function forgetChatsWith(service: Service, chatbotId: string) {
-  const threads = await service.records<{ id: string; chatbotId: string }>('chatbot-threads');
-  for (const thread of threads.filter((each) => each.chatbotId === chatbotId)) {
-    await service.deleteRecord('chatbot-threads', thread.id);
-  }
-}
-
 test('a friend’s card leads to the only chat, to a choice of several, and to a first one', async ({
   page,
   service,
   signIn,
 }) => {
-  await forgetChatsWith(service, 'geumdo');
+  await service.forgetChatsWith('geumdo');
   // So that no new level is celebrated in between.
   await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
   await signIn();
@@ -52,7 +44,7 @@ test('a friend’s card leads to the only chat, to a choice of several, and to a
 });
 
 test('whoever asks for a code is met on their profile first', async ({ page, service, signIn }) => {
-  await forgetChatsWith(service, 'rowan');
+  await service.forgetChatsWith('rowan');
   await signIn();
   await openCard(page, 'rowan');
   await chat(page).click();

@@ -14,6 +14,15 @@ async function chooseFor(page: Page, words: string, option: string) {
   await choose(page, option);
 }
 
+/** Sends a line that is refused: it comes back into its field. */
+async function sendInVain(page: Page, line: string) {
+  const input = field(page).last();
+  await input.fill(line);
+  await send(page).last().click();
+  await expect(failure(page)).toBeVisible();
+  await expect(input).toHaveValue(line);
+}
+
 test('a line is written; a refused one comes back in front of what was typed since', async ({
   page,
   signIn,
@@ -29,10 +38,7 @@ test('a line is written; a refused one comes back in front of what was typed sin
   ]);
 
   await refuse(page, 'createGroupChatMessage');
-  await field(page).fill('비가 오네요');
-  await send(page).click();
-  await expect(failure(page)).toBeVisible();
-  await expect(field(page)).toHaveValue('비가 오네요');
+  await sendInVain(page, '비가 오네요');
   await expect(page.getByRole('group', { name: '하늘의 메시지' })).toHaveCount(1);
 
   await field(page).fill('가'.repeat(801));
@@ -283,16 +289,12 @@ test('the people of a room write to each other beside it', async ({ page, signIn
   await expect(page.getByRole('heading', { name: '사용자 채팅 (비 오는 서점)' })).toBeVisible();
   await expect(page.getByRole('group', { name: 'あおの메시지' })).toHaveCount(0);
   await expect(page.getByText('여기서 얘기해요')).toBeVisible();
-  const input = field(page).last();
   await refuse(page, 'createGroupChatUserMessage');
-  await input.fill('좋아요');
-  await send(page).last().click();
-  await expect(failure(page)).toBeVisible();
-  await expect(input).toHaveValue('좋아요');
+  await sendInVain(page, '좋아요');
   await refuse(page);
   await send(page).last().click();
   await expect(page.getByText('좋아요')).toBeVisible();
-  await expect(input).toHaveValue('');
+  await expect(field(page).last()).toHaveValue('');
 });
 
 test('what is not sent waits in its room, and reading is noted unless the team reads', async ({
@@ -366,10 +368,7 @@ test('without the service both chats open, tell what fails, and lead back', asyn
   for (const route of ['GroupChatThread', 'GroupChatUserMessages'] as const) {
     await openScreen(page, route, { threadId: 'gone' });
     await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
-    await field(page).fill('누구 있어요?');
-    await send(page).click();
-    await expect(failure(page)).toBeVisible();
-    await expect(field(page)).toHaveValue('누구 있어요?');
+    await sendInVain(page, '누구 있어요?');
     await page.getByRole('button', { name: '뒤로' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
   }

@@ -9,13 +9,6 @@ const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' })
 const created = async (service: Service) =>
   (await service.requests('POST', '/chatbot-threads')).map(({ body }) => body);
 
-async function forgetThreadsWith(service: Service, chatbotId: string) {
-  const threads = await service.records<{ id: string; chatbotId: string }>('chatbot-threads');
-  for (const thread of threads.filter((each) => each.chatbotId === chatbotId)) {
-    await service.deleteRecord('chatbot-threads', thread.id);
-  }
-}
-
 const meet = (page: Page, chatbotId: string) =>
   openScreen(page, 'ChatbotSocialProfile', { chatbotId });
 
@@ -24,7 +17,7 @@ async function startAsChosen(page: Page) {
 }
 
 test('a first chat, as a persona', async ({ page, service, signIn }) => {
-  await forgetThreadsWith(service, 'miho');
+  await service.forgetChatsWith('miho');
   await signIn();
   await meet(page, 'miho');
   await startButton(page).click();
@@ -69,7 +62,7 @@ test('a character with a chat code: only the right one opens a room', async ({
   service,
   signIn,
 }) => {
-  await forgetThreadsWith(service, 'rowan');
+  await service.forgetChatsWith('rowan');
   await signIn();
   await meet(page, 'rowan');
   await startButton(page).click();
@@ -130,7 +123,7 @@ test('a new chat that cannot be read still opens, and is no second one', async (
   service,
   signIn,
 }) => {
-  await forgetThreadsWith(service, 'miho');
+  await service.forgetChatsWith('miho');
   await signIn();
   await service.fault({ method: 'GET', path: '/chatbot-threads/', status: 500, times: 1 });
   await meet(page, 'miho');
@@ -145,7 +138,7 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
   service,
   signIn,
 }) => {
-  await forgetThreadsWith(service, 'miho');
+  await service.forgetChatsWith('miho');
   await signIn();
   // Stays until it is removed, because browsers repeat a failed request by themselves on each open
   // connection.
