@@ -155,7 +155,7 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
 
 test('a service that never answers does not lock the app', async ({ page, service, signIn }) => {
   await page.clock.install();
-  await forgetThreadsWith(service, 'miho');
+  await service.forgetChatsWith('miho');
   await signIn();
   await meet(page, 'miho');
   for (const path of ['/chatbots/miho', '/chatbot-threads']) {
