@@ -82,6 +82,8 @@ test('a character with a chat code: only the right one opens a room', async ({
   await expect(code).toHaveValue('0412');
   expect(await created(service)).toEqual([]);
 
+  // Beside the sheet; what was typed stays.
+  await page.mouse.click(195, 40);
   await code.fill('0142');
   await confirm.click();
   await expect(room(page)).toBeVisible();

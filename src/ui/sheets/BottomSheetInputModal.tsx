@@ -11,6 +11,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
+import { useKeepSheetOpen } from './Sheet';
 
 export type BottomSheetInputModalParams = {
   title?: string;
@@ -53,6 +54,7 @@ function BottomSheetInputModalBody({
   const { tokens } = useAppearance();
   const { height } = useWindowDimensions();
   const [text, setText] = useState(draft);
+  useKeepSheetOpen(text !== defaultValue);
   const isMissing = isRequired && (text.trim() === '' || text === defaultValue);
   const isTooLong = Boolean(maxCount) && text.length > Number(maxCount);
   const canSubmit = !isMissing && !isTooLong;

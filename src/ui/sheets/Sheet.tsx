@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -28,6 +28,14 @@ type SheetProps = {
   children: ReactNode;
 } & SheetLook;
 
+const KeepOpenContext = createContext<(keepsOpen: boolean) => void>(() => {});
+
+/** While this is true, neither a tap beside the sheet around nor a drag closes it. */
+export function useKeepSheetOpen(keepsOpen: boolean) {
+  const setKeepsOpen = use(KeepOpenContext);
+  useEffect(() => setKeepsOpen(keepsOpen), [setKeepsOpen, keepsOpen]);
+}
+
 /**
  * A panel that slides up from the bottom and can be dragged down. After `isOpen` has become false
  * it slides away and then calls `onGone`.
@@ -38,6 +46,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
+  const [keepsOpen, setKeepsOpen] = useState(false);
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
 
@@ -56,7 +65,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
     onStartShouldSetPanResponder: () => isOpen,
     onPanResponderMove: (_event, { dy }) => position.setValue(1 - Math.max(0, dy) / height),
     onPanResponderRelease: (_event, { dy, vy }) =>
-      dy > height / 3 || vy > 0.8 ? onClose() : slide(1),
+      !keepsOpen && (dy > height / 3 || vy > 0.8) ? onClose() : slide(1),
     onPanResponderTerminate: () => slide(1),
   });
 
@@ -67,7 +76,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       backdropColor={tokens['base-status-dimmed']}
       backdropOpacity={position}
       onRequestClose={onClose}
-      onBackdropPress={onClose}
+      onBackdropPress={keepsOpen ? undefined : onClose}
     >
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -81,7 +90,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       >
         <View {...drag.panHandlers} style={styles.handle} />
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-          {children}
+          <KeepOpenContext value={setKeepsOpen}>{children}</KeepOpenContext>
         </ScrollView>
       </Animated.View>
     </ModalWindow>
