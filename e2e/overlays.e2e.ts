@@ -61,6 +61,17 @@ test('a second sheet follows the first, with the focus in its field', async ({ p
   await expect(dialogOf(page)).toHaveCount(0);
 });
 
+test('a key that is pressed while a sheet slides away is not lost', async ({ page }) => {
+  await press(page, 'Sheets', 'SingleSelectModal');
+  await expect(dialogOf(page).getByRole('radio', { name: '꺼짐' })).toBeChecked();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'SingleSelectModal' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(dialogOf(page)).toHaveCount(1);
+});
+
 test('a failure told during a dialog is seen above it, and stays when it closes', async ({
   page,
 }) => {

@@ -1,7 +1,16 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Easing,
+  Keyboard,
   PanResponder,
   Platform,
   ScrollView,
@@ -14,6 +23,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { useLeavingCopy } from './useLeavingCopy';
 
 export type SheetLook = {
   /** Leaves a gap below the sheet, and lets the content bring its own background. */
@@ -49,6 +60,13 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const [keepsOpen, setKeepsOpen] = useState(false);
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
+  const panel = useRef<View>(null);
+  useLeavingCopy(panel);
+
+  useEffect(() => {
+    // The keyboard of the screen behind would lie over the sheet.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
+  }, []);
 
   const slide = (toValue: 0 | 1, then?: () => void) =>
     Animated.timing(position, {
@@ -79,6 +97,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       onBackdropPress={keepsOpen ? undefined : onClose}
     >
       <Animated.View
+        ref={panel}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.panel,

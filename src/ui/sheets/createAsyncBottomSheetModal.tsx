@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import type { AsyncModal, AsyncModalProps } from '@/ui/dialogs/asyncModals';
 
@@ -15,7 +16,7 @@ export function createAsyncBottomSheetModal<Params extends object = object, Answ
 ): AsyncModal<Params, Answer> {
   return {
     AsyncModalId,
-    hasExit: true,
+    hasExit: Platform.OS !== 'web',
     draw: ({ params, operations, isOpen, onGone }) => (
       <Sheet {...look} isOpen={isOpen} onClose={() => operations.rejectAndHide()} onGone={onGone}>
         <Body {...params} {...operations} />

@@ -1,0 +1,37 @@
+import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
+import type { View } from 'react-native';
+
+import { useReducedMotion } from '@/platform/useReducedMotion';
+
+/**
+ * Browsers keep the focus in a dialog for as long as it exists, and keys that are pressed meanwhile
+ * get lost. So a closed sheet is removed at once, and what slides away is a copy of it.
+ */
+export function useLeavingCopy(panel: RefObject<View | null>) {
+  const isMotionReduced = useReducedMotion();
+  const leave = useEffectEvent(() => {
+    const element = panel.current as unknown as HTMLElement | null;
+    if (element && !isMotionReduced) slideCopyAway(element);
+  });
+  useLayoutEffect(() => () => leave(), []);
+}
+
+function slideCopyAway(panel: HTMLElement) {
+  const dialog = panel.closest<HTMLElement>('[aria-modal]');
+  if (!dialog) return;
+  const copy = dialog.cloneNode(true) as HTMLElement;
+  copy.inert = true;
+  copy.ariaHidden = 'true';
+  copy.removeAttribute('aria-modal');
+  document.body.append(copy);
+
+  const copies = copy.querySelectorAll('*');
+  const motion = { duration: 220, easing: 'ease-out', fill: 'forwards' } as const;
+  dialog.querySelectorAll('*').forEach((original, index) => {
+    const twin = copies[index];
+    if (!twin) return;
+    twin.scrollTop = original.scrollTop;
+    if (original === panel) twin.animate({ transform: 'translateY(100%)' }, motion);
+  });
+  void copy.animate({ opacity: 0 }, motion).finished.then(() => copy.remove());
+}
