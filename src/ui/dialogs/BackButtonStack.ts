@@ -49,7 +49,10 @@ export class BackButtonStack {
     if (!newest) return false;
     const result = newest.callback();
     if (result instanceof Promise) {
-      result.catch((error: unknown) => console.error(`back press error in: ${newest.id}`, error));
+      result.then(
+        (value) => log(`back press handled by: ${newest.id}, async result: ${String(value)}`),
+        (error: unknown) => console.error(`back press error in: ${newest.id}`, error),
+      );
       log(`back press handled by: ${newest.id}, result: Promise (assumed true)`);
       return true;
     }

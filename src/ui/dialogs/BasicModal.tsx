@@ -47,7 +47,7 @@ function BasicModalBody({
         <ThemedText
           variant="p14"
           color={tokens['text-grayscale-secondary']}
-          style={{ textAlign: textDescriptionAlign }}
+          style={[styles.description, { textAlign: textDescriptionAlign }]}
         >
           {description}
         </ThemedText>
@@ -85,5 +85,7 @@ export const BasicModal = createAsyncModal<BasicModalParams>('BasicModal', Basic
 
 const styles = StyleSheet.create({
   card: { paddingTop: 28 },
+  // A short one stands below the title, whatever the side of its lines.
+  description: { alignSelf: 'center' },
   button: { paddingHorizontal: 12 },
 });

@@ -34,12 +34,15 @@ export type ChosenChatbot = {
 
 type CharacterPickerProps = {
   characters: OfferedCharacters;
+  /** Which of them are listed. One that was chosen before is answered all the same. */
+  isListed?: (character: Chatbot) => boolean;
 } & CharacterPickerParams &
   AsyncModalProps<ChosenChatbot>;
 
 /** One of these characters, or the person themselves. */
 export function CharacterPicker({
   characters,
+  isListed = () => true,
   title: ownTitle,
   defaultChatbotId = '',
   showUser = true,
@@ -51,6 +54,7 @@ export function CharacterPicker({
   const title = ownTitle ?? translations['app.chatbotSelectModal.defaultTitle'];
   const user = useAuthUser();
   const [chosenId, setChosenId] = useState(defaultChatbotId);
+  const listed = characters.data?.filter(isListed) ?? [];
 
   const finish = () =>
     void resolveAndHide({
@@ -81,7 +85,7 @@ export function CharacterPicker({
             </ThemedText>
           </>
         )}
-        {characters.data?.map((chatbot) => (
+        {listed.map((chatbot) => (
           <ChoiceRow
             key={chatbot.id}
             look="frame"
@@ -92,7 +96,7 @@ export function CharacterPicker({
             text={chatbot.creatorName && `${fixedTexts.names.by} ${chatbot.creatorName}`}
           />
         ))}
-        {!characters.data?.length && <NoCharacters characters={characters} advice={emptyMessage} />}
+        {listed.length === 0 && <NoCharacters characters={characters} advice={emptyMessage} />}
       </ChoiceGroup>
     </PickerCard>
   );

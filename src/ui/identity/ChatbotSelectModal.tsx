@@ -14,11 +14,15 @@ function ChatbotSelectModalBody({
   showOnlyPublic = false,
   ...picker
 }: ChatbotSelectModalParams & AsyncModalProps<ChosenChatbot>) {
-  const mine = useMyChatbots();
-  const offered = mine.data?.filter(
-    ({ id, scope }) => id !== excludeChatbotId && (!showOnlyPublic || scope === 'PUBLIC'),
+  return (
+    <CharacterPicker
+      {...picker}
+      characters={useMyChatbots()}
+      isListed={({ id, scope }) =>
+        id !== excludeChatbotId && (!showOnlyPublic || scope === 'PUBLIC')
+      }
+    />
   );
-  return <CharacterPicker characters={{ ...mine, data: offered }} {...picker} />;
 }
 
 /** Asks who speaks: one of the person's own characters, or the person. */
