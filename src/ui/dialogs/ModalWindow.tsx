@@ -24,10 +24,20 @@ type ModalParts = {
 
 const ModalPartsContext = createContext<ModalParts | null>(null);
 
+type ModalTitleProps = {
+  /** Only screen readers find it. */
+  isUnseen?: boolean;
+} & ThemedTextProps;
+
 /** The title of a dialog or sheet, which is also its name for screen readers. */
-export function ModalTitle(props: ThemedTextProps) {
-  return <ThemedText role="heading" id={use(ModalPartsContext)?.titleId} {...props} />;
-}
+export const ModalTitle = ({ isUnseen = false, style, ...text }: ModalTitleProps) => (
+  <ThemedText
+    role="heading"
+    id={use(ModalPartsContext)?.titleId}
+    {...text}
+    style={[style, isUnseen && styles.unseen]}
+  />
+);
 
 /**
  * The field that gets the focus when its dialog opens. `autoFocus` does not work here: browsers
@@ -107,6 +117,7 @@ export function ModalWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   column: {
     flex: 1,
     zIndex: 1,

@@ -3,7 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+
+import { SheetContent } from '@/ui/sheets/SheetContent';
 
 import { ChosenHashtags } from './ChosenHashtags';
 
@@ -41,20 +42,16 @@ export function TagSheet({
 }: TagSheetProps) {
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.sheet, { height: height * SHARE }]}>
-      <ModalTitle variant="Hd18" style={styles.title}>
-        {title}
-      </ModalTitle>
+    <SheetContent title={title} style={[styles.sheet, { height: height * SHARE }]}>
       <ChosenHashtags {...chosen} />
       <SearchField value={text} onChangeText={onChangeText} />
       <View style={styles.choices}>{children}</View>
       <Button onPress={onFinish}>{finishTitle}</Button>
-    </View>
+    </SheetContent>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingHorizontal: 24, paddingBottom: 20 },
-  title: { textAlign: 'center' },
+  sheet: { gap: 16, paddingHorizontal: 24 },
   choices: { flex: 1, minHeight: 120 },
 });

@@ -1,15 +1,15 @@
 import { type ReactElement, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
+import { SheetContent } from './SheetContent';
 import { ALL, toggleOption } from './togglePicked';
 
 type MultiSelectOption = {
@@ -64,10 +64,7 @@ function MultiSelectModalBody({
   }
 
   return (
-    <View style={styles.sheet}>
-      <ModalTitle variant="Hd18" style={styles.title}>
-        {title}
-      </ModalTitle>
+    <SheetContent title={title} style={styles.sheet}>
       {[all, ...options].map(({ value, label, imageSource, accessory }) => {
         const isPicked = picked.includes(value);
         return (
@@ -90,7 +87,7 @@ function MultiSelectModalBody({
         );
       })}
       <Button onPress={finish}>{translations['app.select-finished']}</Button>
-    </View>
+    </SheetContent>
   );
 }
 
@@ -101,8 +98,7 @@ export const MultiSelectModal = createAsyncBottomSheetModal<MultiSelectModalPara
 );
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingHorizontal: 36, paddingBottom: 20 },
-  title: { paddingBottom: 8, textAlign: 'center' },
+  sheet: { gap: 16, paddingHorizontal: 36 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,14 +1,13 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 
 import { createAsyncBottomSheetModal } from './createAsyncBottomSheetModal';
+import { SheetContent } from './SheetContent';
 
 type SelectOption<Value extends string = string> = {
   value: Value;
@@ -33,12 +32,7 @@ function SingleSelectModalBody({
   const [selectedOption, setSelectedOption] = useState(initialOption);
 
   return (
-    <View style={styles.sheet}>
-      {title ? (
-        <ModalTitle variant="Hd18" style={styles.title}>
-          {title}
-        </ModalTitle>
-      ) : null}
+    <SheetContent title={title}>
       <ChoiceGroup label={title}>
         {options.map(({ value, label, accessory }) => (
           <ChoiceRow
@@ -54,7 +48,7 @@ function SingleSelectModalBody({
       <Button onPress={() => void resolveAndHide({ selectedOption })}>
         {translations['app.select-finished']}
       </Button>
-    </View>
+    </SheetContent>
   );
 }
 
@@ -63,8 +57,3 @@ export const SingleSelectModal = createAsyncBottomSheetModal<
   SingleSelectModalParams,
   { selectedOption: string }
 >('SingleSelectModal', SingleSelectModalBody);
-
-const styles = StyleSheet.create({
-  sheet: { gap: 20, padding: 20, paddingTop: 0 },
-  title: { textAlign: 'center' },
-});

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { SheetContent } from '@/ui/sheets/SheetContent';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
@@ -22,10 +22,7 @@ function SocialNetworksModalBody({
 }: Params & AsyncModalProps<{ selectedUrl: string }>) {
   const { translations } = useTranslations();
   return (
-    <View style={styles.sheet}>
-      <ModalTitle variant="h20" style={styles.title}>
-        {translations.link}
-      </ModalTitle>
+    <SheetContent title={translations.link} titleVariant="h20" style={styles.sheet}>
       {socialNetworks.map(({ url }, position) => (
         <Row
           key={position}
@@ -38,7 +35,7 @@ function SocialNetworksModalBody({
           onPress={url ? () => void resolveAndHide({ selectedUrl: url }) : undefined}
         />
       ))}
-    </View>
+    </SheetContent>
   );
 }
 
@@ -49,7 +46,6 @@ export const SocialNetworksModal = createAsyncBottomSheetModal<Params, { selecte
 );
 
 const styles = StyleSheet.create({
-  sheet: { padding: 20, paddingTop: 0 },
-  title: { textAlign: 'center', marginBottom: 8 },
+  sheet: { gap: 8 },
   address: { flexShrink: 1 },
 });

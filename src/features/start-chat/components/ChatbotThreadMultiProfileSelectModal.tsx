@@ -9,12 +9,12 @@ import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { IconButton } from '@/ui/controls/IconButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { UserIcon } from '@/ui/identity/UserIcon';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { MissingPage } from '@/ui/lists/MissingPage';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { SheetContent } from '@/ui/sheets/SheetContent';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -56,10 +56,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
   };
 
   return (
-    <View style={styles.sheet}>
-      <ModalTitle variant="Hd18" style={styles.title}>
-        {translations.chatProfile}
-      </ModalTitle>
+    <SheetContent title={translations.chatProfile}>
       <ScrollView
         ref={list}
         nestedScrollEnabled
@@ -113,7 +110,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
       <Button onPress={() => void resolveAndHide({ multiProfileId })}>
         {translations['chatbotprofile.chatbtnlabel']}
       </Button>
-    </View>
+    </SheetContent>
   );
 }
 
@@ -163,8 +160,6 @@ export const ChatbotThreadMultiProfileSelectModal = createAsyncBottomSheetModal<
 );
 
 const styles = StyleSheet.create({
-  sheet: { gap: 20, padding: 20, paddingTop: 0 },
-  title: { textAlign: 'center' },
   missing: { minHeight: 150 },
   sections: { gap: 24 },
   section: { gap: 12 },

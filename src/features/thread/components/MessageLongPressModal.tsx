@@ -55,7 +55,7 @@ function MessageLongPressModalBody({
   const price = useReplyPrice(message);
   return (
     <View style={[styles.menu, { backgroundColor: tokens['base-grayscale-background'] }]}>
-      <ModalTitle style={styles.unseen}>{translations['ui.message.menu']}</ModalTitle>
+      <ModalTitle isUnseen>{translations['ui.message.menu']}</ModalTitle>
       {Boolean(price) && (
         <RatingSection
           messageId={message.id}
@@ -148,7 +148,6 @@ export const MessageLongPressModal = createAsyncBottomSheetModal<
 
 const styles = StyleSheet.create({
   menu: { borderRadius: 20, paddingHorizontal: 20, paddingVertical: 8 },
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   rating: { gap: 12, paddingVertical: 12 },
   question: { textAlign: 'center' },
   choices: { flexDirection: 'row' },

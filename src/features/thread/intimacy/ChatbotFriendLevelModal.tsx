@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { SheetContent } from '@/ui/sheets/SheetContent';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -27,10 +27,7 @@ function ChatbotFriendLevelModalBody({
   const { tokens } = useAppearance();
   const color = tokens['text-pink-primary'];
   return (
-    <View style={styles.sheet}>
-      <ModalTitle variant="h20" style={styles.title}>
-        {translations['intimacy_level.modal.title']}
-      </ModalTitle>
+    <SheetContent title={translations['intimacy_level.modal.title']} titleVariant="h20">
       {!hideFixIntimacySection && (
         <Touchable reach={10} onPress={() => void resolveAndHide(true)} style={styles.link}>
           <SvgIcon name="pin" size={16} color={color} />
@@ -43,7 +40,7 @@ function ChatbotFriendLevelModalBody({
       {INTIMACY_LEVELS.map((level) => (
         <IntimacyInfo key={level} intimacyLevel={level} isFulfilled={level <= currentLevel} />
       ))}
-    </View>
+    </SheetContent>
   );
 }
 
@@ -54,7 +51,5 @@ export const ChatbotFriendLevelModal = createAsyncBottomSheetModal<
 >('ChatbotFriendLevelModal', ChatbotFriendLevelModalBody);
 
 const styles = StyleSheet.create({
-  sheet: { gap: 18, padding: 20, paddingTop: 0, paddingBottom: 28 },
-  title: { textAlign: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 4 },
 });

@@ -6,10 +6,10 @@ import { withParticle } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
+import { SheetContent } from '@/ui/sheets/SheetContent';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -39,14 +39,14 @@ function IntimacyLevelProgressModalBody({
   const seeLevels = () => void resolveAndHide(true);
 
   return (
-    <View style={styles.sheet}>
-      <ModalTitle variant="h20" style={styles.centred}>
-        {fillPlaceholders(translations['app.intimacy.detail.modal.title'], {
-          userName: userNickname,
-          chatbotName,
-          postPosition: withParticle(userNickname, appLanguage),
-        })}
-      </ModalTitle>
+    <SheetContent
+      title={fillPlaceholders(translations['app.intimacy.detail.modal.title'], {
+        userName: userNickname,
+        chatbotName,
+        postPosition: withParticle(userNickname, appLanguage),
+      })}
+      titleVariant="h20"
+    >
       <View style={styles.level}>
         <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled />
         <ThemedText variant="h16" color={tokens['text-pink-secondary']}>
@@ -99,7 +99,7 @@ function IntimacyLevelProgressModalBody({
           </View>
         )}
       </View>
-    </View>
+    </SheetContent>
   );
 }
 
@@ -110,8 +110,6 @@ export const IntimacyLevelProgressModal = createAsyncBottomSheetModal<
 >('IntimacyLevelProgressModal', IntimacyLevelProgressModalBody);
 
 const styles = StyleSheet.create({
-  sheet: { gap: 20, padding: 20, paddingTop: 0, paddingBottom: 28 },
-  centred: { textAlign: 'center' },
   level: { alignItems: 'center', gap: 8 },
   track: { height: 30, borderRadius: 15, overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 15 },
