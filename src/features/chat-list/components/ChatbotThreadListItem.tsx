@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useThreadTypingMessage } from '@/api/messages/useThreadTypingMessage';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import { PickedMark } from '@/ui/controls/PickedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThreadIcon } from '@/ui/identity/ThreadIcon';
 import { threadPreview } from '@/ui/identity/threadPreview';
 import { useThreadTitle } from '@/ui/identity/useThreadTitle';
+import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -42,13 +44,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
       onLongPress={selection ? undefined : () => showMenu(chatbotThread)}
       style={styles.row}
     >
-      {selection && (
-        <SvgIcon
-          name={isSelected ? 'check-circle-filled' : 'check-circle-empty'}
-          size={22}
-          color={tokens[isSelected ? 'base-primary-strong' : 'base-grayscale-medium']}
-        />
-      )}
+      {selection && <PickedMark isPicked={isSelected} />}
       <ThreadIcon thread={chatbotThread} size={60} personaSize={24} />
       <View style={styles.words}>
         <View style={styles.titleLine}>
@@ -58,11 +54,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
           {type === 'LITE' && (
             <SvgIcon name="lite" size={16} color={tokens['base-status-positive']} />
           )}
-          {pinnedAt ? (
-            <View role="img" aria-label={translations['ui.pinned']}>
-              <SvgIcon name="pin" size={12} color={tokens['base-grayscale-semiStrong']} />
-            </View>
-          ) : null}
+          {pinnedAt ? <PinnedMark /> : null}
         </View>
         <ThemedText variant="Bd14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
           {threadPreview(chatbotThread, translations)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
 import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
@@ -9,13 +9,14 @@ import {
 import type { GroupChatThread } from '@/api/group-chats/records';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { PickedMark } from '@/ui/controls/PickedMark';
 import { Row } from '@/ui/controls/Row';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { getChatbotName } from '@/ui/identity/useChatbotName';
+import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -102,13 +103,7 @@ export function GroupChatThreadListItem({
       onLongPress={mySession?.role === 'owner' && !isThreadEditMode ? offerActions : undefined}
       picture={
         <>
-          {isThreadEditMode && (
-            <SvgIcon
-              name={isSelected ? 'check-circle-filled' : 'check-circle-empty'}
-              size={22}
-              color={tokens[isSelected ? 'base-primary-strong' : 'base-grayscale-medium']}
-            />
-          )}
+          {isThreadEditMode && <PickedMark isPicked={isSelected} />}
           <FaceStack chatbots={chatbots} />
         </>
       }
@@ -117,13 +112,7 @@ export function GroupChatThreadListItem({
           {title ?? names}
         </ThemedText>
       }
-      mark={
-        pinnedAt ? (
-          <View role="img" aria-label={translations['ui.pinned']}>
-            <SvgIcon name="pin" size={12} color={tokens['base-grayscale-semiStrong']} />
-          </View>
-        ) : null
-      }
+      mark={pinnedAt ? <PinnedMark /> : null}
       text={
         <ThemedText variant="p14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
           {preview}

@@ -1,34 +1,21 @@
 import { StyleSheet } from 'react-native';
 
 import { useMyMultiProfileById } from '@/api/personas/queries';
-import { Touchable } from '@/ui/controls/Touchable';
+import { Row } from '@/ui/controls/Row';
 import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { ThemedText } from '@/ui/text/ThemedText';
 
 export function UserMultiProfileListItem({ multiProfileId }: { multiProfileId: string }) {
   const navigation = useScreenNavigation();
   const { data: persona } = useMyMultiProfileById(multiProfileId);
   return (
-    <Touchable
+    <Row
       onPress={() => navigation.navigate('UserMultiProfileForm', { profileId: multiProfileId })}
+      picture={<UserMultiProfileIcon multiProfileId={multiProfileId} size={40} />}
+      title={persona?.name ?? ''}
       style={styles.row}
-    >
-      <UserMultiProfileIcon multiProfileId={multiProfileId} size={40} />
-      <ThemedText variant="Bd16" numberOfLines={1} style={styles.name}>
-        {persona?.name}
-      </ThemedText>
-    </Touchable>
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-  },
-  name: { flex: 1 },
-});
+const styles = StyleSheet.create({ row: { paddingHorizontal: 20, paddingVertical: 12 } });

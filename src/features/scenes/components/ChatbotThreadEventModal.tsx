@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { PickedMark } from '@/ui/controls/PickedMark';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
-import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -64,13 +64,7 @@ function ChatbotThreadEventModalBody({
             role="checkbox"
             aria-checked={isApplied}
             handlePressItem={() => toggle(event.id)}
-            rightComponent={
-              <SvgIcon
-                name={isApplied ? 'check-circle-filled' : 'check-circle-empty'}
-                size={20}
-                color={tokens[isApplied ? 'base-primary-strong' : 'base-primary-semiStrong']}
-              />
-            }
+            rightComponent={<PickedMark isPicked={isApplied} />}
           />
         );
       })}
