@@ -5,6 +5,7 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { transformHashtagName } from '@/api/hashtags/transformHashtagName';
 import { useAuthUser } from '@/api/session/authState';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
+import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -28,23 +29,38 @@ type ChatbotRowProps = {
 /** A character in a list, drawn from the record alone. */
 export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }: ChatbotRowProps) {
   const nickname = useAuthUser()?.nickname;
+  const { translations } = useTranslations();
   const badge = chatbot.badges?.[0];
+  const description = fitParticlesByNickname(nickname, chatbot.description ?? '');
   const tags = (chatbot.hashtagNames ?? [])
     .filter((name) => name.trim())
     .map((name) => `#${transformHashtagName(name)}`);
+  // Screen readers find no button inside of another. So beside the voice, the first line is the one
+  // that opens the character, and the rest of the row only takes fingers.
+  const holdsButtons = onPressVoice !== undefined;
   return (
-    <Touchable onPress={onPress} style={[styles.row, style]}>
+    <Touchable
+      {...(holdsButtons && { role: 'none', tabIndex: -1 })}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <View>
         <ChatbotPicture uri={chatbot.chatbotImageUrl} size={70} />
         {badge && <ChatbotBadgeIcon badge={badge} containerStyle={styles.badge} />}
       </View>
       <View style={styles.words}>
         <View style={styles.upper}>
-          <View style={styles.first}>{firstLine}</View>
-          <Touchable onPress={onPressVoice} style={styles.speech}>
+          <Touchable onPress={holdsButtons ? onPress : undefined} style={styles.first}>
+            {firstLine}
+          </Touchable>
+          <Touchable
+            aria-label={onPressVoice && `${translations['ui.play']}: ${description}`}
+            onPress={onPressVoice}
+            style={styles.speech}
+          >
             {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
             <ThemedText variant="h14" numberOfLines={1} style={styles.shrinking}>
-              {fitParticlesByNickname(nickname, chatbot.description ?? '')}
+              {description}
             </ThemedText>
           </Touchable>
         </View>

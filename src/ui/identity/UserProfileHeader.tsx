@@ -23,9 +23,12 @@ export function UserProfileHeader({
   const { data: user } = useUserById({ userId: uid });
   if (!user) return null;
   return (
-    <Touchable onPress={onPress} style={[styles.row, style]}>
+    // Screen readers find no badge inside of a button, so the picture is the one for them.
+    <Touchable role="none" tabIndex={-1} onPress={onPress} style={[styles.row, style]}>
       <View style={[styles.row, styles.person]}>
-        <UserIcon uid={uid} size={44} />
+        <Touchable aria-label={onPress && user.nickname} onPress={onPress}>
+          <UserIcon uid={uid} size={44} />
+        </Touchable>
         <UserNameWithBadges user={user} />
       </View>
       {rightComponent}
