@@ -35,8 +35,8 @@ test('arrow keys lead through the choices of a group', async ({ page }) => {
 });
 
 test('a button beside a text field leaves the focus in it', async ({ page }) => {
-  await openScreen(page, 'Gallery', { section: 'Input' });
-  const search = page.getByRole('textbox').nth(7);
+  await openScreen(page, 'Gallery', { section: 'Input, SearchField' });
+  const search = page.getByRole('searchbox');
   await search.fill('하늘');
   await page.getByRole('button', { name: '지우기' }).click();
   await expect(search).toHaveValue('');

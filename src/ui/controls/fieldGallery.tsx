@@ -11,12 +11,12 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { Button } from './Button';
 import { FormField } from './FormField';
 import { GenderChoice } from './GenderChoice';
-import { IconButton } from './IconButton';
 import { Input } from './Input';
 import type { InputStatus } from './inputStyles';
 import { LabeledInput } from './LabeledInput';
 import { LengthCounter } from './LengthCounter';
 import { PictureButton } from './PictureButton';
+import { SearchField } from './SearchField';
 import { Slider } from './Slider';
 
 const nothing = () => {};
@@ -41,24 +41,8 @@ function Inputs() {
       <Sample name="disabled">
         <Input {...field} disabled />
       </Sample>
-      <Sample name="small, round, with accessories">
-        <Input
-          {...field}
-          size="small"
-          variant="round"
-          accessoryLeft={<SvgIcon name="search" />}
-          accessoryRight={({ focused }) =>
-            (focused || text !== '') && (
-              <IconButton
-                variant="naked"
-                size={20}
-                name="close-circle"
-                label={translations['ui.clear']}
-                onPress={() => setText('')}
-              />
-            )
-          }
-        />
+      <Sample name="SearchField">
+        <SearchField value={text} onChangeText={setText} />
       </Sample>
       <Sample name="several lines, with a counter">
         <View style={{ gap: 6 }}>
@@ -165,7 +149,7 @@ function Sliding() {
 }
 
 export const fieldGallery: GallerySection[] = [
-  { title: 'Input', render: () => <Inputs /> },
+  { title: 'Input, SearchField', render: () => <Inputs /> },
   { title: 'LabeledInput', render: () => <LabeledInputs /> },
   { title: 'FormField, GenderChoice', render: () => <Form /> },
   { title: 'PictureButton', render: () => <Pictures /> },

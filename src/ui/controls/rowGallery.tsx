@@ -10,6 +10,7 @@ import { ChoiceGroup } from './ChoiceGroup';
 import { ChoiceRow } from './ChoiceRow';
 import { LanguageRows } from './LanguageRows';
 import { Row } from './Row';
+import { SortSwitch } from './SortSwitch';
 import { SwitchRow } from './SwitchRow';
 
 const nothing = () => {};
@@ -64,6 +65,16 @@ function Choices() {
   ));
 }
 
+function Orders() {
+  const { translations } = useTranslations();
+  const [order, setOrder] = useState<'asc' | 'desc'>('asc');
+  const labels = {
+    asc: translations['chatbotThreadBookmarks.sort.oldest'],
+    desc: translations['chatbotThreadBookmarks.sort.newest'],
+  };
+  return <SortSwitch order={order} onChange={setOrder} labels={labels} />;
+}
+
 const Languages = () =>
   (['ring', 'filled'] as const).map((look) => (
     <Sample key={look} name={look}>
@@ -74,5 +85,6 @@ const Languages = () =>
 export const rowGallery: GallerySection[] = [
   { title: 'Row, SwitchRow', render: () => <Rows /> },
   { title: 'ChoiceRow', render: () => <Choices /> },
+  { title: 'SortSwitch', render: () => <Orders /> },
   { title: 'LanguageRows', render: () => <Languages /> },
 ];

@@ -3,14 +3,18 @@ import { View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_BASE_URL, CDN_IMAGE_URL } from '@/platform/settings';
 import { Button } from '@/ui/controls/Button';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
+import { Palette } from '@/ui/theme/palette';
 import { AppLogo } from './AppLogo';
 import { BlurImage } from './BlurImage';
 import { ExpandableText } from './ExpandableText';
+import { PlainIntimacyLevelBadge } from './PlainIntimacyLevelBadge';
 import { Skeleton } from './Skeleton';
 import { useSoundPlay } from './useSoundPlay';
 
+const nothing = () => {};
 const picture = `${CDN_IMAGE_URL}AppIcon.png`;
 
 function Texts() {
@@ -50,6 +54,32 @@ const Skeletons = () => (
   </View>
 );
 
+const Levels = () => (
+  <Sample name="1 to 5, pressable, large" isRow>
+    {[1, 2, 3, 4, 5].map((level) => (
+      <PlainIntimacyLevelBadge key={level} intimacyLevel={level} />
+    ))}
+    <PlainIntimacyLevelBadge intimacyLevel={3} onPress={nothing} />
+    <PlainIntimacyLevelBadge intimacyLevel={3} size={14} />
+  </Sample>
+);
+
+function Waits() {
+  const { translations } = useTranslations();
+  return (
+    <Sample name="coloured, with a text" isRow>
+      <CustomActivityIndicator loading absoluteFill={false} />
+      <CustomActivityIndicator
+        loading
+        absoluteFill={false}
+        size={24}
+        iconColor={Palette.pink._100}
+        text={translations['ui.loading']}
+      />
+    </Sample>
+  );
+}
+
 function Sound() {
   const { translations } = useTranslations();
   const { isPlaying, toggleSound } = useSoundPlay();
@@ -63,6 +93,8 @@ function Sound() {
 export const gallery: GallerySection[] = [
   { title: 'ExpandableText', render: () => <Texts /> },
   { title: 'AppLogo, BlurImage', render: () => <Pictures /> },
+  { title: 'PlainIntimacyLevelBadge', render: () => <Levels /> },
+  { title: 'CustomActivityIndicator', render: () => <Waits /> },
   { title: 'Skeleton', render: () => <Skeletons /> },
   { title: 'useSoundPlay', render: () => <Sound /> },
 ];

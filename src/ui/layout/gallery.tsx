@@ -15,6 +15,7 @@ import { NotificationBadge } from './NotificationBadge';
 import { Sample } from './Sample';
 import { ScreenHeader } from './ScreenHeader';
 import { TabSwitch } from './TabSwitch';
+import { UnreadCount } from './UnreadCount';
 
 const nothing = () => {};
 
@@ -98,7 +99,7 @@ function Banners() {
 
 const Marks = () => (
   <>
-    <Sample name="unread: plain, with a border, large" isRow>
+    <Sample name="unread: plain, with a border, large, counted" isRow>
       <View>
         <SvgIcon name="bell" size={24} />
         <NotificationBadge />
@@ -111,6 +112,8 @@ const Marks = () => (
         <SvgIcon name="bell" size={24} />
         <NotificationBadge size={12} />
       </View>
+      <UnreadCount count={1} />
+      <UnreadCount count={120} />
     </Sample>
     <Sample name="divider: 1, 12">
       <View style={{ gap: 12 }}>
@@ -139,6 +142,6 @@ export const gallery: GallerySection[] = [
   { title: 'ScreenHeader, BackButton', render: () => <Headers /> },
   { title: 'TabSwitch', render: () => <Tabs /> },
   { title: 'AlertBanner', render: () => <Banners /> },
-  { title: 'NotificationBadge, Divider', render: () => <Marks /> },
+  { title: 'NotificationBadge, UnreadCount, Divider', render: () => <Marks /> },
   { title: 'IconPage', render: () => <Page /> },
 ];
