@@ -68,42 +68,51 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await button(page, '새로고침').last().press('Enter');
   await expect(page.getByText('새 이름')).toBeVisible();
   await expect(row(page, 'vex')).toBeHidden();
-  await expect
-    .poll(() => service.record('chatbot-threads', 'd'))
-    .toMatchObject({ isHideThread: true });
+  // The person thinks better of it while that is still on its way.
   await button(page, /숨겨진 채팅방.*1개/).click();
   await openMenu(page, 'vex');
   await button(page, '숨김 해제').click();
   await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
   await button(page, '뒤로').click();
   await expect(rows(page)).toHaveText([/haruka/, /bel/, /miho/, /vex/]);
+  const changes = async () => service.requests('PUT', '/chatbot-threads/d');
   await expect
-    .poll(() => service.record('chatbot-threads', 'd'))
-    .toMatchObject({ isHideThread: false, pinnedAt: null });
+    .poll(async () => (await changes()).map(({ status }) => status), { timeout: 10_000 })
+    .toEqual([400, 200, 200]);
+  expect(await service.record('chatbot-threads', 'd')).toMatchObject({
+    isHideThread: false,
+    pinnedAt: null,
+  });
 });
 
-test('a chat is deleted only by who types the phrase, and a refused deletion says so', async ({
+test('a chat is deleted only by who types the phrase, and a failed deletion says so', async ({
   page,
   service,
 }) => {
   await service.fault({ method: 'DELETE', status: 500, times: 1 });
-  const remove = async (typed: string) => {
-    await openMenu(page, 'bel');
+  const remove = async (chatbotId: string, typed: string) => {
+    await openMenu(page, chatbotId);
     await button(page, '채팅방 삭제').click();
     await expect(button(page, '삭제하기')).toBeDisabled();
     await page.getByRole('textbox').fill(typed);
     await button(page, '삭제하기').click();
   };
-  await remove(phrase);
+  await remove('bel', phrase);
   await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
   await expect(row(page, 'bel')).toBeVisible();
 
-  await remove(' 삭제 하겠습니다');
+  await remove('bel', ' 삭제 하겠습니다');
   await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
   await expect(rows(page)).toHaveText([/vex/, /haruka/, /miho/]);
   expect(await service.records('chatbot-threads')).not.toContainEqual(
     expect.objectContaining({ id: 'c' }),
   );
+
+  // Only the answer is lost, so the list shows that the chat is gone.
+  await service.fault({ method: 'DELETE', cut: 'after' });
+  await remove('miho', phrase);
+  await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
+  await expect(rows(page)).toHaveText([/vex/, /haruka/]);
 });
 
 test('several chats are picked out and deleted together', async ({ page, service }) => {

@@ -15,6 +15,8 @@ type Options<Variables, Answer> = {
   meta?: MutationMeta;
   /** For `changesUnderWay`. */
   name?: string;
+  /** Changes with the same id are sent one after the other, so that the last of quick ones wins. */
+  scope?: { id: string };
 };
 
 const mutationKey = ['optimistic'];
@@ -39,6 +41,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   onSuccess,
   meta,
   name = '',
+  scope,
 }: Options<Variables, Answer>) {
   const touched = (client: QueryClient, variables: Variables) =>
     (typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys).flatMap((queryKey) =>
@@ -49,6 +52,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     mutationKey: [...mutationKey, name],
     mutationFn,
     meta,
+    scope,
     onMutate(variables: Variables, { client }) {
       const hasCompany = client.isMutating({ mutationKey }) > 1;
       for (const query of touched(client, variables)) {

@@ -1,11 +1,13 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { answerInTime } from '../client/answerInTime';
 import { isMissing, isRefusal } from '../client/ApiError';
+import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { withinLimit } from '../session/withinLimit';
 import type { ChatbotThread } from './contract';
 import {
@@ -26,15 +28,18 @@ const tellsFailure: MutationMeta = { failure: 'ui.save_failed' };
 
 /**
  * Changes a thread wherever it is shown; a refusal takes the change back and is told. The marks of a
- * visit say nothing of a failure: `useUpdateChatbotThreadMutation({})`.
+ * visit say nothing of a failure, and wait for no other change, since the app may be closed:
+ * `useUpdateChatbotThreadMutation({})`.
  */
 export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure) {
   const client = useQueryClient();
   return useOptimisticMutation({
     meta,
     name: THREAD_UPDATE,
+    scope: meta.failure ? { id: THREAD_UPDATE } : undefined,
     queryKeys: [threadsKey],
-    mutationFn: (variables: ThreadChange) => updateChatbotThread(variables),
+    mutationFn: (variables: ThreadChange) =>
+      answerInTime((signal) => updateChatbotThread(variables, signal)),
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {
@@ -68,6 +73,8 @@ export const useDeleteChatbotThread = () =>
       answerInTime((signal) => deleteChatbotThread(thread, signal)),
     onSuccess: (_answer, { chatbotThreadId }, _result, { client }) =>
       void removeRecord(client, threadsKey, chatbotThreadId),
+    // The answer may have been lost on its way, and the thread be gone.
+    onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
 export const useDeleteMultipleChatbotThread = () =>
@@ -77,7 +84,6 @@ export const useDeleteMultipleChatbotThread = () =>
       answerInTime((signal) => deleteMultipleChatbotThread(threads, signal)),
     onSuccess: (_answer, { chatbotThreadIds }, _result, { client }) =>
       chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
-    // The answer may have been lost on its way, and the threads be gone.
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
@@ -150,4 +156,16 @@ export const useNewChatbotThreadMutation = () =>
         queryKey: threadsKey,
         predicate: ({ queryKey }) => !threadId || !queryKey.includes(threadId),
       }),
+  });
+
+/** Sums a thread up anew. */
+export const useRegenerateSummaryMutation = mutationHook((thread: { chatbotThreadId: string }) =>
+  legacyChatbotThreadApi.regenerateSummary(thread),
+);
+
+/** Lets the story of a thread take a turn. */
+export const useInvokeDirectorAgentMutation = (chatbotThreadId: string) =>
+  useMutation({
+    meta: { failure: 'error' },
+    mutationFn: () => legacyChatbotThreadApi.invokeDirectorAgent({ chatbotThreadId }),
   });

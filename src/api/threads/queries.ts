@@ -65,7 +65,8 @@ export const useMyChatbotThreadsByStatus = () => useQuery({ ...myThreads, select
 function tellLists(client: QueryClient, { id, lastMessage, messageCount }: ChatbotThread) {
   const { queryKey } = myThreads;
   const listed = client.getQueryData(queryKey)?.find((thread) => thread.id === id);
-  if (!listed || listed.lastMessage?.text === lastMessage?.text) return;
+  const { id: messageId, text } = listed?.lastMessage ?? {};
+  if (!listed || (messageId === lastMessage?.id && text === lastMessage?.text)) return;
   patchRecord<ChatbotThread>(client, queryKey, id, { lastMessage, messageCount });
 }
 

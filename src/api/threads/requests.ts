@@ -52,11 +52,15 @@ export async function getAllMyChatbotThreads(
 
 type Thread = { chatbotThreadId: string };
 
-export function updateChatbotThread({ chatbotThreadId, data }: Thread & { data: ThreadUpdate }) {
+export function updateChatbotThread(
+  { chatbotThreadId, data }: Thread & { data: ThreadUpdate },
+  signal?: AbortSignal,
+) {
   return httpClient.put({
     path: '/chatbot-threads/:id',
     params: { id: chatbotThreadId },
     body: data,
+    options: { signal },
   });
 }
 
