@@ -48,6 +48,21 @@ test('a persona is made with a picture, changed, and deleted', async ({
   expect(await personaNamed(service, '보리')).toBeUndefined();
 });
 
+test('a persona is shown and opened as another phone has left it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  await expect(page.getByRole('button', { name: '류하' })).toBeVisible();
+  const changes = { name: '류하 선생', job: '교사' };
+  await service.patchRecord('user-multi-profiles', 'persona-ryuha', changes);
+  await page.getByRole('button', { name: '새로고침' }).press('Enter');
+  await page.getByRole('button', { name: '류하 선생' }).click();
+  await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('교사');
+});
+
 test('personas that cannot be loaded say so, in their form and in the choice before a chat', async ({
   page,
   service,

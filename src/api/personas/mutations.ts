@@ -7,7 +7,10 @@ import { createUserMultiProfile, deleteUserMultiProfile, updateUserMultiProfile 
 
 const listKey = queryKeys.myMultiProfiles();
 
-/** Also after a failure: the answer may have been lost although the change was made. */
+/**
+ * After a failure, because the answer may have been lost although the change was made; else because
+ * a list that was asked for before it would undo it.
+ */
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: listKey });
 
 export const useCreateMyMultiProfileMutation = () =>
@@ -20,7 +23,7 @@ export const useCreateMyMultiProfileMutation = () =>
         personas ? [...personas, persona] : personas,
       );
     },
-    onError: (_error, _fields, _result, { client }) => refresh(client),
+    onSettled: (_persona, _error, _fields, _result, { client }) => refresh(client),
   });
 
 export const useUpdateMyMultiProfileMutation = () =>
@@ -31,6 +34,7 @@ export const useUpdateMyMultiProfileMutation = () =>
       patchRecord(client, queryKeys.myMultiProfile(profileId), profileId, data);
       patchRecord(client, listKey, profileId, data);
     },
+    onSettled: (_answer, _error, _change, _result, { client }) => refresh(client),
   });
 
 export const useDeleteMyMultiProfileMutation = () =>
@@ -41,5 +45,5 @@ export const useDeleteMyMultiProfileMutation = () =>
       removeRecord(client, listKey, profileId);
       client.setQueryData(queryKeys.myMultiProfile(profileId), null);
     },
-    onError: (_error, _profileId, _result, { client }) => refresh(client),
+    onSettled: (_answer, _error, _profileId, _result, { client }) => refresh(client),
   });

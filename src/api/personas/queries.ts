@@ -12,7 +12,7 @@ export const useMyMultiProfiles = () =>
     async queryFn({ client }) {
       const personas = await getUserMultiProfiles();
       for (const persona of personas) {
-        client.setQueryData(queryKeys.myMultiProfile(persona.id), (known) => known ?? persona);
+        client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
       }
       return personas;
     },
@@ -24,6 +24,7 @@ export const useMyMultiProfileById = (profileId: string) =>
     queryKey: queryKeys.myMultiProfile(profileId),
     queryFn: () => getUserMultiProfile({ profileId }).catch(nullIfGone),
     enabled: profileId !== '',
-    // Only their owner can change them, and each change is written into the cache.
+    // Only their owner can change them: here, which is written into the cache, or on another phone,
+    // which the list tells.
     staleTime: Infinity,
   });
