@@ -1,3 +1,4 @@
+import { openRoom } from './room';
 import type { Service } from './Service';
 import { expect, openScreen, type Page, test } from './test';
 
@@ -208,4 +209,18 @@ test('all chats with one character are listed, pinned first, hidden ones too', a
   await expect(page.getByRole('heading', { name: /채팅방/ })).toBeVisible();
   const rows = page.getByText(/^says:/).filter({ visible: true });
   await expect(rows).toHaveText(['says: pinned', 'says: hidden']);
+});
+
+test('a room leads to the page of its character, whose button leads back to the same room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
+  await expect(startButton(page)).toBeHidden();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });

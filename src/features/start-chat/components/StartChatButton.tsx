@@ -8,6 +8,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 import { useChatsWith } from '../hooks/useChatsWith';
 import { useCreateNewThread } from '../hooks/useCreateNewThread';
+import { useOpenRoom } from '../hooks/useOpenRoom';
 import { needsChatCode } from '../needsChatCode';
 
 type StartChatButtonProps = {
@@ -18,7 +19,7 @@ type StartChatButtonProps = {
 /** Leads from a character to a chat with them. */
 export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const openRoom = useOpenRoom();
   const userId = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId });
@@ -26,7 +27,7 @@ export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {
 
   async function start() {
     const threadId = await handleCreateNewThread();
-    if (threadId) navigation.navigate('ChatbotThread', { threadId });
+    if (threadId) openRoom({ threadId });
   }
 
   return (
@@ -44,13 +45,14 @@ export function StartChatButton({ chatbotId, style }: StartChatButtonProps) {
 function OldChatsButton({ chatbotId, style }: StartChatButtonProps) {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
+  const openRoom = useOpenRoom();
   const { chats, isPending, findChats } = useChatsWith(chatbotId);
   if (isPending || chats?.length === 0) return null;
 
   async function open() {
     const [chat, ...others] = await findChats();
     if (others.length > 0) navigation.navigate('ChatbotThreadList', { chatbotId });
-    else if (chat) navigation.navigate('ChatbotThread', { threadId: chat.id, viewerMode: true });
+    else if (chat) openRoom({ threadId: chat.id, viewerMode: true });
   }
 
   return (

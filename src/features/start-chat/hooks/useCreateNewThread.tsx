@@ -8,7 +8,6 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { BottomSheetInputModal } from '@/ui/sheets/BottomSheetInputModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
@@ -17,6 +16,7 @@ import { ChatbotThreadCreateOptionBottomSheetModal } from '../components/Chatbot
 import { ChatbotThreadMultiProfileSelectModal } from '../components/ChatbotThreadMultiProfileSelectModal';
 import { needsChatCode } from '../needsChatCode';
 import { useChatsWith } from './useChatsWith';
+import { useOpenRoom } from './useOpenRoom';
 
 export type NewThreadOptions = {
   chatbotId: string;
@@ -30,7 +30,7 @@ export type NewThreadOptions = {
  */
 export function useCreateNewThread({ chatbotId, situationDescription, title }: NewThreadOptions) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const openRoom = useOpenRoom();
   const userId = useAuthUserId();
   const { refetch: findChatbot } = useChatbotById({ chatbotId });
   const { findChats } = useChatsWith(chatbotId);
@@ -47,9 +47,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
     const chatbotThreads = await findChats();
     if (chatbotThreads.length === 0) return true;
     const answer = await askOrNull(option.show({ chatbotThreads }));
-    if (answer?.action === 'continue') {
-      navigation.navigate('ChatbotThread', { threadId: answer.threadId });
-    }
+    if (answer?.action === 'continue') openRoom({ threadId: answer.threadId });
     return answer?.action === 'new';
   }
 

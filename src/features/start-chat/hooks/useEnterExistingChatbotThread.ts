@@ -1,14 +1,13 @@
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-
 import { useChatsWith } from './useChatsWith';
 import { type NewThreadOptions, useCreateNewThread } from './useCreateNewThread';
+import { useOpenRoom } from './useOpenRoom';
 
 /** Opens the first chat with a character without asking, or starts one. */
 export function useEnterExistingChatbotThread({
   chatbotId,
   situationDescription,
 }: Omit<NewThreadOptions, 'title'>) {
-  const navigation = useScreenNavigation();
+  const openRoom = useOpenRoom();
   const { chats: chattingThreads = [], findChats } = useChatsWith(chatbotId);
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId, situationDescription });
 
@@ -17,7 +16,7 @@ export function useEnterExistingChatbotThread({
     async handleEnterChattingThread(): Promise<void> {
       const [first] = await findChats();
       const threadId = first?.id ?? (await handleCreateNewThread());
-      if (threadId) navigation.navigate('ChatbotThread', { threadId });
+      if (threadId) openRoom({ threadId });
     },
   };
 }
