@@ -61,6 +61,7 @@ export const linking: Links = {
   subscribe(listener) {
     const pending = new Set<ReturnType<typeof setTimeout>>();
     const subscription = Linking.addEventListener('url', ({ url }) => {
+      console.info('[Link]', url);
       const timer = setTimeout(() => {
         pending.delete(timer);
         listener(url);

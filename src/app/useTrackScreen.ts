@@ -16,8 +16,12 @@ export function useTrackScreen() {
 
   return function handleStateChange() {
     const route = navigationRef.getCurrentRoute();
-    if (!route || route.name === lastName.current) return;
+    if (!route) return;
+    const ids = idsOf(route.params);
+    // Developer builds send no events.
+    console.info('[Screen]', route.name, ids);
+    if (route.name === lastName.current) return;
     lastName.current = route.name;
-    AnalyticsService.screen(route.name, idsOf(route.params));
+    AnalyticsService.screen(route.name, ids);
   };
 }

@@ -1,7 +1,7 @@
-import { useChatbotById } from '@/api/chatbots/queries';
 import { useMyChatbotThreads } from '@/api/threads/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -14,12 +14,10 @@ import { useTellDeletion } from '../hooks/useTellDeletion';
 export function ChatbotThreadListScreen() {
   const { chatbotId } = useScreenParams('ChatbotThreadList');
   const { translations } = useTranslations();
-  const { data: chatbot } = useChatbotById({ chatbotId });
+  const characterName = useChatbotName(chatbotId);
   const { data: threads, error, refetch } = useMyChatbotThreads();
   const tellDeletion = useTellDeletion();
-  const title = fillPlaceholders(translations['chatbotThreadList.title'], {
-    characterName: chatbot?.name,
-  });
+  const title = fillPlaceholders(translations['chatbotThreadList.title'], { characterName });
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={title.trim()} leftComponent={<BackButton />} />
