@@ -139,6 +139,30 @@ test('characters that could not be loaded can be asked for again, at first and f
   await scrollTo(page, '9호기');
 });
 
+test('the filters stay when they could not be asked for again', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openHome(page);
+  await expect(chip(page, '판타지')).toBeVisible();
+
+  await service.fault({ path: '/hashtags', status: 403 });
+  await page.clock.fastForward(60_000);
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+  await expect.poll(() => askedFor(service, '/hashtags')).toHaveLength(2);
+  await page.clock.runFor(1000);
+  await chip(page, '판타지').click();
+  await expect(card(page, '구름')).toBeVisible();
+});
+
 test('a search waits for a pause in typing, and shows the newest answer', async ({
   page,
   service,

@@ -18,7 +18,7 @@ export const TRENDING = 'trending';
 
 /** The choices above the characters; none until the hashtags among them are known. */
 export function useHomeFilters() {
-  const { data: hashtags, isError } = useQuery(mainHashtags);
+  const { data: hashtags, isLoadingError } = useQuery(mainHashtags);
   const filters: HomeFilter[] | undefined = hashtags && [
     { id: TRENDING, label: trending, type: 'sort' },
     { id: 'newest', label: newest, type: 'sort' },
@@ -31,5 +31,5 @@ export function useHomeFilters() {
     })),
     { id: 'others', label: others, type: 'sort' },
   ];
-  return { filters, isError };
+  return { filters, isLoadingError };
 }

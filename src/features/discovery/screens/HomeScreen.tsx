@@ -24,7 +24,7 @@ export function HomeScreen() {
   const { translations } = useTranslations();
   const width = useAppWidth();
   const grid = useRef<RecordListRef>(null);
-  const { filters, isError } = useHomeFilters();
+  const { filters, isLoadingError } = useHomeFilters();
   const [chosenId, setChosenId] = useState(TRENDING);
   const chosen = filters?.find(({ id }) => id === chosenId);
   const popular = usePopularChatbots();
@@ -35,6 +35,7 @@ export function HomeScreen() {
   });
 
   function choose(filterId: string) {
+    if (filterId === chosenId) return;
     setChosenId(filterId);
     grid.current?.scrollToTop();
   }
@@ -43,7 +44,9 @@ export function HomeScreen() {
     <AppearanceSafeArea>
       <ScreenHeader leftComponent={<ProductName />} />
       <RestrictedModeScreenGuard hideHeader hideButton>
-        {!isError && <HomeFilterChips filters={filters} chosenId={chosenId} onChoose={choose} />}
+        {!isLoadingError && (
+          <HomeFilterChips filters={filters} chosenId={chosenId} onChoose={choose} />
+        )}
         <RecordList
           ref={grid}
           {...(chosenId === TRENDING ? popular : filtered)}
