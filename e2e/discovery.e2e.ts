@@ -198,6 +198,28 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
   await expect(card(page, '벡스')).toBeVisible();
 });
 
+test('of two lists of characters one is enough, and the other can be asked for again', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'OriginalChatbotSelect');
+  await expect(card(page, '벡스')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await service.fault({ path: '/chatbots/search', status: 403 });
+  await openScreen(page, 'ChatbotSelect');
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  await expect(async () => {
+    await scroll(page, 2000);
+    await expect(retry).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await service.clearFaults();
+  await retry.click();
+  await scrollTo(page, '하랑');
+});
+
 test('a search that finds nobody leads to a character of one’s own; one that fails says so', async ({
   page,
   service,
