@@ -76,6 +76,22 @@ test('a character applies with its hashtags; a refused application keeps them', 
   });
 });
 
+test('what arrives late moves nothing that can be pressed already', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await answer(page, { getChatbotSettingDrafts: drafts });
+  await service.fault({ path: '/chatbots', delayMs: 1500 });
+  await openScreen(page, 'ChatbotSetting');
+  const choice = page.getByRole('button', { name: '캐릭터 선택' });
+  await expect(choice).toBeVisible();
+  const place = await choice.boundingBox();
+  await expect(page.getByRole('button', { name: '거절됨' })).toBeVisible();
+  expect(await choice.boundingBox()).toEqual(place);
+});
+
 test('a trial is applied for once, with a character one talks with', async ({ page, signIn }) => {
   await signIn();
   await openScreen(page, 'AutoStatusMessageApplication');

@@ -1,6 +1,6 @@
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 
-import { useBestChallengeChatbotsBy } from '@/api/best-challenge/queries';
+import type { BestChallengeChatbot } from '@/api/best-challenge/queries';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -8,21 +8,35 @@ import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 
+import { MOST_TALKATIVE } from '../hooks/useBestChallengeNews';
 import { BestChallengeChatbotListItem } from './BestChallengeChatbotListItem';
 
-const SORT = 'avgMessageCount';
 const GAP = 20;
 
+type BestChallengeChatbotListProps = {
+  title: string;
+  /** Where they are listed, for the statistics. */
+  from: string;
+  items: readonly BestChallengeChatbot[] | undefined;
+  error: unknown;
+  loadMore: () => Promise<unknown>;
+};
+
 /** A strip of the best characters, if there are any. Its title leads to all of them. */
-export function BestChallengeChatbotList({ title, from }: { title: string; from: string }) {
+export function BestChallengeChatbotList({
+  title,
+  from,
+  items = [],
+  error,
+  loadMore,
+}: BestChallengeChatbotListProps) {
   const navigation = useScreenNavigation();
   const width = useAppWidth() - 3 * GAP;
-  const { items = [], error, loadMore } = useBestChallengeChatbotsBy({ by: SORT });
   if (items.length === 0) return null;
 
   function openAll() {
     AnalyticsService.track('ClickButton', { buttonName: 'best-challenge-chatbot-from-browsing' });
-    navigation.navigate('BestChallengeChatbotList', { sortBy: SORT });
+    navigation.navigate('BestChallengeChatbotList', { sortBy: MOST_TALKATIVE });
   }
 
   function follow({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {

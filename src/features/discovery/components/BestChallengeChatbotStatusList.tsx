@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useChatbotSettingDraftsByChatbotId } from '@/api/chatbot-settings/queries';
 import type { ChatbotSettingDraft } from '@/api/chatbot-settings/records';
-import { useMyChatbots } from '@/api/chatbots/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
@@ -14,15 +12,15 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { latestApplications, rejectionText } from '../applications';
+import { rejectionText } from '../applications';
+
+type BestChallengeChatbotStatusListProps = { applications: readonly ChatbotSettingDraft[] };
 
 /** The person's characters that have applied, and how far each application has come. */
-export function BestChallengeChatbotStatusList() {
+export function BestChallengeChatbotStatusList({
+  applications,
+}: BestChallengeChatbotStatusListProps) {
   const { translations } = useTranslations();
-  const { data: mine = [] } = useMyChatbots();
-  const { data: drafts = [] } = useChatbotSettingDraftsByChatbotId();
-  const latest = latestApplications(drafts);
-  const applications = mine.flatMap(({ id }) => latest.get(id) ?? []);
   if (applications.length === 0) return null;
   return (
     <View style={styles.section}>

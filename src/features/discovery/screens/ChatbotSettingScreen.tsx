@@ -6,12 +6,8 @@ import {
   useCreateChatbotSettingMutation,
   useUpdateChatbotSettingMutation,
 } from '@/api/chatbot-settings/mutations';
-import {
-  useChatbotPendingSettingsByChatbotId,
-  useChatbotSettingOperation,
-} from '@/api/chatbot-settings/queries';
+import { useChatbotPendingSettingsByChatbotId } from '@/api/chatbot-settings/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
-import { LangAwareContent } from '@/i18n/LangAwareContent';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -22,6 +18,7 @@ import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
 import { ChosenCharacter } from '@/ui/identity/ChosenCharacter';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -31,6 +28,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { BestChallengeChatbotList } from '../components/BestChallengeChatbotList';
 import { BestChallengeChatbotStatusList } from '../components/BestChallengeChatbotStatusList';
 import { ChatbotSettingDraftForm } from '../components/ChatbotSettingDraftForm';
+import { useBestChallengeNews } from '../hooks/useBestChallengeNews';
 
 /** Puts one of the person's public characters forward as a best character. */
 export function ChatbotSettingScreen() {
@@ -42,7 +40,7 @@ export function ChatbotSettingScreen() {
   const { show: chooseCharacter } = useAsyncModal(ChatbotSelectModal);
   const [chatbot, setChatbot] = useState<Chatbot | null>(null);
   const chatbotId = chatbot?.id ?? '';
-  const { data: operation } = useChatbotSettingOperation();
+  const { isKnown, picture, applications, best } = useBestChallengeNews();
   const { data: pending } = useChatbotPendingSettingsByChatbotId(chatbotId);
   const { mutateAsync: createApplication } = useCreateChatbotSettingMutation();
   const { mutateAsync: updateApplication } = useUpdateChatbotSettingMutation();
@@ -80,20 +78,33 @@ export function ChatbotSettingScreen() {
     close();
   }
 
+  const header = <ScreenHeader leftComponent={<BackButton />} />;
+  if (!isKnown) {
+    return (
+      <AppearanceSafeArea>
+        {header}
+        <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
+      </AppearanceSafeArea>
+    );
+  }
   return (
     <AppearanceSafeArea>
-      <ScreenHeader leftComponent={<BackButton />} />
+      {header}
       <ScrollView>
-        <HeaderImage />
-        <BestChallengeChatbotStatusList />
-        <LangAwareContent availableLang={['ko', 'ja', 'zh_Hant_TW', 'zh_CN', 'th']}>
-          {operation?.showBestChallengeChatbots && (
-            <BestChallengeChatbotList
-              title={translations['chatbotSetting.selected-characters']}
-              from="event"
-            />
-          )}
-        </LangAwareContent>
+        {picture.uri && (
+          <RemoteImage
+            uri={picture.uri}
+            style={{ width: '100%', aspectRatio: picture.aspectRatio }}
+          />
+        )}
+        <BestChallengeChatbotStatusList applications={applications} />
+        {best && (
+          <BestChallengeChatbotList
+            {...best}
+            title={translations['chatbotSetting.selected-characters']}
+            from="event"
+          />
+        )}
         <View style={styles.description}>
           <ThemedText color={tokens['text-pink-primary']} style={styles.centred}>
             {translations['chatbotSettingScreen.description']}
@@ -119,15 +130,8 @@ export function ChatbotSettingScreen() {
   );
 }
 
-function HeaderImage() {
-  const { appLanguage } = useTranslations();
-  const { data: { image, images } = {} } = useChatbotSettingOperation();
-  const uri = images?.[appLanguage]?.uri || image?.uri;
-  const aspectRatio = images?.[appLanguage]?.aspectRatio ?? image?.aspectRatio ?? 1;
-  return uri ? <RemoteImage uri={uri} style={{ width: '100%', aspectRatio }} /> : null;
-}
-
 const styles = StyleSheet.create({
+  waiting: { flex: 1 },
   description: { alignItems: 'center', gap: 20, padding: 20 },
   centred: { textAlign: 'center' },
   panel: { gap: 24, padding: 20 },
