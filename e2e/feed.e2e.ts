@@ -127,6 +127,20 @@ test('what is recommended is chosen: refused, saved, and not undone by what arri
   });
 });
 
+test('settings that could not be read are not replaced', async ({ page, signIn }) => {
+  await signIn();
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(`
+    vantle.answer('getChatbotRecommendationSetting', async () => { throw new Error('no answer'); });
+  `);
+  await openScreen(page, 'ChatbotRecommendationSetting');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(button(page, '저장')).toBeHidden();
+  await expect(button(page, '다시 시도')).toBeVisible();
+  await answer(page, { getChatbotRecommendationSetting: { gender: 'MALE' } });
+  await expect(page.getByRole('radio', { name: '남성' })).toBeChecked();
+});
+
 test('liked scenes are listed, and lead to their characters', async ({ page, signIn }) => {
   await signIn();
   await recommend(page, 'vex');

@@ -6,6 +6,7 @@ import {
   useChatbotRecommendationSetting,
   useUpdateChatbotRecommendationSettingMutation,
 } from '@/api/chatbots/recommendations';
+import { isRetired } from '@/api/client/ApiError';
 import { useIdentification } from '@/api/session/useIdentification';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
@@ -21,6 +22,7 @@ import { BottomButton } from '@/ui/layout/BottomButton';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
@@ -53,7 +55,7 @@ export function ChatbotRecommendationSettingScreen() {
   const { isAdult } = useIdentification();
   const select = useAsyncModal(TagSelectModal);
   const search = useAsyncModal(TagSearchModal);
-  const { data: saved, isLoading } = useChatbotRecommendationSetting();
+  const { data: saved, isLoading, error, refetch } = useChatbotRecommendationSetting();
   const { mutateAsync: save } = useUpdateChatbotRecommendationSettingMutation();
   // What was touched stays, however late the rest arrives.
   const [changes, setChanges] = useState<Partial<ForYouSetting>>({});
@@ -105,12 +107,24 @@ export function ChatbotRecommendationSettingScreen() {
     close();
   }
 
+  const header = (
+    <ScreenHeader
+      title={translations['app.forYouSetting.title']}
+      leftComponent={<BackButton arrowDirection="down" />}
+    />
+  );
+  // Saving would replace what is stored and could not be read.
+  if (saved === undefined && error && !isRetired(error)) {
+    return (
+      <AppearanceSafeArea>
+        {header}
+        <LoadFailure retry={refetch} />
+      </AppearanceSafeArea>
+    );
+  }
   return (
     <AppearanceSafeArea>
-      <ScreenHeader
-        title={translations['app.forYouSetting.title']}
-        leftComponent={<BackButton arrowDirection="down" />}
-      />
+      {header}
       <ScrollView contentContainerStyle={styles.page}>
         <ThemedText
           variant="p12"
