@@ -7,7 +7,7 @@ import { useAppManualUpdater, useAppPermissions } from '@/features/device';
 import {
   RestrictedModeModal,
   RestrictedTimeModal,
-  useOpenRestrictedMode,
+  useOpenRestrictedModeSettings,
 } from '@/features/settings';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
@@ -50,7 +50,7 @@ function useVersionReport() {
 function useWelcome(): boolean {
   const [isOver, setOver] = useState(false);
   const navigation = useScreenNavigation();
-  const openRestrictedMode = useOpenRestrictedMode();
+  const openRestrictedModeSettings = useOpenRestrictedModeSettings();
   const { requestEssentialPermissions } = useAppPermissions();
   const { show } = useAsyncModal(RestrictedModeModal);
 
@@ -69,7 +69,7 @@ function useWelcome(): boolean {
       onPressOpenRestrictedMode() {
         // Whoever has to register a PIN first comes back to the page of the mode.
         navigation.navigate('RestrictedMode');
-        openRestrictedMode();
+        openRestrictedModeSettings();
       },
     });
     await jsonStorage.setData({ key, value: true });

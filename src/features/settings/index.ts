@@ -15,7 +15,7 @@ export { RestrictedModeScreen } from './screens/RestrictedModeScreen';
 export { RestrictedModeSettingsNotAllowedScreen } from './screens/RestrictedModeSettingsNotAllowedScreen';
 export { RestrictedModeModal } from './components/RestrictedModeModal';
 export { RestrictedTimeModal } from './components/RestrictedTimeModal';
-export { useOpenRestrictedMode } from './hooks/useOpenRestrictedMode';
+export { useOpenRestrictedModeSettings } from './hooks/useOpenRestrictedModeSettings';
 export { BlockedChatbotListScreen } from './screens/BlockedChatbotListScreen';
 export { SettingsScreen } from './screens/SettingsScreen';
 export { ToggleRestrictedModeScreen } from './screens/ToggleRestrictedModeScreen';

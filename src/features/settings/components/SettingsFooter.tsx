@@ -27,7 +27,7 @@ export function SettingsFooter() {
   const openDeveloperMenu = useDeveloperMenu();
   const user = useAuthUser();
 
-  async function signOut() {
+  async function handleLogOut() {
     const isMeant = await confirm({
       title: translations['settings.logout_alert_title'],
       confirmTitle: translations['settings.logout'],
@@ -51,7 +51,7 @@ export function SettingsFooter() {
       <Button
         variant="border"
         size="medium"
-        onPress={signOut}
+        onPress={handleLogOut}
         style={{ borderColor: tokens['base-grayscale-medium'] }}
         textStyle={{ color: tokens['text-grayscale-tertiary'] }}
       >

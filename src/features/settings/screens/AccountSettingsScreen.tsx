@@ -39,7 +39,7 @@ export function AccountSettingsScreen() {
         {code && (
           <Row
             title={translations['settings.account_management.invitation_code']}
-            end={<InviteCode code={code} count={user?.invitationCount ?? 0} />}
+            end={<UserInviteCodeSection code={code} count={user?.invitationCount ?? 0} />}
           />
         )}
         <InvitationCodeRow
@@ -51,7 +51,7 @@ export function AccountSettingsScreen() {
 }
 
 /** The code, and how often it may still be used. */
-function InviteCode({ code, count }: { code: string; count: number }) {
+function UserInviteCodeSection({ code, count }: { code: string; count: number }) {
   const { tokens } = useAppearance();
   const { data } = useInvitationLimit();
   const limit = data || USUAL_INVITATION_LIMIT;

@@ -21,7 +21,7 @@ import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
 import { InvitationCodeRow } from '../components/InvitationCodeRow';
 import { Section } from '../components/Section';
 import { SettingsFooter } from '../components/SettingsFooter';
-import { useOpenRestrictedMode } from '../hooks/useOpenRestrictedMode';
+import { useOpenRestrictedModeSettings } from '../hooks/useOpenRestrictedModeSettings';
 import { settingsTexts } from '../texts';
 
 const texts = settingsTexts.labels;
@@ -30,7 +30,7 @@ export function SettingsScreen() {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { coverWhile } = useGlobalLoading();
-  const openRestrictedMode = useOpenRestrictedMode();
+  const openRestrictedModeSettings = useOpenRestrictedModeSettings();
   const openWebAddress = useOpenWebAddress();
   const { isIdentified, handleIdentify } = useIdentification();
   const user = useAuthUser();
@@ -65,7 +65,7 @@ export function SettingsScreen() {
           <SwitchRow
             title={texts.minorMode}
             value={Boolean(user?.restrictedMode)}
-            onChange={openRestrictedMode}
+            onChange={openRestrictedModeSettings}
           />
           <Row
             title={translations['settings.account_management.identity_verification_status']}
