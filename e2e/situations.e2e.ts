@@ -94,7 +94,9 @@ test('a situation by hand reaches the room; a refused one is still in its field'
 }) => {
   await service.patchRecord('chatbot-threads', threadId, { situationDescription: '맑은 날' });
   await signIn();
+  await openScreen(page, 'ChatbotThreadMemory', { threadId });
   await openScreen(page, 'ChatbotScriptCreate', room);
+  await field(page, '한 줄 상황').fill('비 오는 놀이공원');
   const byHand = page.getByRole('tab', { name: '직접 작성하기' });
   await byHand.click();
   const script = field(page, '상황 스크립트');
@@ -126,6 +128,9 @@ test('a situation by hand reaches the room; a refused one is still in its field'
   await expect(page.getByText('상황 설정이 저장되었습니다.')).toBeVisible();
   await expect(script).toBeHidden();
   expect(await situationOf(service)).toBe('소나기가 온다 ');
+  // What was begun in the other tab is no reason to ask, least of all over the next screen.
+  await expect(page.getByRole('heading', { name: '메모리' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a published situation is taken into a room, corrected and reported', async ({
@@ -204,6 +209,7 @@ test('without the former service both screens say so at once and have a way out'
   await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await back.click();
+  await button(page, '나가기').click();
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await expect(field(page, '한 줄 상황')).toBeHidden();
 });

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -15,6 +15,9 @@ type LeaveQuestion = {
   onDiscard?: () => unknown;
 };
 
+/** Screens that close because their work is done, whatever else was begun on them. */
+const finishedScreens = new Set<string>();
+
 /**
  * Asks before a screen with unsaved work is left: by its arrow, the back key, or a link to another
  * screen. The function that it gives leaves without a question, once the work is done.
@@ -26,11 +29,15 @@ export function useLeaveQuestion(
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const confirm = useConfirm();
+  const { key } = useRoute();
   const isAsking = useRef(false);
-  const isDone = useRef(false);
 
   usePreventRemove(hasUnsavedWork, ({ data: { action } }) => {
-    if (isDone.current) return navigation.dispatch(action);
+    if (finishedScreens.has(key)) {
+      // Where several pieces of work lie on one screen, only the first may send the action on.
+      const isOpen = navigation.getState().routes.some((route) => route.key === key);
+      return isOpen ? navigation.dispatch(action) : undefined;
+    }
     if (isAsking.current) return;
     isAsking.current = true;
     void confirm({
@@ -48,7 +55,7 @@ export function useLeaveQuestion(
   });
 
   return () => {
-    isDone.current = true;
+    finishedScreens.add(key);
     navigation.goBack();
   };
 }

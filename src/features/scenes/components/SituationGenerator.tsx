@@ -59,7 +59,7 @@ export function SituationGenerator({
   const [subject, setSubject] = useState('');
   const [edited, setEdited] = useState<Pick<SituationDraft, 'id' | 'content'>>();
   const hasScript = draft?.status === 'SUCCESS';
-  const leave = useLeaveQuestion(hasScript);
+  const leave = useLeaveQuestion(hasScript || subject !== '');
   const shown = edited && edited.id === draft?.id ? edited : draft;
   const script = shown?.content ?? '';
 

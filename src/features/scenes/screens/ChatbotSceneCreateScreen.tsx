@@ -11,6 +11,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';
@@ -32,6 +33,7 @@ function SceneForm({ threadId }: { threadId: string }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const [title, setTitle] = useState('');
+  useLeaveQuestion(title !== '');
   const writing = useGenerateChatbotThreadSituationScript();
   const { mutateAsync: startScene } = useStartSceneMutation();
   const [written, setWritten] = useState<SituationDraft>();
