@@ -335,8 +335,10 @@ test('up to five hashtags are picked, typed and taken back', async ({ page }) =>
   await choices.nth(0).click();
   await type('바다');
   await expect(page.getByText('선택된 태그 3/5')).toBeVisible();
+  // Typed, but not added yet.
+  await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill('#등대');
   await complete(page).last().click();
-  await expect(page.getByText('+2')).toBeVisible();
+  await expect(page.getByText('+3')).toBeVisible();
   await expect(field(page, '이름')).toBeVisible();
 });
 

@@ -48,7 +48,17 @@ export function HashTagSelectScreen() {
   const [selection, setSelection] = useState<readonly string[]>(defaultSelectedHashtags);
   const [text, setText] = useState('');
   const [isTyping, setTyping] = useState(false);
-  const isChanged = selection.join('\n') !== defaultSelectedHashtags.join('\n');
+  // Keyboards put a blank behind a word that they suggest, and people a "#" before a hashtag.
+  const typed = text.replace(/^[\s#]+/, '').trimEnd();
+  const isChanged = typed !== '' || selection.join('\n') !== defaultSelectedHashtags.join('\n');
+
+  /** Says so when there is none. */
+  function hasRoom(): boolean {
+    if (selection.length < MAX_HASHTAG_COUNT) return true;
+    const message = fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT);
+    toast.show({ message, status: 'error' });
+    return false;
+  }
 
   /** False when there is no room for another. */
   function toggle(name: string): boolean {
@@ -56,23 +66,20 @@ export function HashTagSelectScreen() {
       setSelection(selection.filter((each) => each !== name));
       return true;
     }
-    if (selection.length >= MAX_HASHTAG_COUNT) {
-      const message = fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT);
-      toast.show({ message, status: 'error' });
-      return false;
-    }
+    if (!hasRoom()) return false;
     setSelection([...selection, name]);
     return true;
   }
 
-  function add() {
-    // Keyboards put a blank behind a word that they suggest.
-    const name = text.trim();
-    if (name && toggle(name)) setText('');
-  }
+  const add = () => {
+    if (typed && toggle(typed)) setText('');
+  };
 
   function complete() {
-    const selectedHashtags = [...selection];
+    // A name that was typed and not added yet is meant as well.
+    const isMissing = typed !== '' && !selection.includes(typed);
+    if (isMissing && !hasRoom()) return;
+    const selectedHashtags = isMissing ? [...selection, typed] : [...selection];
     if (isEditScreen) navigation.popTo('ChatbotEdit', { chatbotId, selectedHashtags });
     else navigation.popTo('ChatbotCreate', { selectedHashtags });
   }
