@@ -41,22 +41,25 @@ export function BirthdayField() {
     <FieldPlace name="birthday">
       <View style={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}>
         <Touchable onPress={choose} style={styles.field}>
-          <View style={styles.labels}>
-            <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
-              {title}
-            </ThemedText>
-            <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
-              {optionalMark}
+          <View style={styles.words}>
+            <View style={styles.labels}>
+              <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
+                {title}
+              </ThemedText>
+              <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+                {optionalMark}
+              </ThemedText>
+            </View>
+            <ThemedText
+              variant="p14"
+              color={tokens[birthday ? 'text-grayscale-primary' : 'text-grayscale-placeholder']}
+            >
+              {birthday
+                ? dayjs(birthday).format(DAY)
+                : translations['create_character.character_sheet.birthday.placeholder']}
             </ThemedText>
           </View>
-          <ThemedText
-            variant="p14"
-            color={tokens[birthday ? 'text-grayscale-primary' : 'text-grayscale-placeholder']}
-          >
-            {birthday
-              ? dayjs(birthday).format(DAY)
-              : translations['create_character.character_sheet.birthday.placeholder']}
-          </ThemedText>
+          <SvgIcon name="date-check" size={20} color={tokens['base-grayscale-icon']} />
         </Touchable>
         {birthday ? (
           <IconButton
@@ -67,7 +70,6 @@ export function BirthdayField() {
             onPress={() => onChange('')}
           />
         ) : null}
-        <SvgIcon name="date-check" size={20} color={tokens['base-grayscale-icon']} />
       </View>
     </FieldPlace>
   );
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  field: { flex: 1, gap: 8 },
+  field: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 16 },
+  words: { flex: 1, gap: 8 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
 });
