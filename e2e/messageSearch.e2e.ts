@@ -60,7 +60,7 @@ test('a search finds what can be read, and a hit can be bookmarked', async ({
   });
   await openScreen(page, 'ChatbotThreadSearchMessage', { threadId });
   await page.getByRole('searchbox').fill('김밥');
-  await page.getByRole('button', { name: '검색', exact: true }).click();
+  await page.getByRole('searchbox').press('Enter');
   await expect(messages(page)).toHaveCount(1);
   await page.getByText('숨긴 김밥').click({ button: 'right' });
   await page.getByRole('button', { name: '북마크 하기' }).click();

@@ -8,7 +8,7 @@ import { Input, type InputProps } from './Input';
 type SearchFieldProps = {
   value: string;
   onChangeText: (text: string) => void;
-} & Pick<InputProps, 'placeholder' | 'autoFocus' | 'containerStyle'>;
+} & Pick<InputProps, 'placeholder' | 'autoFocus' | 'containerStyle' | 'onSubmitEditing'>;
 
 export function SearchField({ value, onChangeText, placeholder, ...field }: SearchFieldProps) {
   const { translations } = useTranslations();

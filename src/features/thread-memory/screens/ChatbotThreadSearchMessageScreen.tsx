@@ -62,7 +62,12 @@ export function ChatbotThreadSearchMessageScreen() {
   return (
     <MessagesScreen threadId={threadId}>
       <View style={styles.search}>
-        <SearchField value={text} onChangeText={setText} containerStyle={styles.field} />
+        <SearchField
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={submit}
+          containerStyle={styles.field}
+        />
         <Button size="medium" onPress={submit}>
           {translations['common.search']}
         </Button>
