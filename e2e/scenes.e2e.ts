@@ -5,7 +5,7 @@ import { answer, expect, openScreen, type Page, test } from './test';
 const threadId = 'room-miho';
 const start = Date.UTC(2026, 10, 3, 3);
 
-const scene = (sceneNumber: number, status: string) => ({
+const scene = (sceneNumber: number, status = 'FINISHED') => ({
   id: `scene-${sceneNumber}`,
   chatbotId: 'miho',
   title: '',
@@ -54,7 +54,7 @@ async function keepScenes(page: Page) {
         );
       });
     },
-    [scene(1, 'FINISHED'), scene(2, 'ONGOING')] as const,
+    [scene(1), scene(2, 'ONGOING')] as const,
   );
 }
 
@@ -122,6 +122,16 @@ test('a scene is renamed, with a refused title still there, and deleted', async 
   await openMenu(page, '씬 삭제하기');
   await page.getByRole('dialog').getByRole('button', { name: '삭제', exact: true }).click();
   await expect(page.getByText('아직 기록된 씬이 없어요.')).toBeVisible();
+});
+
+test('the beginnings of all scenes come by one request', async ({ page, service, signIn }) => {
+  const numbers = [1, 2, 3, 4];
+  for (const number of numbers) await putStart(service, number, `${number}막`, '막이 오른다.');
+  await signIn();
+  await answer(page, { getChatbotThreadScenes: { scenes: numbers.map((each) => scene(each)) } });
+  await openScreen(page, 'ChatbotThreadSceneList', { threadId });
+  await expect(page.getByText('#4. 4막')).toBeVisible();
+  expect(await service.requests('GET', '/chatbot-messages')).toHaveLength(1);
 });
 
 test('a finished scene can be read again, without the notices of the room', async ({

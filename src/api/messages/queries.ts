@@ -57,11 +57,16 @@ export function useRoomFact<Fact>(threadId: string, select: (room: CachedRoom) =
 }
 
 /** A single message, for screens other than its room. */
-export const useChatbotMessageById = ({ threadId, messageId }: MessageAddress) =>
+export const useChatbotMessageById = ({
+  threadId,
+  messageId,
+  staleTime,
+}: MessageAddress & { staleTime?: number }) =>
   useQuery({
     queryKey: queryKeys.chatbotMessageById({ threadId, messageId }),
     queryFn: ({ signal }) => getChatbotMessage({ threadId, messageId }, signal),
     enabled: messageId !== '',
+    staleTime,
   });
 
 /** Reads a room at the time of a press. Whoever uses it is not rendered when the room changes. */

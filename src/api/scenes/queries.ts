@@ -1,8 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { cacheRecords } from '../cache/cacheRecords';
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { useChatbotMessageById } from '../messages/queries';
+import { getChatbotMessagesByThreadId } from '../messages/requests';
 import { legacySceneApi } from '../retired/legacySceneApi';
 
 /** A numbered chapter of a room. */
@@ -22,16 +24,40 @@ export type ChatbotThreadScene = {
 
 type ScenePage = { scenes: ChatbotThreadScene[]; last?: unknown };
 
-export const useChatbotThreadScenes = (threadId: string) =>
-  useCursorPages({
+/**
+ * Fetches the newest situations of a room at once. The beginnings of its newest scenes are among
+ * them, which would otherwise take a request each.
+ */
+async function cacheSituations(client: QueryClient, threadId: string) {
+  const askedAt = Date.now();
+  const { messages } = await getChatbotMessagesByThreadId({
+    threadId,
+    limitSize: 100,
+    types: ['scene', 'environment'],
+  });
+  cacheRecords(client, {
+    items: messages,
+    askedAt,
+    recordKey: ({ id: messageId }) => queryKeys.chatbotMessageById({ threadId, messageId }),
+  });
+}
+
+export function useChatbotThreadScenes(threadId: string) {
+  const client = useQueryClient();
+  return useCursorPages({
     queryKey: queryKeys.chatbotThreadScenes(threadId),
     enabled: threadId !== '',
     async fetchPage(startAfter) {
       const page: ScenePage = await legacySceneApi.getChatbotThreadScenes({ threadId, startAfter });
+      if (startAfter === null && page.scenes.length > 1) {
+        // Without them each scene asks for its own.
+        await cacheSituations(client, threadId).catch(() => undefined);
+      }
       return { items: page.scenes, last: page.last };
     },
     recordKey: ({ id: sceneId }) => queryKeys.chatbotThreadScene({ threadId, sceneId }),
   });
+}
 
 export const useChatbotThreadScene = (threadId: string, sceneId: string) =>
   useQuery<ChatbotThreadScene>({
@@ -44,7 +70,9 @@ export const useChatbotThreadScene = (threadId: string, sceneId: string) =>
 
 export function useChatbotThreadSceneStartMessage(threadId: string, sceneId: string) {
   const { data: scene } = useChatbotThreadScene(threadId, sceneId);
-  return useChatbotMessageById({ threadId, messageId: scene?.initMessageId ?? '' });
+  const messageId = scene?.initMessageId ?? '';
+  // The list of scenes has just brought most of them along.
+  return useChatbotMessageById({ threadId, messageId, staleTime: 60_000 });
 }
 
 export const useListenLatestScene = (threadId: string) =>
