@@ -22,6 +22,8 @@ type TextLook = {
   strongVariant: TypographyVariant;
   color: string;
   softColor: string;
+  /** `color` unless given. */
+  strongColor?: string;
 };
 
 type MarkdownProps = {
@@ -112,7 +114,9 @@ function drawSpans(spans: readonly Span[], look: TextLook): ReactNode {
 
 function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyle {
   if (kind === 'soft') return textColor(look.softColor);
-  if (kind === 'strong') return { fontWeight: Typography[look.strongVariant].fontWeight };
+  if (kind === 'strong') {
+    return { fontWeight: Typography[look.strongVariant].fontWeight, color: look.strongColor };
+  }
   return { textDecorationLine: 'line-through' };
 }
 

@@ -36,6 +36,7 @@ export function ChatbotMemoListItem({ memory, onOpenMenu }: ChatbotMemoListItemP
           strongVariant="h14"
           color={tokens['text-grayscale-secondary']}
           softColor={tokens['text-grayscale-secondary']}
+          strongColor={tokens['text-grayscale-primary']}
         >
           {withStrongHeadings(memory.summary)}
         </Markdown>
