@@ -3,10 +3,10 @@
  * features say. Those of one later feature stand in its `texts.ts`, everything else in `tables/`.
  */
 export const fixedTexts = {
-  /** Why a text of the person was not taken. */
+  /** Why the service has not taken a text about a character, by its code. */
   refusals: {
-    restrictedTime: '未成年模式下无法使用该功能',
-    forbiddenWords: '您发送的内容中含有禁用词语。',
+    SOFT_RESTRICTED_TIME: '未成年模式下无法使用该功能',
+    FORBIDDEN_WORDS: '您发送的内容中含有禁用词语。',
   },
   names: {
     /** Stands for a person without a nickname in texts that creators wrote. */

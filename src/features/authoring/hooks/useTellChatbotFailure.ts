@@ -8,7 +8,6 @@ import { useToast } from '@/ui/toasts/useToast';
 import { authoringTexts } from '../texts';
 
 const { blocked } = authoringTexts;
-const { restrictedTime, forbiddenWords } = fixedTexts.refusals;
 
 /** Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known. */
 export function useTellChatbotFailure() {
@@ -17,8 +16,7 @@ export function useTellChatbotFailure() {
   const { show } = useAsyncModal(SystemModal);
 
   const reasons: Readonly<Record<string, string | undefined>> = {
-    SOFT_RESTRICTED_TIME: restrictedTime,
-    FORBIDDEN_WORDS: forbiddenWords,
+    ...fixedTexts.refusals,
     거절: translations['create_character.copyrighted.agree_modal.error'],
   };
 

@@ -17,10 +17,7 @@ import { useToast } from '@/ui/toasts/useToast';
 const MEMORY_LENGTH = 500;
 const SUMMARY_LENGTH = 1000;
 
-const refusals: Readonly<Record<string, string | undefined>> = {
-  SOFT_RESTRICTED_TIME: fixedTexts.refusals.restrictedTime,
-  FORBIDDEN_WORDS: fixedTexts.refusals.forbiddenWords,
-};
+const refusals: Readonly<Record<string, string | undefined>> = fixedTexts.refusals;
 
 /** Corrects what a character remembers. */
 export const ChatbotThreadMemoryEditScreen = () => (
