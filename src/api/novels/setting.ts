@@ -16,4 +16,6 @@ export const useChatbotNovelSetting = () =>
   useQuery<ChatbotNovelSetting | null>({
     queryKey: queryKeys.chatbotNovelSetting(),
     queryFn: () => legacyAppSettingApi.getChatbotNovelSetting(),
+    // The page waits for it.
+    retry: false,
   });

@@ -35,14 +35,14 @@ export function NovelHead({ novelId, novel }: NovelHeadProps) {
       <View style={styles.titleLine}>
         <View style={styles.words}>
           {novel && (
-            <ThemedText role="heading" variant="h24" color={tokens['text-grayscale-primary']}>
-              {toReader(novel.title)}
-            </ThemedText>
-          )}
-          {author && (
-            <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
-              by. {author.nickname}
-            </ThemedText>
+            <>
+              <ThemedText role="heading" variant="h24" color={tokens['text-grayscale-primary']}>
+                {toReader(novel.title)}
+              </ThemedText>
+              <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
+                by. {author?.nickname}
+              </ThemedText>
+            </>
           )}
         </View>
         <IconButton

@@ -39,12 +39,14 @@ export function ChatbotNovelDetailScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const width = useAppWidth();
   const { data: novel, isPending, refetch } = useChatbotNovelById({ novelId });
-  const { showChatbotNovelSystemBanner, chatbotNovelSetting } = useChatbotNovelBanner();
-  const { linkUrl, image } = chatbotNovelSetting?.notice ?? {};
+  const banner = useChatbotNovelBanner();
+  const { linkUrl, image } = banner.chatbotNovelSetting?.notice ?? {};
+  // A banner that came later would push away what a finger is about to touch.
+  const isLoading = isPending || banner.isPending;
   const characters = novel?.characters?.length ? novel.characters : [novel?.chatbotId ?? ''];
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {novel && (
         <ChatbotNovelThumbnail
           chatbotId={novel.chatbotId}
@@ -52,8 +54,8 @@ export function ChatbotNovelDetailScreen() {
           style={[styles.cover, { width, height: width }]}
         />
       )}
-      <CustomActivityIndicator loading={isPending} iconColor={Palette.base._0} />
-      {!isPending && (
+      <CustomActivityIndicator loading={isLoading} iconColor={Palette.base._0} />
+      {!isLoading && (
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
@@ -62,7 +64,7 @@ export function ChatbotNovelDetailScreen() {
         >
           <View style={[styles.panel, { paddingBottom: bottom }]}>
             <NovelHead novelId={novelId} novel={novel} />
-            {showChatbotNovelSystemBanner && (
+            {banner.showChatbotNovelSystemBanner && (
               <View style={styles.section}>
                 <ChatbotNovelSystemBanner
                   url={linkUrl}
