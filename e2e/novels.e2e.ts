@@ -77,16 +77,27 @@ test('from a character to its novel, its episodes, and what else the author wrot
   await expect(page.getByText('하늘님 앞으로 온 책이 한 권 있다.')).toBeVisible();
 });
 
-test('the banner of all novels opens its page', async ({ page, service }) => {
+test('the banner of all novels comes with the page, which it would push down, and opens its own', async ({
+  page,
+  service,
+}) => {
   const linkUrl = `${service.address}/pages/creator-tips`;
   const image = { src: '/static/images/badge_banner.svg', aspectRatio: 4 };
-  await answer(page, {
-    getNovelById: novel,
-    getChatbotNovelSetting: { chatTicketBenefitEnabled: true, notice: { linkUrl, image } },
-  });
+  await answer(page, { getNovelById: novel });
+  await page.evaluate(
+    (setting) =>
+      window.vantle?.answer('getChatbotNovelSetting', async () => {
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        return setting;
+      }),
+    { chatTicketBenefitEnabled: true, notice: { linkUrl, image } },
+  );
   await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
+  await expect(heading(page, '하늘님을 위한 야간 영업')).toBeVisible();
+  const banner = page.getByRole('link', { name: '공지' });
+  expect(await banner.count()).toBe(1);
   const opened = page.waitForEvent('popup');
-  await page.getByRole('link', { name: '공지' }).click();
+  await banner.click();
   expect((await opened).url()).toBe(linkUrl);
 });
 
@@ -160,12 +171,21 @@ test('own novels are listed with their latest episodes, and edited on their site
     id: `episode-${index}`,
     title: `${index + 1}번째 밤`,
   }));
-  await answer(page, { getNovelsByUserId: [novel], getEpisodesByNovelId: many });
+  await answer(page, { getNovelsByUserId: [novel, otherNovel] });
+  await page.evaluate((list) => {
+    const made: unknown[] = [];
+    Object.assign(window, { calls: made });
+    window.vantle?.answer('getEpisodesByNovelId', async ({ novelId }: { novelId: string }) => {
+      made.push(novelId);
+      return list;
+    });
+  }, many);
   await page.getByRole('tab', { name: '我的' }).click();
   await button(page, /^내 소설/).click();
-  await expect(page.getByText('연재중')).toBeVisible();
-  await button(page, '회차별 현황').click();
+  await expect(page.getByText('연재중')).toHaveCount(2);
+  await button(page, '회차별 현황').first().click();
   await expect(page.getByText(/번째 밤/)).toHaveText([7, 6, 5, 4, 3].map((n) => `${n}번째 밤`));
+  expect(await calls(page)).toEqual([novel.id]);
   const site = page.waitForEvent('popup');
   await button(page, '전체 보기').click();
   expect(new URL((await site).url()).pathname).toBe('/sorrelwick/novels/night-shift');

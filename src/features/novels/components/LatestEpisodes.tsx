@@ -1,24 +1,31 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type ChatbotEpisode, EpisodeStatus } from '@/api/novels/records';
+import { useChatbotEpisodes } from '@/api/novels/queries';
+import { EpisodeStatus } from '@/api/novels/records';
 import { humanize } from '@/i18n/humanize';
 import { Chip } from '@/ui/controls/Chip';
 import { Touchable } from '@/ui/controls/Touchable';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 
-type LatestEpisodesProps = { episodes: readonly ChatbotEpisode[]; onOpenAll: () => Promise<void> };
+type LatestEpisodesProps = { novelId: string; onOpenAll: () => Promise<void> };
 
 const { latest, all, columns, episodeStatus } = novelTexts.own;
 const statusNames: Readonly<Record<string, string | undefined>> = episodeStatus;
 
-export function LatestEpisodes({ episodes, onOpenAll }: LatestEpisodesProps) {
+const MOST_SHOWN = 5;
+
+/** How the newest episodes of a novel do. */
+export function LatestEpisodes({ novelId, onOpenAll }: LatestEpisodesProps) {
   const { tokens } = useAppearance();
   const { toReader } = useReader();
+  const { data: episodes, error, refetch } = useChatbotEpisodes({ novelId });
   const headingColor = tokens['text-grayscale-tertiary'];
   return (
     <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
@@ -41,20 +48,29 @@ export function LatestEpisodes({ episodes, onOpenAll }: LatestEpisodesProps) {
           </ThemedText>
         }
       />
-      {episodes.map(({ id, title, viewCount, commentCount, status }) => (
-        <Line
-          key={id}
-          title={toReader(title)}
-          views={humanize(viewCount ?? 0)}
-          comments={humanize(commentCount ?? 0)}
-          status={
-            <Chip
-              status={status === EpisodeStatus.published ? 'pink' : 'off'}
-              label={statusNames[status ?? '']}
-            />
-          }
-        />
-      ))}
+      {!episodes &&
+        (error ? (
+          <LoadFailure error={error} retry={refetch} />
+        ) : (
+          <CustomActivityIndicator loading absoluteFill={false} />
+        ))}
+      {episodes
+        ?.slice(-MOST_SHOWN)
+        .reverse()
+        .map(({ id, title, viewCount, commentCount, status }) => (
+          <Line
+            key={id}
+            title={toReader(title)}
+            views={humanize(viewCount ?? 0)}
+            comments={humanize(commentCount ?? 0)}
+            status={
+              <Chip
+                status={status === EpisodeStatus.published ? 'pink' : 'off'}
+                label={statusNames[status ?? '']}
+              />
+            }
+          />
+        ))}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotEpisodes } from '@/api/novels/queries';
 import type { ChatbotNovel } from '@/api/novels/records';
 import { humanize } from '@/i18n/humanize';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -28,7 +27,6 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
   const { tokens } = useAppearance();
   const { toReader } = useReader();
   const openWebAddress = useOpenWebAddress();
-  const { data: episodes = [] } = useChatbotEpisodes({ novelId });
   const [isExpanded, setExpanded] = useState(false);
   const openPage = () => openWebAddress(novelSite.novel(novelId));
   const ground = { backgroundColor: tokens['base-grayscale-background'] };
@@ -77,9 +75,7 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
           />
         </View>
       </View>
-      {isExpanded && (
-        <LatestEpisodes episodes={episodes.slice(-5).reverse()} onOpenAll={openPage} />
-      )}
+      {isExpanded && <LatestEpisodes novelId={novelId} onOpenAll={openPage} />}
     </View>
   );
 }
