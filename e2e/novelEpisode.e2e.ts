@@ -92,6 +92,32 @@ test('an episode is read from its cover to its comments, with sound and a choice
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('of two episodes that lie over one another, only the upper one is heard', async ({
+  page,
+  signIn,
+}) => {
+  await page.addInitScript(collectSounds);
+  await signIn();
+  await answer(page, {
+    ...storyNovel,
+    getEpisodesByNovelId: [firstEpisode, { ...firstEpisode, id: 'third-key', episodeNumber: 2 }],
+    getIsChatbotEpisodePaidUser: true,
+  });
+  await openScreen(page, 'ChatbotNovelEpisode', address);
+  const mute = page.getByRole('switch', { name: '음소거' });
+  await mute.click();
+  await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
+  await page.getByRole('button', { name: /^댓글/ }).click();
+  await page.getByRole('button', { name: /다음화 보러가기/ }).click();
+  await page.getByRole('button', { name: '스토리 확인하기' }).click();
+  await expect.poll(() => heard(page)).toEqual([]);
+  await mute.click();
+  await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(mute).not.toBeChecked();
+  await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
+});
+
 test('the first option of a choice is bought once, after a question', async ({ page, signIn }) => {
   await signIn();
   await answer(page, { ...storyNovel, getScriptsByEpisodeId: scripts.slice(2) });
@@ -163,8 +189,14 @@ test('who is not close enough to the character is sent to the chat', async ({ pa
   await answer(page, {
     ...storyNovel,
     getChatbotEpisode: { ...firstEpisode, minIntimacyScore: 50 },
-    findChatbotContactById: { intimacyScore: 49 },
   });
+  // Whoever presses before it is known how close they are buys nothing that they cannot read.
+  await page.evaluate(() =>
+    window.vantle?.answer('findChatbotContactById', async () => {
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      return { intimacyScore: 49 };
+    }),
+  );
   await openScreen(page, 'ChatbotNovelEpisodeCover', address);
   await page.getByRole('button', { name: /스토리 확인하기/ }).click();
   await page.getByRole('button', { name: '호감도 쌓으러가기!' }).click();

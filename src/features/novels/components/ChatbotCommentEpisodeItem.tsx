@@ -35,16 +35,13 @@ export function ChatbotCommentEpisodeItem({
   const navigation = useScreenNavigation();
   const name = useChatbotName(chatbotId);
   const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
-  const { lockState, offerChat } = useEpisodeLock({ episode, chatbotId });
+  const { lockState, passLock } = useEpisodeLock({ episode, chatbotId });
   const isLocked = lockState === 'LOCKED';
 
-  function goOn(novel: ChatbotNovel) {
+  async function goOn(novel: ChatbotNovel) {
     if (!episode) return handleEnterChattingThread();
-    if (isLocked) return offerChat();
-    return navigation.replace('ChatbotNovelEpisodeCover', {
-      novelId: novel.id,
-      episodeId: episode.id,
-    });
+    if (!(await passLock())) return;
+    navigation.replace('ChatbotNovelEpisodeCover', { novelId: novel.id, episodeId: episode.id });
   }
 
   const facts = episode && (

@@ -1,4 +1,5 @@
-import { useChatbotContact } from '@/api/contacts/queries';
+import { answerOf } from '@/api/cache/answerOf';
+import { type ChatbotContact, useChatbotContact } from '@/api/contacts/queries';
 import type { ChatbotEpisode } from '@/api/novels/records';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
@@ -20,19 +21,24 @@ type Options = {
 
 /** An episode may ask for some closeness with its character. Who lacks it is sent to the chat. */
 export function useEpisodeLock({ episode, chatbotId, chatbotThreadId = '' }: Options) {
-  const { data: contact, isPending } = useChatbotContact(chatbotId);
+  const contact = useChatbotContact(chatbotId);
   const { data: thread } = useChatbotThread(chatbotThreadId);
   const { show } = useAsyncModal(AgreeModal);
   const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
 
-  const closeness = contact?.intimacyScore || thread?.maxIntimacyScore || 0;
-  const isLocked = !isPending && (episode?.minIntimacyScore ?? 0) > closeness;
+  const needed = episode?.minIntimacyScore ?? 0;
+  const isCloseEnough = (known: ChatbotContact | null | undefined) =>
+    needed <= (known?.intimacyScore || thread?.maxIntimacyScore || 0);
+  const isLocked = !contact.isPending && !isCloseEnough(contact.data);
   const lockState: EpisodeLockState = isLocked ? 'LOCKED' : 'UNLOCKED';
 
   return {
     lockState,
-    async offerChat() {
+    /** Answers whether the episode may be opened. If not, it offers the chat. */
+    async passLock(): Promise<boolean> {
+      if (needed === 0 || isCloseEnough(await answerOf(contact))) return true;
       if (await askOrNull(show(novelTexts.locked))) await handleEnterChattingThread();
+      return false;
     },
   };
 }

@@ -1,3 +1,4 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { playSound } from '@/platform/playSound';
@@ -6,7 +7,13 @@ import type { Sound } from '@/platform/Sound';
 import type { EpisodePage } from '../episodePage';
 
 /** Plays what belongs to an episode's page, until the player is closed. */
-export function useEpisodeSounds({ music, sound, step }: EpisodePage, isMuted: boolean) {
+export function useEpisodeSounds({ music, sound, step }: EpisodePage, isTurnedOff: boolean) {
+  const { name, key } = useRoute();
+  // Its comments lead on to the next episode, which then plays over this one.
+  const isUppermost = useNavigationState(
+    ({ routes }) => routes.findLast((route) => route.name === name)?.key === key,
+  );
+  const isMuted = isTurnedOff || !isUppermost;
   const playing = useRef<Sound>(undefined);
 
   // Also while it is muted, so that it is ready when the reader wants to hear it.

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf } from '@/api/cache/answerOf';
 import { ContentId } from '@/api/content-points/ContentId';
 import { priceOf, useContentPoint } from '@/api/content-points/queries';
 import {
@@ -48,12 +49,13 @@ export function ChatbotNovelEpisodeCoverScreen() {
   const address = useScreenParams('ChatbotNovelEpisodeCover');
   const navigation = useScreenNavigation();
   const { uid, toReader } = useReader();
-  const { data: novel } = useChatbotNovelById(address);
+  const { data: novel, isLoading: isNovelLoading } = useChatbotNovelById(address);
   const chatbotId = novel?.chatbotId ?? '';
-  const { data: episode, isLoading } = useChatbotEpisode(address);
+  const { data: episode, isLoading: isEpisodeLoading } = useChatbotEpisode(address);
+  const isLoading = isNovelLoading || isEpisodeLoading;
   const paid = useIsChatbotEpisodePaidUser({ ...address, uid });
   const { data: point } = useContentPoint(ContentId.PURCHASE_CHATBOT_NOVEL_EPISODE);
-  const { lockState, offerChat } = useEpisodeLock({ episode, chatbotId });
+  const { passLock } = useEpisodeLock({ episode, chatbotId });
   const askReaderName = useAskReaderName(chatbotId);
   const { enterChatbotEpisode } = useEnterChatbotEpisode(address);
 
@@ -67,7 +69,7 @@ export function ChatbotNovelEpisodeCoverScreen() {
       ...address,
       episodeNumber: episode?.episodeNumber,
     });
-    if (lockState === 'LOCKED' && !paid.data) return offerChat();
+    if (!(await answerOf(paid)) && !(await passLock())) return undefined;
     const isPrologue = episode?.episodeNumber === 0;
     if (isPrologue && !(await askReaderName())) return undefined;
     return enterChatbotEpisode();
