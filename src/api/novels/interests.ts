@@ -3,16 +3,17 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyNovelInterestApi } from '../retired/legacyNovelInterestApi';
 
-type Novel = { novelId: string };
+/** A novel that somebody keeps. */
+type ChatbotNovelInterest = { novelId: string };
 
 /** The novels that the signed-in person keeps. */
 export const useMyChatbotNovelInterests = () =>
-  useQuery<Novel[]>({
+  useQuery<ChatbotNovelInterest[]>({
     queryKey: queryKeys.myChatbotNovelInterests(),
     queryFn: () => legacyNovelInterestApi.getMyChatbotNovelInterests(),
   });
 
-const useInterestMutation = (change: (novel: Novel) => Promise<unknown>) =>
+const useInterestMutation = (change: (interest: ChatbotNovelInterest) => Promise<unknown>) =>
   useMutation({
     meta: { failure: 'error' },
     mutationFn: change,

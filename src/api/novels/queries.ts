@@ -9,6 +9,7 @@ import {
   type ChatbotHiddenEpisodeSession,
   type ChatbotNovel,
   type EpisodeAddress,
+  type EpisodeOrderDirection,
   EpisodeStatus,
   NovelStatus,
 } from './records';
@@ -48,7 +49,7 @@ export const usePublicChatbotNovelsByUserId = ({ userId }: { userId: string }) =
     enabled: userId !== '',
   });
 
-type EpisodeList = { novelId: string; orderDirectionStr?: 'asc' | 'desc' };
+type EpisodeList = { novelId: string; orderDirectionStr?: EpisodeOrderDirection };
 
 /** The episodes that the person may see: unpublished ones are for the author and the team. */
 export const useChatbotEpisodes = ({ novelId, orderDirectionStr = 'asc' }: EpisodeList) =>

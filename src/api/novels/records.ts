@@ -58,6 +58,9 @@ export type ChatbotEpisode = {
   }>;
 };
 
+/** By number, or the newest first. */
+export type EpisodeOrderDirection = 'asc' | 'desc';
+
 /** What the reader has found out about a hidden episode. */
 export type ChatbotHiddenEpisodeSession = {
   /** The keyword was said, and the episode is open. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isRetired } from '@/api/client/ApiError';
 import { useChatbotEpisodes } from '@/api/novels/queries';
-import type { ChatbotNovel } from '@/api/novels/records';
+import type { ChatbotNovel, EpisodeOrderDirection } from '@/api/novels/records';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SortSwitch } from '@/ui/controls/SortSwitch';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
@@ -20,7 +20,7 @@ type ChatbotEpisodeListProps = { chatbotNovel: ChatbotNovel; darkMode?: boolean 
 
 export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEpisodeListProps) {
   const { translations } = useTranslations();
-  const [order, setOrder] = useState<'asc' | 'desc'>('asc');
+  const [order, setOrder] = useState<EpisodeOrderDirection>('asc');
   const {
     data: episodes,
     isPending,
