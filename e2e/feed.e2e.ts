@@ -144,12 +144,13 @@ test('settings that could not be read are not replaced', async ({ page, signIn }
 test('liked scenes are listed, and lead to their characters', async ({ page, signIn }) => {
   await signIn();
   await recommend(page, 'vex');
+  await page.evaluate('liked = true');
   await answer(page, {
     getUserLikedFirstSituations: { userLikedFirstSituations: [{ chatbotId: 'vex' }] },
   });
   await openScreen(page, 'UserLikedFirstSituationList');
   await button(page, '좋아요').click();
-  await expect.poll(() => page.evaluate('liked')).toBe(true);
+  await expect.poll(() => page.evaluate('liked')).toBe(false);
   await button(page, '벡스').click();
   await expect(button(page, '채팅하기')).toBeVisible();
 });

@@ -110,11 +110,18 @@ test('followers and followed people: none, one followed back, one refused', asyn
   // Robin follows the person; nobody follows Robin before it has been asked for.
   await page.evaluate(`
     let isFollowed = false;
-    vantle.answer('isFollowingUser', ({ fromUid }) => fromUid === 'staff' || isFollowed);
+    window.asked = [];
+    vantle.answer('isFollowingUser', ({ fromUid }) => {
+      asked.push(fromUid);
+      return fromUid === 'staff' || isFollowed;
+    });
     window.letFollow = () => vantle.answer('createFollowRelation', () => { isFollowed = true; });
   `);
   await openScreen(page, 'UserFollowRelationList', { type: 'followers', userId: 'demo' });
   const followBack = button(page, '맞팔로우');
+  await expect(followBack).toBeVisible();
+  // The list itself has said whom Robin follows.
+  expect(await page.evaluate('asked')).toEqual(['demo']);
   await followBack.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.evaluate('letFollow()');

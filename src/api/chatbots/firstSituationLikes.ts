@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { AnalyticsService } from '@/platform/AnalyticsService';
 
@@ -6,26 +6,35 @@ import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyUserApi } from '../retired/legacyUserApi';
 
+const ONE_MINUTE = 60_000;
+
 type Character = { chatbotId: string };
 
 export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
   useQuery<boolean>({
     queryKey: queryKeys.isLikedFirstSituation({ chatbotId }),
     queryFn: () => legacyUserApi.getIsUserLikedFirstSituation({ chatbotId }),
+    staleTime: ONE_MINUTE,
   });
 
 type LikedPage = { userLikedFirstSituations?: Character[]; last?: unknown };
 
 /** The characters whose first scenes the person likes, by their ids. */
-export const useUserLikedFirstSituations = () =>
-  useCursorPages({
+export function useUserLikedFirstSituations() {
+  const client = useQueryClient();
+  return useCursorPages({
     queryKey: queryKeys.userLikedSituations(),
     async fetchPage(startAfter) {
       const page = await legacyUserApi.getUserLikedFirstSituations({ startAfter });
       const { userLikedFirstSituations: liked = [], last } = page as LikedPage;
+      // The rows need not ask what the list has just said.
+      for (const { chatbotId } of liked) {
+        client.setQueryData(queryKeys.isLikedFirstSituation({ chatbotId }), true);
+      }
       return { items: liked.map(({ chatbotId }) => ({ id: chatbotId })), last };
     },
   });
+}
 
 function useLikeMutation(
   { chatbotId }: Character,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
@@ -11,34 +11,58 @@ type Person = { userId: string; limit?: number };
 type Last = { last?: unknown };
 
 const PAGE_SIZE = 20;
+const ONE_MINUTE = 60_000;
 
 export const useIsFollowingUser = ({ fromUid, toUid }: { fromUid: string; toUid: string }) =>
   useQuery<boolean>({
     queryKey: queryKeys.isFollowingUser({ fromUid, toUid }),
     queryFn: () => legacyFollowApi.isFollowingUser({ fromUid, toUid }),
     enabled: fromUid !== '' && toUid !== '',
+    staleTime: ONE_MINUTE,
   });
+
+type Relations = {
+  queryKey: QueryKey;
+  userId: string;
+  fetchPage: (startAfter: unknown) => Promise<{ items: FollowRelation[]; last?: unknown }>;
+};
+
+function useRelations({ queryKey, userId, fetchPage }: Relations) {
+  const client = useQueryClient();
+  return useCursorPages<FollowRelation>({
+    queryKey,
+    enabled: userId !== '',
+    async fetchPage(last) {
+      const page = await fetchPage(last ?? undefined);
+      // The rows need not ask what the list has just said.
+      for (const { from, to } of page.items) {
+        client.setQueryData(queryKeys.isFollowingUser({ fromUid: from, toUid: to }), true);
+      }
+      return page;
+    },
+  });
+}
 
 /** Whom somebody follows. */
 export const useFollowingUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
-  useCursorPages<FollowRelation>({
+  useRelations({
+    userId,
     queryKey: queryKeys.followingUsers({ userId }),
-    enabled: userId !== '',
-    async fetchPage(last) {
+    async fetchPage(startAfter) {
       const page: { followingUsers: FollowRelation[] } & Last =
-        await legacyFollowApi.getFollowingUsers({ userId, limit, startAfter: last ?? undefined });
+        await legacyFollowApi.getFollowingUsers({ userId, limit, startAfter });
       return { items: page.followingUsers, last: page.last };
     },
   });
 
 /** Who follows somebody. */
 export const useFollowerUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
-  useCursorPages<FollowRelation>({
+  useRelations({
+    userId,
     queryKey: queryKeys.followerUsers({ userId }),
-    enabled: userId !== '',
-    async fetchPage(last) {
+    async fetchPage(startAfter) {
       const page: { followerUsers: FollowRelation[] } & Last =
-        await legacyFollowApi.getFollowerUsers({ userId, limit, startAfter: last ?? undefined });
+        await legacyFollowApi.getFollowerUsers({ userId, limit, startAfter });
       return { items: page.followerUsers, last: page.last };
     },
   });
