@@ -16,10 +16,10 @@ type ChatbotContentsSectionProps = { chatbot: Chatbot; chatbotNovel?: ChatbotNov
 
 /** What a character offers beside the chat: its calls, and the novel about it. */
 export const ChatbotContentsSection = ({ chatbot, chatbotNovel }: ChatbotContentsSectionProps) => (
-  <>
+  <View style={styles.contents}>
     {chatbot.hasVoice && <FirstCalls chatbotId={chatbot.id} />}
     {chatbotNovel && <NovelCard chatbot={chatbot} novel={chatbotNovel} />}
-  </>
+  </View>
 );
 
 /** And the way to all of them. */
@@ -44,6 +44,8 @@ function FirstCalls({ chatbotId }: { chatbotId: string }) {
 }
 
 const styles = StyleSheet.create({
+  // The floating button must not cover the last line.
+  contents: { paddingBottom: 150 },
   section: { paddingTop: 8 },
   heading: {
     flexDirection: 'row',
