@@ -64,7 +64,8 @@ export function ChatbotTagSection({
     <View>
       <View style={[styles.clip, isShortened && { maxHeight: COLLAPSED_HEIGHT[from] }, style]}>
         <View style={styles.chips} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
-          {chips(tags?.map(({ name }) => name))}
+          {/* Their ids can be read too, so nothing moves when the names come. */}
+          {chips(tags?.map(({ name }) => name) ?? chatbot.hashtagNames)}
         </View>
       </View>
       {isOverflowing && (
