@@ -30,6 +30,11 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
   await expect(modeDialog(page).getByRole('radio', { name: /Standard/ })).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(modeDialog(page)).toBeHidden();
+  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await page.getByRole('button', { name: '캡쳐하기' }).click();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(composer(page)).toBeVisible();
+  await expect(modeDialog(page)).toBeHidden();
 
   await modeButton(page).click();
   const done = modeDialog(page).getByRole('button', { name: '완료' });

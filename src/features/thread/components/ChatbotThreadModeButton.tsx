@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -15,35 +14,21 @@ import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
 
 type ChatbotThreadModeButtonProps = {
   chatbotThreadId: string;
-  /** If no mode is chosen, the button asks for one by itself, once. */
-  asksWhenMissing?: boolean;
 };
 
 /** Shows the chat mode of a thread, and lets the person choose another. */
-export function ChatbotThreadModeButton({
-  chatbotThreadId,
-  asksWhenMissing = true,
-}: ChatbotThreadModeButtonProps) {
+export function ChatbotThreadModeButton({ chatbotThreadId }: ChatbotThreadModeButtonProps) {
   const { translations } = useTranslations();
-  const { modeId, chatMode, isModeMissing, handleShowModeSelector } = useThreadSettingActions({
+  const { modeId, chatMode, handleShowModeSelector } = useThreadSettingActions({
     threadId: chatbotThreadId,
   });
   const { screen } = useThreadAppTheme();
   // The person's own theme in a lite room too, which has other colours.
   const color = legible(accentOf(useAtomValue(appThemeAtom)), screen.background._10);
-  const title = modeId
-    ? (chatMode?.title ?? '')
-    : translations['chatbotthreadmodebutton.noneselectlabel'];
-
-  const hasAsked = useRef(false);
-  const ask = useEffectEvent(() => {
-    if (hasAsked.current) return;
-    hasAsked.current = true;
-    handleShowModeSelector();
-  });
-  useEffect(() => {
-    if (isModeMissing && asksWhenMissing) ask();
-  }, [isModeMissing, asksWhenMissing]);
+  const title =
+    modeId && chatMode !== null
+      ? (chatMode?.title ?? '')
+      : translations['chatbotthreadmodebutton.noneselectlabel'];
 
   return (
     <Touchable

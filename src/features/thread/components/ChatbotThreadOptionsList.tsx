@@ -51,7 +51,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
           <ThemedText variant="Bd16" color={screen.text._10} style={styles.label}>
             {translations['app.chatting.mode']}
           </ThemedText>
-          <ChatbotThreadModeButton chatbotThreadId={thread.id} asksWhenMissing={false} />
+          <ChatbotThreadModeButton chatbotThreadId={thread.id} />
         </View>
       )}
       <Row title={fixedTexts.room.rename} end={chevron} onPress={actions.handleEditTitle} />

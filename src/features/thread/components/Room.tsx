@@ -26,6 +26,7 @@ import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { Conversation } from './Conversation';
 import { DeleteMessagesPanel } from './DeleteMessagesPanel';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
+import { MissingModeQuestion } from './MissingModeQuestion';
 import { RoomActionsHost } from './RoomActionsHost';
 import { RoomHeader } from './RoomHeader';
 import { MessageSelectorContext } from './SelectableMessage';
@@ -70,6 +71,7 @@ export function Room() {
       backgroundColor={screen.background._10}
       panel={<ChatbotThreadOptionsList threadId={threadId} onClose={closeDrawer} />}
     >
+      {!viewerMode && !isCharacterGone && <MissingModeQuestion />}
       <RoomPage>
         {isSelecting ? (
           <SelectionHeader selector={selector} />

@@ -16,7 +16,8 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
   const isServed = mode.data !== null;
   return {
     modeId,
-    chatMode: mode.data ?? undefined,
+    /** Null if it is not offered any more, undefined until it is known. */
+    chatMode: mode.data,
     /** True only when the service has answered: after a failed request the mode is unknown. */
     isModeMissing: thread.data !== undefined && !thread.isFetching && !(modeId && isServed),
     handleShowModeSelector() {

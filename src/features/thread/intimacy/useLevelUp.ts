@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useRoomFact } from '@/api/messages/queries';
-import { useIsTyping } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useRequestStoreReview } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -12,6 +11,7 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useChatbotName } from '@/ui/identity/useChatbotName';
 
+import { useMayInterrupt } from '../hooks/useMayInterrupt';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
 import { toIntimacyLevel } from './levels';
 
@@ -30,10 +30,9 @@ export function useLevelUp(threadId: string) {
   // Waits for the messages, since a dialog above an empty room looks like an error.
   const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
 
-  // The dialog would take the next letters, and a space would close it.
-  const isTyping = useIsTyping(threadId);
   // Nobody comes closer to a character that is gone, and has no name any more.
-  const isDue = isLoaded && !isTyping && chatbotName !== '';
+  const isKnown = isLoaded && chatbotName !== '';
+  const mayInterrupt = useMayInterrupt(threadId);
   const isFocused = useIsFocused();
   const shownLevel = useRef(1);
 
@@ -58,8 +57,8 @@ export function useLevelUp(threadId: string) {
     else if (level === REVIEWED_LEVEL) requestReview().catch(() => {});
   });
   useEffect(() => {
-    if (isDue && isFocused) void congratulate();
-  }, [isDue, isFocused, level]);
+    if (isKnown && mayInterrupt) void congratulate();
+  }, [isKnown, mayInterrupt, level]);
 
   const leave = useEffectEvent(hide);
   useEffect(() => {

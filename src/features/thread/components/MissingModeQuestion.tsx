@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useMayInterrupt } from '../hooks/useMayInterrupt';
+import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+
+/** Asks for a chat mode, once, in a room that has none or whose mode is not offered any more. */
+export function MissingModeQuestion() {
+  const { threadId } = useChatbotThreadStateContext();
+  const { isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
+  const mayInterrupt = useMayInterrupt(threadId);
+
+  const hasAsked = useRef(false);
+  const ask = useEffectEvent(() => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    handleShowModeSelector();
+  });
+  useEffect(() => {
+    if (isModeMissing && mayInterrupt) ask();
+  }, [isModeMissing, mayInterrupt]);
+  return null;
+}
