@@ -159,6 +159,19 @@ test('deletes a situation at once, and chosen messages together', async ({
   ]);
 });
 
+test('a message that is still being sent cannot be deleted, only held back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await service.fault({ method: 'POST', path: '/chatbot-messages', cut: 'before' });
+  await send(page, '아직 가는 중');
+  await chooseFor(page, '1+1이 되는지 물어보고 오마.', '메시지 삭제');
+  await expect(page.getByRole('checkbox', { name: '아직 가는 중' })).toBeDisabled();
+  await expect(page.getByRole('checkbox', { name: /1\+1이 되는지/ })).toBeEnabled();
+});
+
 test('who follows a link to another room no longer picks messages', async ({
   page,
   service,

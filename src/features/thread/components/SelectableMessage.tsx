@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
+import type { RoomMessage } from '@/api/messages/cachedRoom';
 import { plainText } from '@/ui/chat/plainText';
 import { Touchable } from '@/ui/controls/Touchable';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -13,15 +13,19 @@ import type { MessageSelector } from '../hooks/useMessageSelector';
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
 
 type SelectableMessageProps = {
-  message: ChatbotMessage;
+  message: RoomMessage;
   children: ReactNode;
 };
 
 /** While messages are selected, a layer above each one takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {
   const selector = use(MessageSelectorContext);
-  // In the picture system messages are left out, so it neither begins nor ends with one.
-  const isOutside = selector?.selectMode === 'capture' && message.type === 'system';
+  const isOutside =
+    selector?.selectMode === 'capture'
+      ? // The picture leaves system messages out, so it neither begins nor ends with one.
+        message.type === 'system'
+      : // The service does not have it yet: deleted only here, it would still be sent and paid for.
+        message.isUnconfirmed;
   const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;
   return (
     <View>
