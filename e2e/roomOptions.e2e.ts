@@ -1,4 +1,4 @@
-import { composer, messages, messagesIn, openRoom } from './room';
+import { composer, messages, messagesIn, openRoom, send } from './room';
 import { expect, openScreen, type Page, test } from './test';
 
 const option = (page: Page, name: string) =>
@@ -69,6 +69,21 @@ for (const [name, fault] of [
     await expect(page.getByRole('button', { name: /^미호/ })).toHaveCount(1);
   });
 }
+
+test('a message that is still being sent goes along when its chat begins anew', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await service.fault({ method: 'POST', path: '/chatbot-messages', cut: 'before' });
+  await send(page, '아직 가는 중');
+  await openOptions(page);
+  await option(page, '채팅 내역 초기화').click();
+  await typePhrase(page, '초기화하겠습니다', '초기화');
+  await expect(composer(page)).toHaveValue('아직 가는 중');
+  await expect(messages(page)).toHaveCount(1);
+});
 
 test('a refused new beginning is told, and the chat stays as it was', async ({
   page,

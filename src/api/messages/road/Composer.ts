@@ -109,6 +109,11 @@ export class Composer {
     this.closeIfDone();
   }
 
+  /** Stops sending whatever is still on its way. */
+  takeBackAll() {
+    this.outgoing.forEach(({ id }) => this.takeBack(id));
+  }
+
   /** Messages came from the service. Those that were sent from here have arrived. */
   onServerMessages(ids: readonly string[]) {
     this.outgoing.filter(({ id }) => ids.includes(id)).forEach((each) => this.settle(each));

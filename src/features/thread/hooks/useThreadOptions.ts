@@ -60,6 +60,8 @@ export function useThreadOptions({
     });
     if (!isMeant) return;
     const { id: threadId } = await resetThread(thread);
+    // In the old room it would be refused, and its text be left where nobody looks.
+    composer.takeBackAll();
     const text = composer.getText();
     if (text) {
       writeInRoom({ threadId, text });
