@@ -284,6 +284,26 @@ test('a room whose character is gone can be read, and says why nobody answers', 
   await expect(composer(page)).toBeHidden();
 });
 
+test('who plays a persona that was deleted is led to the options', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbot-threads', 'room-miho', { multiProfileId: 'gone' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const notice = /多重档案已被删除/;
+  await expect(composer(page)).toHaveAttribute('placeholder', notice);
+  await service.putRecord('chatbot-messages', 'reply', {
+    chatbotThreadId: 'room-miho',
+    type: 'assistant',
+    status: 'PROCESSING',
+    createdAt: Date.now(),
+  });
+  await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
+  await page.getByRole('button', { name: notice }).click();
+  await expect(page.getByRole('dialog', { name: '옵션' })).toBeVisible();
+});
+
 test('who has chat tickets sees them in place of the balance', async ({
   page,
   service,

@@ -53,10 +53,10 @@ export function MessageField({
   send,
   canSend = true,
   label,
-  placeholder = label,
+  barrier,
+  placeholder = barrier?.reason ?? label,
   maxMessageLength,
   hasActions = false,
-  barrier,
   start,
   notice,
   button,
@@ -104,7 +104,7 @@ export function MessageField({
             editable={!barrier}
             value={text}
             selection={hasActions ? cursor : undefined}
-            placeholder={barrier?.reason ?? placeholder}
+            placeholder={placeholder}
             placeholderTextColor={hintColor}
             onChangeText={write}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
