@@ -67,10 +67,14 @@ export function Touchable({
     });
   }
 
-  function hold(event: GestureResponderEvent) {
-    wasHeld.current = true;
+  function openMenu(event: GestureResponderEvent) {
     const result = onLongPress?.(event);
     if (isPromise(result)) void result.catch(tellFailure);
+  }
+
+  function hold(event: GestureResponderEvent) {
+    wasHeld.current = true;
+    openMenu(event);
   }
 
   const browserHabits = {
@@ -94,7 +98,7 @@ export function Touchable({
       // A long press of a finger has called this already.
       if (disabled || !onLongPress || event.defaultPrevented) return;
       event.preventDefault();
-      onLongPress(event);
+      openMenu(event);
     },
   };
 
