@@ -113,6 +113,8 @@ export class RoomFeed {
       this.isStale = false;
       try {
         await this.whileFetching(() => this.catchUp());
+        // Messages that wait for the service need not wait any longer.
+        if (failures > 0) this.retryTimer.retryNow();
         failures = 0;
       } catch (error) {
         changeRoom(this.cache, this.threadId, (room) =>

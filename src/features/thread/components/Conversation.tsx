@@ -34,7 +34,7 @@ type MessagesProps = {
 };
 
 function Messages({
-  room: { items: messages, hasOlder, isLoadingOlder },
+  room: { items: messages, state, hasOlder, isLoadingOlder },
   onReachOldest,
 }: MessagesProps) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
@@ -72,7 +72,8 @@ function Messages({
           />
         )}
         hasOlder={hasOlder}
-        isLoadingOlder={isLoadingOlder}
+        // After a failure they are asked for again, and a message can be sent meanwhile.
+        isLoadingOlder={isLoadingOlder || state === 'failed'}
         loadOlder={onReachOldest}
         beginning={<ChatbotThreadHeader chatbotId={chatbotId} />}
       />
