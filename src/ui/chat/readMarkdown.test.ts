@@ -90,7 +90,8 @@ test.each(['>', '> ', '*(', '**a *b ', '[', '![', '_a', '|', '`', '\\', '&', '<a
   (piece) => {
     const start = performance.now();
     expect(read(piece.repeat(5000)).join('')).not.toBe('');
-    expect(performance.now() - start).toBeLessThan(1000);
+    // A rule that tries each piece with each other takes minutes, a busy machine seconds.
+    expect(performance.now() - start).toBeLessThan(5000);
   },
 );
 
