@@ -1,9 +1,14 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+
+import { after } from '@/platform/after';
 
 import { recolored, remoteAnimation } from './remoteAnimation';
 
 const spinner = remoteAnimation('loading.json');
+
+/** What loads faster shows no spinner, which would only flicker and hold up what it announces. */
+const PATIENCE = 150;
 
 type SpinnerProps = {
   size: number;
@@ -11,20 +16,24 @@ type SpinnerProps = {
   color: string;
 };
 
-/** The platform's own spinner is shown until the animation has loaded. */
 export function Spinner({ size, color }: SpinnerProps) {
-  const loaded = useSyncExternalStore(spinner.subscribe, spinner.current);
+  const [isLate, setLate] = useState(false);
+  useEffect(() => after(PATIENCE, () => setLate(true)), []);
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants">
-      {loaded ? (
-        <loaded.Loop
-          animation={recolored(loaded.animation, ['spinner Outlines'], color)}
-          width={size}
-          height={size}
-        />
-      ) : (
-        <ActivityIndicator size={size} color={color} />
-      )}
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={{ minWidth: size, minHeight: size }}
+    >
+      {isLate && <Turning size={size} color={color} />}
     </View>
   );
+}
+
+/** The platform's own spinner is shown until the animation has loaded. */
+function Turning({ size, color }: SpinnerProps) {
+  const loaded = useSyncExternalStore(spinner.subscribe, spinner.current);
+  if (!loaded) return <ActivityIndicator size={size} color={color} />;
+  const animation = recolored(loaded.animation, ['spinner Outlines'], color);
+  return <loaded.Loop animation={animation} width={size} height={size} />;
 }
