@@ -13,6 +13,7 @@ import {
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { StillWhileCovered } from './StillWhileCovered';
+import { useDrawDistance } from './useDrawDistance';
 
 export type MessageListRef = {
   scrollToLatest: () => void;
@@ -55,9 +56,6 @@ const keptPlaces = new Map<string, Place>();
 /** Up to this distance from its end, in points, the list scrolls along with new content. */
 const FOLLOWING_DISTANCE = 10;
 
-/** After this time, in milliseconds, the visible rows have been drawn. */
-const OPENING = 500;
-
 /**
  * A conversation. It opens at its end, or at the position where the person left it. At the end it
  * scrolls along with a growing reply. Elsewhere the visible messages stay in place, whatever is
@@ -91,12 +89,7 @@ function MessageRows<Row>({
   const [start] = useState(() => findPlace(listId, rows, keyOf));
   const window = Dimensions.get('window');
 
-  // Rows outside the view are drawn later, since they are needed only for scrolling.
-  const [hasOpened, setOpened] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setOpened(true), OPENING);
-    return () => clearTimeout(timer);
-  }, []);
+  const drawDistance = useDrawDistance();
 
   useImperativeHandle(ref, () => ({
     scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),
@@ -141,7 +134,7 @@ function MessageRows<Row>({
       // second pass.
       estimatedItemSize={64}
       estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
-      drawDistance={hasOpened ? undefined : 50}
+      drawDistance={drawDistance}
       alignItemsAtEnd
       initialScrollAtEnd={!start}
       initialScrollIndex={start}
