@@ -102,7 +102,8 @@ test('neither a wrong clock nor a gateway that refuses ends a session', async ({
   await signIn();
   await expect(chats(page)).toBeVisible();
 
-  await service.fault({ method: 'POST', path: '/me', status: 403, message: 'Signature expired' });
+  await service.fault({ path: '/users', status: 403, message: 'Signature expired' });
+  await service.fault({ path: '/me', status: 403, message: 'Signature expired' });
   await page.reload();
   await expect(retry(page)).toBeVisible();
   await service.clearFaults();
@@ -124,9 +125,17 @@ test('a slow answer does not hold the start, and a slow person loses nothing', a
   await account.click();
   await expect(chats(page)).toBeVisible();
 
-  await service.fault({ method: 'POST', path: '/me', delayMs: 60_000, times: 1 });
+  // Who was in before does not wait for the sign-in.
+  await service.fault({ path: '/me', delayMs: 60_000 });
   await page.reload();
-  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ path: '/users', delayMs: 60_000 });
+  await service.clearRequests();
+  await page.reload();
+  await expect.poll(() => service.requests('GET', '/users')).toHaveLength(1);
+  await page.clock.fastForward(3_000);
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
   await page.clock.fastForward(10_000);
   await expect(retry(page)).toBeVisible();
   const late = page.waitForResponse(/\/me$/);

@@ -4,6 +4,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { restoreSession } from '@/api/session/restoreSession';
 import { AuthContainer } from '@/features/session';
 import { LocalizationProvider, sendForTexts } from '@/i18n/LocalizationProvider';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
@@ -25,7 +26,9 @@ import { useTrackScreen } from './useTrackScreen';
 // Operations of the retired backend fail by design.
 LogBox.ignoreLogs([/Firebase API/]);
 installDeveloperTools();
+// Under way before the first component is drawn.
 void sendForTexts();
+void restoreSession(queryClient);
 
 const theme: Theme = {
   dark: false,

@@ -41,10 +41,10 @@ export const jsonStorage = {
     ),
 
   /** Several values in one go, in the order of the keys; an empty list after a failure. */
-  getAll: (keys: readonly string[]) =>
-    logged<unknown[]>(async () => {
+  getAll: <Value = unknown>(keys: readonly string[]) =>
+    logged<(Value | null)[]>(async () => {
       const stored = await deviceStorage.multiGet(keys);
-      return stored.map(([, text]) => text && JSON.parse(text));
+      return stored.map(([, text]) => (text ? (JSON.parse(text) as Value) : null));
     }, []),
 
   /** The stored texts as they are, in the order of the keys; an empty list after a failure. */

@@ -16,6 +16,16 @@ type UnsignedRequest = {
 const hashOf = (text: string) => bytesToHex(sha256(utf8ToBytes(text)));
 const seal = (key: Uint8Array, text: string) => hmac(sha256, key, utf8ToBytes(text));
 
+/** The last key: deriving it takes longer than signing with it, and it is good for a whole day. */
+let derived: { from: string; key?: Uint8Array } = { from: '' };
+
+function keyFor(secret: string, scope: readonly string[]): Uint8Array {
+  const from = [secret, ...scope].join();
+  const key = (derived.from === from && derived.key) || scope.reduce(seal, utf8ToBytes(secret));
+  derived = { from, key };
+  return key;
+}
+
 /** The headers of the request with its date and signature by AWS Signature Version 4. */
 export function signRequest(
   { method, url, headers, body = '' }: UnsignedRequest,
@@ -44,7 +54,7 @@ export function signRequest(
 
   const scope = [day, region, service, 'aws4_request'];
   const toSign = ['AWS4-HMAC-SHA256', time, scope.join('/'), hashOf(canonicalRequest)].join('\n');
-  const key = scope.reduce(seal, utf8ToBytes(`AWS4${secretAccessKey}`));
+  const key = keyFor(`AWS4${secretAccessKey}`, scope);
   return {
     ...headers,
     'x-amz-date': time,

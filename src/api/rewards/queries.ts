@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import type { RewardPointId } from './contract';
@@ -6,18 +6,32 @@ import { getDailyCheckIn, getRewardPointById } from './requests';
 
 const HOUR = 60 * 60 * 1000;
 
-/** Whether the person has collected the jam of today. */
-export const useIsDailyCheckedIn = () =>
-  useQuery({
-    queryKey: queryKeys.dailyCheckIn(),
-    queryFn: getDailyCheckIn,
-    refetchInterval: HOUR,
-    refetchIntervalInBackground: true,
-  });
+/** The parts of the first screen that read a reward appear one after the other. */
+const ONE_LOOK = 10_000;
 
-export const useRewardPoint = (id: RewardPointId, { enabled = true } = {}) =>
-  useQuery({
+const dailyCheckIn = queryOptions({
+  queryKey: queryKeys.dailyCheckIn(),
+  queryFn: getDailyCheckIn,
+  staleTime: ONE_LOOK,
+});
+
+const rewardPoint = (id: RewardPointId) =>
+  queryOptions({
     queryKey: queryKeys.rewardPoint(id),
     queryFn: () => getRewardPointById(id),
-    enabled,
+    staleTime: ONE_LOOK,
   });
+
+/** For the start: the banner of the daily jam is on its way before a screen asks for it. */
+export const prefetchDailyCheckIn = (client: QueryClient) =>
+  Promise.all([
+    client.prefetchQuery(dailyCheckIn),
+    client.prefetchQuery(rewardPoint('DAILY_CHECK_IN')),
+  ]);
+
+/** Whether the person has collected the jam of today. */
+export const useIsDailyCheckedIn = () =>
+  useQuery({ ...dailyCheckIn, refetchInterval: HOUR, refetchIntervalInBackground: true });
+
+export const useRewardPoint = (id: RewardPointId, { enabled = true } = {}) =>
+  useQuery({ ...rewardPoint(id), enabled });

@@ -22,7 +22,6 @@ export const signInStageAtom = atom<SignInStage>('running');
 type Steps = { sdkStarted?: () => void; answered?: () => void };
 
 const PATIENCE = 10_000;
-const sessionKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 
 const store = getDefaultStore();
 
@@ -86,27 +85,5 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
     throw error;
   } finally {
     clearTimeout(timer);
-  }
-}
-
-/**
- * Brings back who was signed in when the app was closed. Their records can be asked for with the
- * stored token meanwhile; if the session turns out to be over, the cache is emptied.
- */
-export async function restoreSession(
-  queryClient: QueryClient,
-  askForRecords: () => void,
-): Promise<void> {
-  const stored = await jsonStorage.multiGet(sessionKeys);
-  if (stored.length === 0 || stored.some(([, text]) => !text)) {
-    return store.set(signInStageAtom, 'idle');
-  }
-  askForRecords();
-  try {
-    await signIn(queryClient);
-  } catch (error) {
-    console.error('Authentication failed:', error);
-    // Nobody is remembered any more, so the sign-in begins afresh.
-    if (isTurnedAway(error)) store.set(signInStageAtom, 'idle');
   }
 }

@@ -3,9 +3,9 @@ import { useAtomValue } from 'jotai';
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
-import { restoreSession, signInStageAtom } from '@/api/session/signIn';
+import { sendForFirstScreen } from '@/api/session/sendForFirstScreen';
+import { signInStageAtom } from '@/api/session/signIn';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
-import { prefetchChatbotThreads } from '@/api/threads/queries';
 
 /**
  * Shows the app once it is known who is signed in, or when that takes too long. Keeps the person's
@@ -17,13 +17,10 @@ export function AuthContainer({ children }: { children: ReactNode }) {
   const [isRestoring, setRestoring] = useState(true);
   if (isRestoring && stage !== 'running') setRestoring(false);
 
-  useEffect(() => {
-    void restoreSession(queryClient, () => void prefetchChatbotThreads(queryClient));
-  }, [queryClient]);
   const userId = useAuthUserId();
   useUserSubscription({ userId });
   useEffect(() => {
-    if (userId) void prefetchChatbotThreads(queryClient);
+    if (userId) sendForFirstScreen(queryClient);
   }, [queryClient, userId]);
   return isRestoring ? null : children;
 }
