@@ -54,6 +54,16 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
   await expect(heading(page, '설정')).toBeVisible();
 });
 
+test('a chosen language stays, also after a new start', async ({ page, service, signIn }) => {
+  await signIn();
+  await openScreen(page, 'LanguageSetting');
+  await page.getByRole('button', { name: 'Français' }).click();
+  await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+  await expect.poll(() => service.record('users', 'demo')).toMatchObject({ languageCode: 'fr' });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+});
+
 test('permissions are granted, refused, and withdrawn in the settings of the phone', async ({
   page,
   service,

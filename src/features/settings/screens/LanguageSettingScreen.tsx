@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useUpdateUserMutation } from '@/api/users/mutations';
 import { getLanguageCodeList, type LanguageCode } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { LanguageRows } from '@/ui/controls/LanguageRows';
@@ -15,11 +16,14 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 export function LanguageSettingScreen() {
   const showsBalance = useScreenParams('LanguageSetting')?.visible;
   const { translations, setAppLanguage } = useTranslations();
+  const { mutateAsync: updateUser } = useUpdateUserMutation();
   const navigation = useScreenNavigation();
 
-  function choose(code: LanguageCode) {
-    void setAppLanguage(code);
+  async function choose(languageCode: LanguageCode) {
     navigation.goBack();
+    await setAppLanguage(languageCode);
+    // Each start goes by the person's record, whatever was chosen on this phone.
+    await updateUser({ languageCode });
   }
 
   return (
