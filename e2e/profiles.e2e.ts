@@ -161,7 +161,7 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
   expect(saved.map(({ body }) => body)).toEqual([
     {
       nickname: '가'.repeat(20),
-      profileUrl: expect.stringContaining('/uploads/'),
+      profileUrl: expect.stringMatching('/uploads/.*/profile_'),
       introduction: '나'.repeat(500),
       socialNetworks: [{ url: 'https://Example.com/Me' }],
       privacySettings: { isFollowRelationVisible: true },

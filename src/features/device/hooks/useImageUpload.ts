@@ -23,12 +23,14 @@ export function useImageUpload() {
   const { coverWhile } = useGlobalLoading();
   const toast = useToast();
 
-  return ({ path, mime }: PickedImage): Promise<string | null> =>
-    coverWhile(() => uploadImage({ path, userId, contentType: mime })).catch((error: unknown) => {
-      console.error('[ImageUpload]', error);
-      const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
-      const message = translations[refusal ?? 'image.upload.failed.message'];
-      toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
-      return null;
-    });
+  return ({ path, mime }: PickedImage, fileName?: string): Promise<string | null> =>
+    coverWhile(() => uploadImage({ path, userId, contentType: mime, fileName })).catch(
+      (error: unknown) => {
+        console.error('[ImageUpload]', error);
+        const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
+        const message = translations[refusal ?? 'image.upload.failed.message'];
+        toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
+        return null;
+      },
+    );
 }

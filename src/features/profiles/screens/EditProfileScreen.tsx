@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
@@ -51,7 +52,7 @@ function ProfileForm({ user }: { user: User }) {
     }
     const [picked] = selectedImages;
     if (!picked) return update(profileUpdateOf(values, user));
-    const uploaded = await uploadImage(picked);
+    const uploaded = await uploadImage(picked, `profile_${randomUUID()}`);
     if (!uploaded) return false;
     // If the rest fails, the next attempt does not upload the picture again.
     form.setValue('picture', uploaded, { shouldDirty: true });
