@@ -37,7 +37,8 @@ export function LanguageRows<Code extends LanguageChoice>({
           key={code}
           picture={<LanguageFlag code={code} />}
           title={languageName(code, translations)}
-          end={endOf?.(code)}
+          // Goes below a name that leaves no room for it.
+          mark={endOf && <View style={styles.end}>{endOf(code)}</View>}
           onPress={() => onChoose(code)}
           style={[styles.row, frame]}
         />
@@ -49,4 +50,5 @@ export function LanguageRows<Code extends LanguageChoice>({
 const styles = StyleSheet.create({
   rows: { gap: 12 },
   row: { paddingHorizontal: 20, borderRadius: 30 },
+  end: { marginLeft: 'auto' },
 });

@@ -132,9 +132,12 @@ export const variantTypeTextStylesV2 = (tokens: ColorTokens): ByTypeAndColor<Tex
     secondary: { color: tokens['text-pink-primary'], fontWeight: '700' },
     gray: { color: tokens['text-grayscale-tertiary'], fontWeight: '500' },
   },
+  // All four, since the white words of the usual variant would stand on nothing.
   text: {
     primary: { color: tokens['text-pink-primary'] },
+    secondary: { color: tokens['text-pink-secondary'] },
     gray: { color: tokens['text-grayscale-tertiary'] },
+    gr: { color: tokens['text-grayscale-tertiary'] },
   },
   box: { primary: { color: tokens['base-grayscale-strong'] } },
 });
