@@ -18,6 +18,8 @@ export type EditTextOptions = {
   title: string;
   /** Below the title. */
   description?: string;
+  /** Above the field, where it is not the only one. */
+  label?: string;
   defaultValue?: string;
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
@@ -47,6 +49,7 @@ type EditTextCardProps = {
 export function EditTextCard({
   title,
   description,
+  label,
   defaultValue = '',
   draft = defaultValue,
   placeholder,
@@ -92,8 +95,9 @@ export function EditTextCard({
         </ThemedText>
       )}
       <View style={styles.field}>
+        {label ? <ThemedText variant="h14">{label}</ThemedText> : null}
         <FirstInput
-          aria-label={title}
+          aria-label={label || title}
           multiline
           value={text}
           onChangeText={setText}

@@ -61,6 +61,7 @@ function ChatbotThreadSituationCreateModalBody({
     <EditTextCard
       title={title}
       description={description}
+      label={`${translations['app.ChatbotThreadSituationCreateModal.script.title']} *`}
       defaultValue={initialSituationDescription}
       draft={draft?.situationDescription}
       placeholder={translations['app.ChatbotThreadSituationCreateModal.situation.placeholder']}
@@ -77,6 +78,7 @@ function ChatbotThreadSituationCreateModalBody({
           control={control}
           name="summary"
           label={translations['app.ChatbotThreadSituationCreateModal.summary.title']}
+          optionalLabel="*"
           placeholder={translations['app.ChatbotThreadSituationCreateModal.summary.placeholder']}
           limit={60}
           limitMessage={translations['app.ChatbotThreadSituationCreateModal.summary.error.tooLong']}
