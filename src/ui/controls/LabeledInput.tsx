@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', flex: 1, gap: 2 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', flex: 1, gap: 2 },
   input: { flexGrow: 1, alignItems: 'flex-start', paddingHorizontal: 0, borderRadius: 4 },
   line: { textAlignVertical: 'center' },
   // As high as the box leaves room, and higher with its text unless the box has a height.

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   },
   field: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 16 },
   words: { flex: 1, gap: 8 },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 2 },
 });

@@ -85,7 +85,7 @@ export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelect
           {isList && (
             <IconButton
               name="info-circle"
-              label={translations['ui.more']}
+              label={translations['create_character.character_origin.title']}
               variant="naked"
               size={20}
               onPress={() => navigation.navigate('WebView', { url: CHARACTER_ORIGIN_PAGE_URL })}
