@@ -251,7 +251,7 @@ for (const { reason, words, sent } of [
   });
 }
 
-test('a refused report blocks nothing; a block can be taken back on the page', async ({
+test('a refused report keeps its words and blocks nothing; a block can be taken back', async ({
   page,
   service,
   signIn,
@@ -261,9 +261,12 @@ test('a refused report blocks nothing; a block can be taken back on the page', a
   await meet(page, 'miho');
   await choose(page, '신고하기');
   const dialog = page.getByRole('dialog', { name: '캐릭터 신고하기' });
-  await dialog.getByRole('radio').first().click();
+  await dialog.getByRole('radio', { name: '기타' }).click();
+  await dialog.getByRole('textbox').fill('제 그림이에요');
   await dialog.getByRole('button', { name: '신고하기' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
+  await expect(dialog.getByRole('textbox')).toHaveValue('제 그림이에요');
+  await page.keyboard.press('Escape');
   expect(await service.requests('POST', '/content-blocks')).toEqual([]);
 
   // The first try fails and is told, the second one holds.

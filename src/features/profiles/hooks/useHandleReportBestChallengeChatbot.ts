@@ -1,6 +1,6 @@
 import { useReportBestChallengeChatbotMutation } from '@/api/best-challenge/mutations';
 
-import { type ReportReasons, useReportReason } from './useReportReason';
+import { type ReportReasons, useReportWithReason } from './useReportWithReason';
 
 const reasons: ReportReasons = {
   imageIllegalUsage: 'BestChallengeChatbotReportModal.reason1',
@@ -11,12 +11,14 @@ const reasons: ReportReasons = {
 
 /** Reports a character's entry in the contest of the best. Nobody is blocked. */
 export function useHandleReportBestChallengeChatbot({ chatbotId }: { chatbotId: string }) {
-  const askReason = useReportReason();
+  const reportWithReason = useReportWithReason();
   const { mutateAsync: report } = useReportBestChallengeChatbotMutation();
-
-  async function handlePressReport() {
-    const reason = await askReason('report.title', reasons);
-    if (reason) await report({ chatbotId, reason });
-  }
-  return { handlePressReport };
+  return {
+    handlePressReport: () =>
+      reportWithReason({
+        title: 'report.title',
+        reasons,
+        send: (reason) => report({ chatbotId, reason }),
+      }),
+  };
 }

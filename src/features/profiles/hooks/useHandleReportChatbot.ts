@@ -1,6 +1,6 @@
 import { useReportSubmitMutation } from '@/api/reports/mutations';
 
-import { type ReportReasons, useReportReason } from './useReportReason';
+import { type ReportReasons, useReportWithReason } from './useReportWithReason';
 
 const reasons: ReportReasons = {
   image_theft: 'report_character.reason.image_theft',
@@ -10,12 +10,14 @@ const reasons: ReportReasons = {
 
 /** Reports a character, which is blocked then as well. */
 export function useHandleReportChatbot({ chatbotId }: { chatbotId: string }) {
-  const askReason = useReportReason();
+  const reportWithReason = useReportWithReason();
   const { mutateAsync: report } = useReportSubmitMutation();
-
-  async function handlePressReport() {
-    const reason = await askReason('chatbotprofile.reporttitle', reasons);
-    if (reason) await report({ targetType: 'Chatbot', targetId: chatbotId, reason });
-  }
-  return { handlePressReport };
+  return {
+    handlePressReport: () =>
+      reportWithReason({
+        title: 'chatbotprofile.reporttitle',
+        reasons,
+        send: (reason) => report({ targetType: 'Chatbot', targetId: chatbotId, reason }),
+      }),
+  };
 }
