@@ -37,7 +37,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(row('공지입니다.')).toContainText(/\d:05/);
 
   await choosePicture(page);
-  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' }).last();
+  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
   await field.fill('오늘의 도시락');
   await page.getByRole('button', { name: '보내기' }).click();
   const own = row('오늘의 도시락');
@@ -57,7 +57,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await page.getByText('옥자 최고!').click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
   await field.fill('잘 먹을게요');
-  await page.getByRole('button', { name: '보내기' }).last().click();
+  await page.getByRole('button', { name: '보내기' }).click();
   await expect(page.getByText('잘 먹을게요')).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(row('옥자 최고!')).toContainText('1');
@@ -81,9 +81,10 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(own).toBeHidden();
 });
 
-test('after a reply the board is where it was, with the photo for its next comment', async ({
+test('what was begun on the board can be a reply; the back key leads to where the board was', async ({
   page,
   signIn,
+  service,
 }) => {
   await signIn();
   const comments = Array.from({ length: 40 }, (_, index) => ({
@@ -93,8 +94,11 @@ test('after a reply the board is where it was, with the photo for its next comme
     createdAt: Date.now(),
   }));
   await answerCommentBoard(page, comments);
+  await answer(page, { uploadImage: `${service.address}/static/photos/lunch-box.svg` });
   await openScreen(page, 'ChatbotComment', board);
   await choosePicture(page);
+  const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
+  await field.fill('맞아요');
   await page.getByText('2번째 댓글', { exact: true }).hover();
   const late = page.getByText('30번째 댓글');
   await expect(async () => {
@@ -103,14 +107,18 @@ test('after a reply the board is where it was, with the photo for its next comme
   }).toPass();
   await late.click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
-  await page.getByRole('textbox').last().fill('맞아요');
-  await page.getByRole('button', { name: '보내기' }).last().click();
+  await page.getByRole('button', { name: '보내기' }).click();
   const reply = page.getByText('맞아요', { exact: true });
   await expect(reply).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('button', { name: '사진', exact: true })).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  await field.fill('그리고');
+  await field.blur();
+  await page.keyboard.press('Escape');
   await expect(reply).toBeHidden();
   await expect(late).toBeInViewport();
-  await expect(page.getByRole('img', { name: '사진' })).toBeVisible();
+  await expect(field).toHaveValue('그리고');
 });
 
 test('a visitor reads a translation and reports a comment; a refused report comes back', async ({

@@ -27,7 +27,7 @@ export function ChatbotCommentField({ chatbotId, commentId }: ChatbotCommentFiel
   const { mutateAsync: post } = useChatbotCommentCreateMutation();
   const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker();
   const picture = selectedImages[0]?.path;
-  const outgoing = useOutgoing(`comment-${commentId ?? chatbotId}`, async (content) => {
+  const outgoing = useOutgoing(`comment-${chatbotId}`, async (content) => {
     await post({ chatbotId, commentId, content, languageCode: appLanguage, picture });
     setSelectedImages([]);
   });

@@ -6,6 +6,7 @@ import type { ChatbotCommentSort } from '@/api/chatbot-comments/records';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Touchable } from '@/ui/controls/Touchable';
+import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -29,15 +30,21 @@ export function ChatbotCommentScreen() {
   const isDeleted = useChatbotComment({ chatbotId, commentId: openedId }).data === null;
   const commentId = isDeleted || openedId === '' ? undefined : openedId;
 
+  const backToBoard = () => setOpenedId('');
+  useHardwareBackButton(() => {
+    backToBoard();
+    return true;
+  }, commentId !== undefined);
+
   return (
     <AppearanceSafeArea>
       <View style={styles.header}>
-        <BackButton force={commentId !== undefined} onPress={() => setOpenedId('')} />
+        <BackButton force={commentId !== undefined} onPress={backToBoard} />
         {commentId === undefined && <SortChoice sortBy={sortBy} onChoose={setSortBy} />}
       </View>
       <TypingArea>
         <View style={styles.fill}>
-          {/* The replies lie above the board, which keeps its place, and a photo that was picked. */}
+          {/* The replies lie above the board, which keeps its place. */}
           <BlockableArea isBlocked={commentId !== undefined}>
             <ChatbotCommentList
               key={sortBy}
@@ -45,7 +52,6 @@ export function ChatbotCommentScreen() {
               sortBy={sortBy}
               onPressComment={({ id }) => setOpenedId(id)}
             />
-            <ChatbotCommentField chatbotId={chatbotId} />
           </BlockableArea>
           {commentId !== undefined && (
             <View
@@ -55,10 +61,11 @@ export function ChatbotCommentScreen() {
               ]}
             >
               <ChatbotCommentDetailList chatbotId={chatbotId} commentId={commentId} />
-              <ChatbotCommentField chatbotId={chatbotId} commentId={commentId} />
             </View>
           )}
         </View>
+        {/* One for both: what was begun becomes a comment or a reply by where it is sent. */}
+        <ChatbotCommentField chatbotId={chatbotId} commentId={commentId} />
       </TypingArea>
     </AppearanceSafeArea>
   );
