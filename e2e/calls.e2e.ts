@@ -60,7 +60,7 @@ test('who owns a call hears all of it, also when they accept before that is know
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a call rings, plays its preview, is bought once and then heard to its end', async ({
+test('a call is bought once after its preview, though the answer is lost, and heard to its end', async ({
   page,
   service,
   signIn,
@@ -77,6 +77,8 @@ test('a call rings, plays its preview, is bought once and then heard to its end'
     Object.assign(window, { purchases });
     window.vantle?.answer('purchaseChatbotVoiceCall', async (bought: unknown) => {
       purchases.push(bought);
+      window.vantle?.answer('getUnlockedChatbotVoiceByVoiceId', { status: 'PURCHASED' });
+      throw new Error('offline');
     });
   });
 

@@ -5,13 +5,28 @@ import { legacyChatbotVoiceApi } from '../retired/legacyChatbotVoiceApi';
 import { useAuthUserId } from '../session/authState';
 import { ChatbotVoiceUnlockStatus, type UnlockedChatbotVoice, type VoiceAddress } from './queries';
 
+type VoiceOfPerson = VoiceAddress & { userId: string };
+
+async function isPurchased(voice: VoiceOfPerson): Promise<boolean> {
+  const unlocked: Promise<UnlockedChatbotVoice | null> =
+    legacyChatbotVoiceApi.getUnlockedChatbotVoiceByVoiceId(voice);
+  return (await unlocked)?.status === ChatbotVoiceUnlockStatus.purchased;
+}
+
 /** Makes a call the person's own for good. The service decides what it costs. */
 export function usePurchaseChatbotVoiceMutation() {
   const userId = useAuthUserId();
   return useMutation({
     meta: { blocksScreen: true, failure: 'error', success: 'app.purchase.success.text' },
-    mutationFn: ({ chatbotId, voiceId }: VoiceAddress): Promise<unknown> =>
-      legacyChatbotVoiceApi.purchaseChatbotVoiceCall({ chatbotId, voiceId }),
+    async mutationFn(voice: VoiceAddress): Promise<void> {
+      try {
+        await legacyChatbotVoiceApi.purchaseChatbotVoiceCall(voice);
+      } catch (error) {
+        // The answer may have been lost on its way, and the call be paid.
+        const isPaid = await isPurchased({ ...voice, userId }).catch(() => false);
+        if (!isPaid) throw error;
+      }
+    },
     onSuccess(_answer, { chatbotId, voiceId }, _result, { client }) {
       client.setQueryData<UnlockedChatbotVoice | null>(
         queryKeys.unlockedChatbotVoice({ chatbotId, voiceId, userId }),
