@@ -11,7 +11,8 @@ type Options<Variables, Answer> = {
   change: (client: QueryClient, variables: Variables) => Undo;
   /** What else the service has changed by then: it is fetched again. */
   staleKeys?: (variables: Variables) => readonly QueryKey[];
-  onSuccess?: (answer: Answer, variables: Variables) => void;
+  /** The mutation ends when its promise does. */
+  onSuccess?: (answer: Answer, variables: Variables) => unknown;
   meta?: MutationMeta;
   /** For `changesUnderWay`. */
   name?: string;
@@ -62,11 +63,11 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       }
       return { undo: change(client, variables), startedAt: Date.now() };
     },
-    onSuccess(answer, variables, _started, { client }) {
+    async onSuccess(answer, variables, _started, { client }) {
       for (const queryKey of staleKeys?.(variables) ?? []) {
         void client.invalidateQueries({ queryKey, refetchType: 'none' });
       }
-      onSuccess?.(answer, variables);
+      await onSuccess?.(answer, variables);
     },
     onError(_error, variables, started, { client }) {
       started?.undo();

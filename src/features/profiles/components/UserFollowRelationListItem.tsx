@@ -19,9 +19,8 @@ export function UserFollowRelationListItem({ userId, onPress }: UserFollowRelati
   const { translations } = useTranslations();
   const ownId = useAuthUserId();
   const { data: user } = useUserById({ userId });
-  const { isFollowing, isFollower, toggleFollowStatus } = useHandleMyFollowRelations({
-    targetUid: userId,
-  });
+  const { isFollowing, isInitialLoading, isFollower, toggleFollowStatus } =
+    useHandleMyFollowRelations({ targetUid: userId });
   if (!user) return null;
   return (
     <View style={styles.line}>
@@ -38,7 +37,7 @@ export function UserFollowRelationListItem({ userId, onPress }: UserFollowRelati
         onPress={onPress}
         style={styles.person}
       />
-      {userId !== ownId && !isFollowing && (
+      {userId !== ownId && !isInitialLoading && !isFollowing && (
         <Button
           variant="secondaryV2"
           size="medium"
