@@ -45,6 +45,10 @@ function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
 const inTime = <Answer>(question: Promise<Answer>, limit: number): Promise<Answer | undefined> =>
   withinLimit(question, limit).catch(() => undefined);
 
+/** An empty answer is a failure, and so is one that says so itself. */
+const isSuccess = (answer: unknown) =>
+  Boolean(answer) && (answer as { success?: unknown }).success !== false;
+
 const isLimitUsedUp = (error: unknown) =>
   error instanceof Error && error.message === 'IAP_ORDER_LIMIT_EXCEEDED';
 
@@ -120,7 +124,7 @@ export class PurchaseRoad {
   /** False also where the SDK says nothing that can be relied on. */
   private async pay(orderToken: string): Promise<boolean> {
     try {
-      return Boolean(await this.needs.pay({ orderToken }));
+      return isSuccess(await this.needs.pay({ orderToken }));
     } catch (error) {
       console.error('purchaseError: ', error);
       return false;

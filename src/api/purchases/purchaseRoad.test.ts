@@ -119,6 +119,7 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
   ['no answer to the order', { order: { error: 'Network request failed' } }, 0, ['failed']],
   ['the payment is cancelled', { payment: { error: 'cancelled', after: 5 } }, 1, ['failed']],
   ['the payment has an empty answer', { payment: { value: null } }, 1, ['failed']],
+  ['the payment answers that it failed', { payment: { value: { success: false } } }, 1, ['failed']],
   [
     'the answer is lost after the charge',
     { payment: { error: 'Network request failed' }, ...credited(0) },
