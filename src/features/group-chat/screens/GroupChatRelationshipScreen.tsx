@@ -6,6 +6,7 @@ import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
 import { useGroupChatSessionsByThreadId, useGroupChatThread } from '@/api/group-chats/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
@@ -28,6 +29,7 @@ export function GroupChatRelationshipScreen() {
   const { groupChatId } = useScreenParams('GroupChatRelationship');
   const { translations } = useTranslations();
   const toast = useToast();
+  const { coverWhile } = useGlobalLoading();
   const members = useGroupChatSessionsByThreadId(groupChatId);
   const room = useGroupChatThread(groupChatId);
   /** What the roles need and is not here yet: without the room, a save would drop what others wrote. */
@@ -52,7 +54,9 @@ export function GroupChatRelationshipScreen() {
     if (written.some(([, role]) => role.length > MAX_ROLE_LENGTH)) return;
     try {
       const relationships = Object.fromEntries(written);
-      await updateThread({ groupChatThreadId: groupChatId, data: { relationships } });
+      await coverWhile(() =>
+        updateThread({ groupChatThreadId: groupChatId, data: { relationships } }),
+      );
       setEditMode(false);
     } catch (error) {
       toast.showError(error, { message: texts.failed });
