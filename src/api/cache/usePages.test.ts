@@ -18,7 +18,7 @@ function renderList(stored: string, options: { isCounted?: (letter: Letter) => b
   const shown = () => rendered.result.current.items?.map(({ id }) => id).join('');
   const loadMore = () => act(() => rendered.result.current.loadMore());
   const asked = () => fetchPage.mock.calls.map(([from]) => from);
-  return { ...rendered, service, shown, loadMore, asked };
+  return { ...rendered, service, fetchPage, shown, loadMore, asked };
 }
 
 test('a paged list shows each record once, ends at an empty page and starts anew on refresh', async () => {
@@ -96,6 +96,27 @@ test('the newest records are put before all loaded pages, by one request', async
   expect(shown()).toBe('xy');
   await loadMore();
   expect(shown()).toBe('xyza');
+});
+
+test('the newest page takes the place of what it covers, unless a later answer has come', async () => {
+  const { result, service, fetchPage, shown, loadMore } = renderList('abcdef');
+  await waitFor(() => expect(shown()).toBe('ab'));
+  await loadMore();
+  service.stored = 'acdef';
+  await act(() => result.current.loadNewest());
+  expect(shown()).toBe('acd');
+
+  let answerLate = (_letters: Letter[]) => {};
+  fetchPage.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = result.current.loadNewest();
+  service.stored = 'nacdef';
+  await act(() => result.current.loadNewest());
+  expect(shown()).toBe('nacd');
+  await act(async () => {
+    answerLate(letters('ac'));
+    await late;
+  });
+  expect(shown()).toBe('nacd');
 });
 
 test('rows that take ids find what their list brought, but nothing older than they have', async () => {

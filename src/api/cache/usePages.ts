@@ -1,6 +1,5 @@
 import {
   hashKey,
-  type InfiniteData,
   keepPreviousData,
   type Query,
   type QueryClient,
@@ -11,12 +10,7 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 
 import { cacheRecords } from './cacheRecords';
-
-/** The last page has no `next`; of a page that ends the list, `items` may be empty. */
-export type ListPage<Item, Cursor> = { items: Item[]; next?: Cursor };
-
-/** The cached form of a paged list, which `patchRecord` and `removeRecord` understand. */
-export type PagedList<Item, Cursor> = InfiniteData<ListPage<Item, Cursor>, Cursor>;
+import { askForPage, type ListPage, loadNewest, type PagedList } from './pagedList';
 
 export type PageOptions<Item> = {
   queryKey: QueryKey;
@@ -47,29 +41,6 @@ function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, 
 }
 
 /**
- * Puts the first page, fetched again, before a list that has been loaded further. If the two share
- * nothing, there is a gap between them, and the list begins anew.
- */
-function withNewest<Item extends { id: string }, Cursor>(
-  list: PagedList<Item, Cursor> | undefined,
-  newest: ListPage<Item, Cursor>,
-  first: Cursor,
-): PagedList<Item, Cursor> {
-  const known = new Set(list?.pages.flatMap(({ items }) => items.map(({ id }) => id)));
-  const added = newest.items.filter(({ id }) => !known.has(id));
-  if (!list || added.length === newest.items.length)
-    return { pages: [newest], pageParams: [first] };
-
-  // What came twice, because new records had moved it, would be counted twice for the next page.
-  const isFirstOf = ({ id }: Item) => known.delete(id);
-  const [head = newest, ...later] = list.pages.map((page) => ({
-    ...page,
-    items: page.items.filter(isFirstOf),
-  }));
-  return { ...list, pages: [{ ...head, items: [...added, ...head.items] }, ...later] };
-}
-
-/**
  * TanStack Query refetches every loaded page of a paged list. A person who opens the list again
  * sees its beginning, so only the first page is kept.
  */
@@ -81,23 +52,23 @@ function dropLaterPages(query: Query<PagedList<unknown, unknown>> | undefined) {
   });
 }
 
-const pagesQuery = <Item, Cursor>(
-  client: QueryClient,
-  { queryKey, staleTime, enabled, first, fetchPage, resume, recordKey }: Pages<Item, Cursor>,
-) => ({
-  queryKey,
-  staleTime,
-  enabled,
-  async queryFn({ pageParam }: { pageParam?: unknown }) {
-    const askedAt = Date.now();
-    const page = await fetchPage(pageParam as Cursor);
-    if (recordKey) cacheRecords(client, { items: page.items, askedAt, recordKey });
-    return page;
-  },
-  initialPageParam: first,
-  getNextPageParam: ({ next }: ListPage<Item, Cursor>, pages: ListPage<Item, Cursor>[]) =>
-    next === undefined ? undefined : (resume?.(pages) ?? next),
-});
+function pagesQuery<Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor>) {
+  const { queryKey, staleTime, enabled, first, resume, recordKey } = pages;
+  return {
+    queryKey,
+    staleTime,
+    enabled,
+    async queryFn({ pageParam }: { pageParam?: unknown }) {
+      const askedAt = Date.now();
+      const { page } = await askForPage(client, pages, pageParam as Cursor);
+      if (recordKey) cacheRecords(client, { items: page.items, askedAt, recordKey });
+      return page;
+    },
+    initialPageParam: first,
+    getNextPageParam: ({ next }: ListPage<Item, Cursor>, loaded: ListPage<Item, Cursor>[]) =>
+      next === undefined ? undefined : (resume?.(loaded) ?? next),
+  };
+}
 
 /** Fetches the first page of a list that somebody is about to open. */
 export const prefetchPages = <Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor>) =>
@@ -105,7 +76,7 @@ export const prefetchPages = <Item, Cursor>(client: QueryClient, pages: Pages<It
 
 /** A list that loads as it is scrolled. */
 export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item, Cursor>) {
-  const { queryKey, staleTime, refetchOnWindowFocus, keepsPrevious, first, fetchPage } = pages;
+  const { queryKey, staleTime, refetchOnWindowFocus, keepsPrevious } = pages;
   const queryClient = useQueryClient();
   const findQuery = () =>
     queryClient.getQueryCache().find<PagedList<unknown, unknown>>({ queryKey });
@@ -139,17 +110,6 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
     return query.refetch();
   }
 
-  /** Puts what is new at the beginning, by one request however many pages are loaded. */
-  async function loadNewest() {
-    const newest = await fetchPage(first);
-    // A page that is on its way would be added to the list as it was before.
-    const isLoading = findQuery()?.state.fetchStatus === 'fetching';
-    if (isLoading) await query.refetch({ cancelRefetch: false });
-    queryClient.setQueryData<PagedList<Item, Cursor>>(queryKey, (list) =>
-      withNewest(list, newest, first),
-    );
-  }
-
   return {
     items: query.data,
     error: query.error,
@@ -159,7 +119,7 @@ export function usePages<Item extends { id: string }, Cursor>(pages: Pages<Item,
     hasNextPage: query.hasNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
     loadMore,
-    loadNewest,
+    loadNewest: () => loadNewest(queryClient, pages),
     refresh,
   };
 }

@@ -6,6 +6,8 @@ import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
+import { peoplesMessages, roomMessages, showNewest } from './conversations';
+import { type LineRequest, orderLine } from './orderLine';
 import type { GroupChatMessage, GroupChatSession, GroupChatThread } from './records';
 import { sendingHook } from './sendingHook';
 
@@ -94,16 +96,20 @@ type NewMessage = OfThread &
 
 export const useCreateGroupChatMessageMutation = sendingHook(
   (message: NewMessage) => legacyGroupChatApi.createGroupChatMessage(message),
-  (threadId) => [queryKeys.groupChatMessages({ threadId }), queryKeys.groupChatThread(threadId)],
+  roomMessages,
+  (threadId) => [queryKeys.groupChatThread(threadId)],
 );
 
 type Line = OfThread & { message: string };
 
 /** Writes what happens in the scene. */
-export const useCreateGroupChatEnvironmentMessageMutation = mutationHook(
-  (line: Line) => legacyGroupChatApi.createGroupChatEnvironmentMessage(line),
-  ({ groupChatThreadId }) => [queryKeys.groupChatMessages({ threadId: groupChatThreadId })],
-);
+export const useCreateGroupChatEnvironmentMessageMutation = () =>
+  useMutation({
+    mutationFn: (line: Line) => legacyGroupChatApi.createGroupChatEnvironmentMessage(line),
+    meta: { failure: 'error' },
+    onSettled: (_answer, _error, { groupChatThreadId }, _started, { client }) =>
+      showNewest(client, roomMessages(groupChatThreadId)),
+  });
 
 export const useCreateGroupChatChatbotMessageMutation = mutationHook((message: object) =>
   legacyGroupChatApi.createGroupChatChatbotMessage(message),
@@ -112,26 +118,18 @@ export const useCreateGroupChatChatbotMessageMutation = mutationHook((message: o
 /** Writes to the people of the room alone. */
 export const useCreateGroupChatUserMessageMutation = sendingHook(
   (line: Line) => legacyGroupChatApi.createGroupChatUserMessage(line),
-  (threadId) => [queryKeys.groupChatUserMessages({ threadId })],
+  peoplesMessages,
 );
-
-type LineRequest = {
-  groupChatId: string;
-  /** Who is to speak. */
-  chatbotId: string;
-  /** What the line should be about; may be empty. */
-  intention: string;
-};
 
 /** Has the next line of a character written. It arrives as a new message. */
 export function useGenerateGroupChatMessageMutation() {
   const { appLanguage: languageCode } = useTranslations();
   return useMutation({
-    mutationFn: (request: LineRequest) =>
-      legacyGroupChatApi.generateGroupChatMessage({ ...request, languageCode }),
+    mutationFn: (request: Omit<LineRequest, 'languageCode'>, { client }) =>
+      orderLine(client, { ...request, languageCode }),
     meta: silent,
-    onSettled: (_answer, _error, { groupChatId: threadId }, _started, { client }) =>
-      void client.invalidateQueries({ queryKey: queryKeys.groupChatMessages({ threadId }) }),
+    onSettled: (_answer, _error, { groupChatId }, _started, { client }) =>
+      showNewest(client, roomMessages(groupChatId)),
   });
 }
 

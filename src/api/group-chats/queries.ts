@@ -1,11 +1,13 @@
 import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
-import { useCursorPages } from '../cache/useCursorPages';
 import { useListened } from '../cache/useListened';
+import { usePages } from '../cache/usePages';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
 import { useAuthUserId } from '../session/authState';
+import { type Conversation, peoplesMessages, roomMessages, showNewest } from './conversations';
 import type { GroupChatMessage, GroupChatSession, GroupChatThread } from './records';
+import { isSending } from './sendingHook';
 
 type Room = { threadId: string };
 type Membership = { groupChatThreadId: string; participantId: string };
@@ -49,46 +51,19 @@ export function useListenMyGroupChatSessionByThreadId(groupChatThreadId: string)
   });
 }
 
-type PageRequest = Room & { cursor: unknown; limitSize: number };
-type MessagePage = { messages: GroupChatMessage[]; last?: unknown };
+export const useGroupChatMessages = ({ threadId }: Room) => usePages(roomMessages(threadId));
 
-const useMessagePages = (
-  { threadId }: Room,
-  queryKey: QueryKey,
-  getPage: (request: PageRequest) => Promise<MessagePage>,
-) =>
-  useCursorPages<GroupChatMessage>({
-    queryKey,
-    async fetchPage(cursor) {
-      const { messages, last } = await getPage({ threadId, cursor, limitSize: 30 });
-      return { items: messages, last };
-    },
-  });
-
-export const useGroupChatMessages = (room: Room) =>
-  useMessagePages(
-    room,
-    queryKeys.groupChatMessages(room),
-    legacyGroupChatApi.getGroupChatMessagesByThreadId,
-  );
-
-/** What the people of a room write to each other, without the characters. */
-export const useGroupChatUserMessages = (room: Room) =>
-  useMessagePages(
-    room,
-    queryKeys.groupChatUserMessages(room),
-    legacyGroupChatApi.getGroupChatUserMessagesByThreadId,
-  );
+export const useGroupChatUserMessages = ({ threadId }: Room) => usePages(peoplesMessages(threadId));
 
 type NewestMessage = {
   queryKey: QueryKey;
-  /** The list that the message belongs to. It is loaded again with each event. */
-  listKey: QueryKey;
+  /** What the message belongs to. Each event brings it up to date. */
+  conversation: Conversation;
   get: (room: Room) => Promise<GroupChatMessage | null>;
   listen: (room: Room, onChange: (message: GroupChatMessage) => void) => () => void;
 };
 
-function useNewestMessage(room: Room, { queryKey, listKey, get, listen }: NewestMessage) {
+function useNewestMessage(room: Room, { queryKey, conversation, get, listen }: NewestMessage) {
   const client = useQueryClient();
   return useListened<GroupChatMessage | null>({
     queryKey,
@@ -96,7 +71,8 @@ function useNewestMessage(room: Room, { queryKey, listKey, get, listen }: Newest
     listen: (onChange) =>
       listen(room, (message) => {
         onChange(message);
-        void client.invalidateQueries({ queryKey: listKey });
+        // What is being sent brings the others along.
+        if (!isSending(client)) showNewest(client, conversation(room.threadId));
       }),
   });
 }
@@ -104,7 +80,7 @@ function useNewestMessage(room: Room, { queryKey, listKey, get, listen }: Newest
 export const useListenLastGroupChatThreadMessage = (room: Room) =>
   useNewestMessage(room, {
     queryKey: queryKeys.groupChatLastMessage(room.threadId),
-    listKey: queryKeys.groupChatMessages(room),
+    conversation: roomMessages,
     get: legacyGroupChatApi.getLastGroupChatMessage,
     listen: legacyGroupChatApi.listenLastGroupChatMessage,
   });
@@ -112,7 +88,7 @@ export const useListenLastGroupChatThreadMessage = (room: Room) =>
 export const useListenLastGroupChatUserMessage = (room: Room) =>
   useNewestMessage(room, {
     queryKey: queryKeys.groupChatLastUserMessage(room.threadId),
-    listKey: queryKeys.groupChatUserMessages(room),
+    conversation: peoplesMessages,
     get: legacyGroupChatApi.getLastGroupChatUserMessage,
     listen: legacyGroupChatApi.listenLastGroupChatUserMessage,
   });

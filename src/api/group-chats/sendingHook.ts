@@ -1,11 +1,11 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
 
 import { getRandomId } from '@/platform/getRandomId';
 
+import type { PagedList } from '../cache/pagedList';
 import { removeRecord, type Undo } from '../cache/patchRecord';
-import { useOptimisticMutation } from '../cache/useOptimisticMutation';
-import type { PagedList } from '../cache/usePages';
 import { getAuthUser } from '../session/authState';
+import { type Conversation, showNewest } from './conversations';
 import type { GroupChatMessage } from './records';
 
 /** What a person writes: its text, and for a character's line what belongs to it. */
@@ -13,7 +13,12 @@ type Line = { groupChatThreadId: string; message: string } & Partial<
   Pick<GroupChatMessage, 'type' | 'chatbotId' | 'photoUrls'>
 >;
 
-/** Puts a line that is on its way before the others, which are loaded anew afterwards. */
+const mutationKey = ['groupLine'];
+
+/** Whether a line is on its way, which a list loaded now would not have. */
+export const isSending = (client: QueryClient) => client.isMutating({ mutationKey }) > 0;
+
+/** Puts a line that is on its way before the others. */
 function showSending(
   client: QueryClient,
   queryKey: QueryKey,
@@ -37,20 +42,31 @@ function showSending(
 }
 
 /**
- * Makes the hook that sends what a person writes to a group. `staleKeys` begin with the key of the
- * list in which the line is shown at once.
+ * Makes the hook that sends what a person writes to a group. The line shows at once, and gives way to
+ * the one that the service has made of it.
  */
 export const sendingHook = <Sent extends Line>(
   send: (line: Sent) => Promise<unknown>,
-  staleKeys: (threadId: string) => readonly [list: QueryKey, ...others: QueryKey[]],
+  conversation: Conversation,
+  staleKeys: (threadId: string) => readonly QueryKey[] = () => [],
 ) =>
   function useSending() {
-    const keysOf = ({ groupChatThreadId }: Sent) => staleKeys(groupChatThreadId);
-    return useOptimisticMutation({
+    return useMutation({
+      mutationKey,
       mutationFn: send,
       meta: { failure: 'error' },
-      queryKeys: keysOf,
-      change: (client, line) => showSending(client, keysOf(line)[0], line),
-      staleKeys: keysOf,
+      onMutate(line, { client }) {
+        const { queryKey } = conversation(line.groupChatThreadId);
+        // A page that is on its way would bring the list without the line.
+        if (client.getQueryData(queryKey)) void client.cancelQueries({ queryKey });
+        return showSending(client, queryKey, line);
+      },
+      onError: (_error, _line, undo) => undo?.(),
+      onSettled(_answer, _error, { groupChatThreadId }, _undo, { client }) {
+        showNewest(client, conversation(groupChatThreadId));
+        for (const queryKey of staleKeys(groupChatThreadId)) {
+          void client.invalidateQueries({ queryKey });
+        }
+      },
     });
   };

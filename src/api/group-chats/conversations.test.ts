@@ -1,0 +1,98 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { renderWithCache } from '../cache/renderWithCache';
+import { answerWith } from '../retired/retired';
+import { useCreateGroupChatMessageMutation } from './mutations';
+import { orderLine } from './orderLine';
+import { useGroupChatMessages, useListenLastGroupChatThreadMessage } from './queries';
+import type { GroupChatMessage } from './records';
+
+const line = (id: string): GroupChatMessage => ({ id, type: 'user', message: id, createdAt: 0 });
+
+/** A room with these lines, of which three make a page. */
+function openRoom(...ids: string[]) {
+  const room = { lines: ids.map(line), asked: 0, tell: (_newest: GroupChatMessage) => {} };
+  answerWith('getGroupChatMessagesByThreadId', async ({ cursor }: { cursor: number | null }) => {
+    room.asked += 1;
+    const end = (cursor ?? 0) + 3;
+    const messages = room.lines.slice(end - 3, end);
+    return { messages, last: end < room.lines.length ? end : undefined };
+  });
+  answerWith('listenLastGroupChatMessage', (_room: object, tell: typeof room.tell) => {
+    room.tell = tell;
+    return () => {};
+  });
+  const { client, result } = renderWithCache(() => {
+    useListenLastGroupChatThreadMessage({ threadId: 'room' });
+    const { mutateAsync: send } = useCreateGroupChatMessageMutation();
+    return { ...useGroupChatMessages({ threadId: 'room' }), send };
+  });
+  const shown = () => result.current.items?.map(({ message }) => message).join(' ');
+  return { room, client, result, shown };
+}
+
+test('a new line takes one request, however many pages are loaded', async () => {
+  const { room, result, shown } = openRoom('e', 'd', 'c', 'b', 'a');
+  await waitFor(() => expect(shown()).toBe('e d c'));
+  await act(() => result.current.loadMore());
+  expect(shown()).toBe('e d c b a');
+
+  room.asked = 0;
+  room.lines.unshift(line('f'));
+  await act(async () => room.tell(line('f')));
+  await waitFor(() => expect(shown()).toBe('f e d c b a'));
+  expect(room.asked).toBe(1);
+});
+
+test('an own line stays in sight until the service has it, whatever others say meanwhile', async () => {
+  const { room, result, shown } = openRoom('b', 'a');
+  await waitFor(() => expect(shown()).toBe('b a'));
+  let accept = () => {};
+  answerWith('createGroupChatMessage', () => new Promise<void>((resolve) => (accept = resolve)));
+
+  let sent: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    sent = result.current.send({
+      groupChatThreadId: 'room',
+      message: 'mine',
+      type: 'user',
+      photoUrls: [],
+    });
+  });
+  expect(shown()).toBe('mine b a');
+  room.lines.unshift(line('theirs'));
+  await act(async () => room.tell(line('theirs')));
+  expect(shown()).toBe('mine b a');
+
+  room.lines.unshift(line('mine'));
+  await act(async () => {
+    accept();
+    await sent;
+  });
+  await waitFor(() => expect(shown()).toBe('mine theirs b a'));
+});
+
+test('a character’s line whose answer is lost counts where it has come', async () => {
+  const { room, client, shown } = openRoom('a');
+  await waitFor(() => expect(shown()).toBe('a'));
+  const wish = {
+    groupChatId: 'room',
+    chatbotId: 'miho',
+    intention: '',
+    languageCode: 'ko',
+  } as const;
+  const order = () =>
+    orderLine(client, wish).then(
+      () => 'ordered',
+      () => 'failed',
+    );
+  answerWith('generateGroupChatMessage', () => Promise.reject(new Error('offline')));
+  expect(await act(order)).toBe('failed');
+
+  answerWith('generateGroupChatMessage', () => {
+    room.lines.unshift({ ...line('hers'), type: 'assistant', chatbotId: 'miho' });
+    return Promise.reject(new Error('offline'));
+  });
+  expect(await act(order)).toBe('ordered');
+  expect(shown()).toBe('hers a');
+});

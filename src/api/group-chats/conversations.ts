@@ -1,0 +1,44 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { loadNewest } from '../cache/pagedList';
+import { queryKeys } from '../cache/queryKeys';
+import { cursorPages } from '../cache/useCursorPages';
+import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
+import type { GroupChatMessage } from './records';
+
+type PageRequest = { threadId: string; cursor: unknown; limitSize: number };
+type MessagePage = { messages: GroupChatMessage[]; last?: unknown };
+
+/** The pages of a conversation, by the id of its room. */
+export type Conversation = ReturnType<typeof conversation>;
+
+const conversation =
+  (
+    keyOf: (room: { threadId: string }) => QueryKey,
+    getPage: (request: PageRequest) => Promise<MessagePage>,
+  ) =>
+  (threadId: string) =>
+    cursorPages<GroupChatMessage>({
+      queryKey: keyOf({ threadId }),
+      async fetchPage(cursor) {
+        const { messages, last } = await getPage({ threadId, cursor, limitSize: 30 });
+        return { items: messages, last };
+      },
+    });
+
+/** What people and characters say in a room. */
+export const roomMessages = conversation(
+  queryKeys.groupChatMessages,
+  legacyGroupChatApi.getGroupChatMessagesByThreadId,
+);
+
+/** What the people of a room write to each other, without the characters. */
+export const peoplesMessages = conversation(
+  queryKeys.groupChatUserMessages,
+  legacyGroupChatApi.getGroupChatUserMessagesByThreadId,
+);
+
+/** Shows what was said since. If that fails, the whole conversation is loaded again. */
+export function showNewest(client: QueryClient, pages: ReturnType<Conversation>) {
+  loadNewest(client, pages).catch(() => client.invalidateQueries({ queryKey: pages.queryKey }));
+}

@@ -1,0 +1,38 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { loadNewest, type PagedList } from '../cache/pagedList';
+import type { LanguageCode } from '../client/contract';
+import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
+import { getAuthUser } from '../session/authState';
+import { roomMessages } from './conversations';
+import type { GroupChatMessage } from './records';
+
+export type LineRequest = {
+  groupChatId: string;
+  /** Who is to speak. */
+  chatbotId: string;
+  /** What the line should be about; may be empty. */
+  intention: string;
+  languageCode: LanguageCode;
+};
+
+/** Has the next line of a character written, for jam. */
+export async function orderLine(client: QueryClient, request: LineRequest): Promise<void> {
+  const conversation = roomMessages(request.groupChatId);
+  const uid = getAuthUser()?.id;
+  const lastOrdered = () =>
+    client
+      .getQueryData<PagedList<GroupChatMessage, unknown>>(conversation.queryKey)
+      ?.pages[0]?.items.find(
+        ({ chatbotId, userId }) => chatbotId === request.chatbotId && userId === uid,
+      )?.id;
+
+  const before = lastOrdered();
+  try {
+    await legacyGroupChatApi.generateGroupChatMessage(request);
+  } catch (error) {
+    // The answer may have been lost on its way, and the line be written and paid.
+    await loadNewest(client, conversation).catch(() => {});
+    if (lastOrdered() === before) throw error;
+  }
+}
