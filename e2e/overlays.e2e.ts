@@ -61,6 +61,17 @@ test('a second sheet follows the first, with the focus in its field', async ({ p
   await expect(dialogOf(page)).toHaveCount(0);
 });
 
+test('a double tap opens a sheet and leaves it open, and a tap beside it closes it', async ({
+  page,
+}) => {
+  await openScreen(page, 'Gallery', { section: 'Sheets' });
+  await gallery(page).getByRole('button', { name: 'SingleSelectModal' }).dblclick();
+  await expect(dialogOf(page).getByRole('radio', { name: '꺼짐' })).toBeChecked();
+  await page.waitForTimeout(300);
+  await page.mouse.click(10, 10);
+  await expect(page.getByText('SingleSelectModal: null')).toBeVisible();
+});
+
 test('a key that is pressed while a sheet slides away is not lost', async ({ page }) => {
   await press(page, 'Sheets', 'SingleSelectModal');
   await expect(dialogOf(page).getByRole('radio', { name: '꺼짐' })).toBeChecked();

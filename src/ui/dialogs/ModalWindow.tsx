@@ -72,6 +72,9 @@ type Look = {
   backdropOpacity?: Animated.Value;
 };
 
+/** Milliseconds. */
+const DOUBLE_TAP = 300;
+
 /** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
   label,
@@ -84,6 +87,13 @@ export function ModalWindow({
 }: ModalWindowProps & Look) {
   const titleId = useId();
   const firstInput = useRef<TextInput>(null);
+  const [openedAt] = useState(Date.now);
+
+  function pressBackdrop() {
+    // The second of two quick taps on what opened this dialog is not meant for it.
+    if (Date.now() - openedAt > DOUBLE_TAP) onBackdropPress();
+  }
+
   return (
     <Modal
       transparent
@@ -104,7 +114,7 @@ export function ModalWindow({
       <Animated.View
         style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
       >
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={onBackdropPress} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={pressBackdrop} />
       </Animated.View>
       <View style={styles.toasts}>
         <View style={styles.column}>

@@ -59,7 +59,12 @@ export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }:
             style={styles.speech}
           >
             {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
-            <ThemedText variant="h14" numberOfLines={1} style={styles.shrinking}>
+            <ThemedText
+              variant="h14"
+              color={Palette.base._100}
+              numberOfLines={1}
+              style={styles.shrinking}
+            >
               {description}
             </ThemedText>
           </Touchable>

@@ -36,7 +36,7 @@ export function UserIcon({ uid = '', size = 60, containerStyle }: UserIconProps)
       {user?.profileUrl ? (
         <RemoteImage uri={user.profileUrl} style={pictureOf(size)} />
       ) : (
-        <SvgIcon name="no-profile" size={size} />
+        <SvgIcon name="no-profile" size={size} color={Palette.base._100} />
       )}
     </View>
   );
