@@ -22,6 +22,8 @@ export function UserMultiProfileListScreen() {
       itemHeight={64}
       error={error}
       refresh={refetch}
+      // The row that makes one says enough.
+      empty={null}
       footer={<MultiProfileCreateButton myMultiProfiles={personas ?? []} />}
     />
   );

@@ -10,7 +10,7 @@ import { IconPage } from '@/ui/layout/IconPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 type GuardProps = {
   children: ReactNode;
@@ -27,10 +27,11 @@ export function RestrictedModeScreenGuard({ children, ...page }: GuardProps) {
 
 function LockPage({ hideHeader = false, hideButton = false }: Omit<GuardProps, 'children'>) {
   const navigation = useScreenNavigation();
+  const { tokens } = useAppearance();
   const { title, description, note, confirm } = fixedTexts.minorMode;
   const page = (
     <IconPage icon="lock" title={title} text={description}>
-      <ThemedText variant="p14" color={Palette.base._40} style={styles.note}>
+      <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.note}>
         {note}
       </ThemedText>
       {!hideButton && <Button onPress={() => navigation.goBack()}>{confirm}</Button>}
