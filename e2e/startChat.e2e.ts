@@ -222,5 +222,5 @@ test('a room leads to the page of its character, whose button leads back to the 
   await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
   await expect(startButton(page)).toBeHidden();
   await page.getByRole('button', { name: '뒤로' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '채팅', exact: true })).toBeVisible();
 });
