@@ -21,7 +21,8 @@ test('a first chat, as a persona', async ({ page, service, signIn }) => {
   await service.forgetChatsWith('miho');
   await signIn();
   await meet(page, 'miho');
-  await startButton(page).click();
+  // The second of two quick presses would land in the sheet that the first one opens.
+  await startButton(page).dblclick({ delay: 100 });
   await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
   await page.getByRole('radio', { name: '류하' }).click();
   await startAsChosen(page);

@@ -20,11 +20,15 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { after } from '@/platform/after';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useLeavingCopy } from './useLeavingCopy';
+
+/** Within this time the second tap of a slow double tap has come. */
+const DOUBLE_TAP = 400;
 
 export type SheetLook = {
   /** Leaves a gap below the sheet, and lets the content bring its own background. */
@@ -58,6 +62,9 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const [keepsOpen, setKeepsOpen] = useState(false);
+  // Whoever taps twice on what opens a sheet has not seen yet what would take the second tap.
+  const [canPress, setCanPress] = useState(false);
+  useEffect(() => after(DOUBLE_TAP, () => setCanPress(true)), []);
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
   const panel = useRef<View>(null);
@@ -87,6 +94,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
     onPanResponderTerminate: () => slide(1),
   });
 
+  const pressBeside = keepsOpen ? undefined : onClose;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <ModalWindow
@@ -94,7 +102,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       backdropColor={tokens['base-status-dimmed']}
       backdropOpacity={position}
       onRequestClose={onClose}
-      onBackdropPress={keepsOpen ? undefined : onClose}
+      onBackdropPress={canPress ? pressBeside : () => {}}
     >
       <Animated.View
         ref={panel}
@@ -104,6 +112,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
           isFloating
             ? styles.floating
             : { paddingBottom: bottom, backgroundColor: tokens['base-grayscale-background'] },
+          !canPress && styles.deaf,
           { transform: [{ translateY }] },
         ]}
       >
@@ -118,6 +127,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
 
 const styles = StyleSheet.create({
   panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  deaf: { pointerEvents: 'none' },
   floating: { marginBottom: 150, paddingHorizontal: 50 },
   // Without this a mouse would select text instead of dragging.
   handle: { height: 24, userSelect: 'none' },
