@@ -19,6 +19,26 @@ test('the app opens on the chats, and back returns to the tab seen before', asyn
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test('a tab whose code is still on its way leaves the others in reach', async ({
+  page,
+  signIn,
+}) => {
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route(/lazyScreens/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
+  await signIn();
+  await tab(page, '홈').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await tab(page, '채팅').click();
+  await expect(heading(page, '채팅')).toBeVisible();
+  await tab(page, '홈').click();
+  deliver();
+  await expect(heading(page, '索瑞维克')).toBeVisible();
+});
+
 test("the browser's back button is the back key of a phone", async ({ page, signIn }) => {
   await signIn();
   await tab(page, '我的').click();

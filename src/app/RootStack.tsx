@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { useAuthUser } from '@/api/session/authState';
 import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
@@ -37,7 +37,7 @@ const AppLifecycleEffects = laterPart('AppLifecycleEffects');
 
 function ScreenFrame({ children }: { children: ReactNode }) {
   useReturningFocus();
-  return <Suspense fallback={null}>{children}</Suspense>;
+  return children;
 }
 
 /** Decides what a person sees: the notice of a blocked account, the app, or the sign-in. */

@@ -1,5 +1,7 @@
-import { lazy, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import type { ScreenName } from '@/ui/layout/RouteRow';
 
 import { queryClient } from './queryClient';
@@ -19,7 +21,13 @@ export function lazyScreen(name: ScreenName<Loaded>) {
   return function LazyScreen() {
     // `lazy` leaves the screen empty for 300 ms even when its code is loaded already.
     const [Screen] = useState(() => loaded?.[name] ?? Waiting);
-    return <Screen />;
+    return (
+      <Suspense
+        fallback={<CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />}
+      >
+        <Screen />
+      </Suspense>
+    );
   };
 }
 
@@ -48,3 +56,5 @@ export function prepareLazyScreens() {
   }, PAUSE);
   return () => clearTimeout(timer);
 }
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });
