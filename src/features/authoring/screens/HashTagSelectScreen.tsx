@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 
 import { useHashtags } from '@/api/hashtags/queries';
-import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/controls/Input';
@@ -24,10 +23,9 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useToast } from '@/ui/toasts/useToast';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
-import { authoringTexts } from '../texts';
+import { useHashtagChoice } from '../hooks/useHashtagChoice';
 
 /** Nobody looks through more. */
 const MOST_LOADED = 500;
@@ -43,43 +41,15 @@ export function HashTagSelectScreen() {
   } = useScreenParams('HashTagSelect') ?? {};
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const toast = useToast();
   const { items: tags, error, refresh, loadMore } = useHashtags();
-  const [selection, setSelection] = useState<readonly string[]>(defaultSelectedHashtags);
-  const [text, setText] = useState('');
+  const { chosen, text, setText, toggle, addTyped, isChanged, complete } =
+    useHashtagChoice(defaultSelectedHashtags);
   const [isTyping, setTyping] = useState(false);
-  // Keyboards put a blank behind a word that they suggest, and people a "#" before a hashtag.
-  const typed = text.replace(/^[\s#]+/, '').trimEnd();
-  const isChanged = typed !== '' || selection.join('\n') !== defaultSelectedHashtags.join('\n');
 
-  /** Says so when there is none. */
-  function hasRoom(): boolean {
-    if (selection.length < MAX_HASHTAG_COUNT) return true;
-    const message = fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT);
-    toast.show({ message, status: 'error' });
-    return false;
-  }
-
-  /** False when there is no room for another. */
-  function toggle(name: string): boolean {
-    if (selection.includes(name)) {
-      setSelection(selection.filter((each) => each !== name));
-      return true;
-    }
-    if (!hasRoom()) return false;
-    setSelection([...selection, name]);
-    return true;
-  }
-
-  const add = () => {
-    if (typed && toggle(typed)) setText('');
-  };
-
-  function complete() {
-    // A name that was typed and not added yet is meant as well.
-    const isMissing = typed !== '' && !selection.includes(typed);
-    if (isMissing && !hasRoom()) return;
-    const selectedHashtags = isMissing ? [...selection, typed] : [...selection];
+  function finish() {
+    const hashtags = complete();
+    if (!hashtags) return;
+    const selectedHashtags = [...hashtags];
     if (isEditScreen) navigation.popTo('ChatbotEdit', { chatbotId, selectedHashtags });
     else navigation.popTo('ChatbotCreate', { selectedHashtags });
   }
@@ -95,13 +65,13 @@ export function HashTagSelectScreen() {
       <ScreenHeader
         title={translations['hashtagSelect.header']}
         leftComponent={<BackButton />}
-        rightComponent={<CompleteAction onPress={complete} isReady={isChanged} />}
+        rightComponent={<CompleteAction onPress={finish} isReady={isChanged} />}
       />
       <KeyboardAvoidingArea behavior="padding" style={styles.fill}>
         <View style={styles.chosen}>
           <ChosenHashtags
-            chosen={selection}
-            tags={selection.map((name) => ({ id: name, name }))}
+            chosen={chosen}
+            tags={chosen.map((name) => ({ id: name, name }))}
             limit={MAX_HASHTAG_COUNT}
             onRemove={toggle}
           />
@@ -121,7 +91,7 @@ export function HashTagSelectScreen() {
             onChangeText={setText}
             onFocus={() => setTyping(true)}
             onBlur={() => setTyping(false)}
-            onSubmitEditing={add}
+            onSubmitEditing={addTyped}
             submitBehavior="submit"
             placeholder={translations['hashtagSelect.placeholder']}
           />
@@ -134,7 +104,7 @@ export function HashTagSelectScreen() {
                     key={tag.id}
                     tagId={tag.id}
                     tag={tag}
-                    isChosen={selection.includes(tag.name)}
+                    isChosen={chosen.includes(tag.name)}
                     onPress={() => toggle(tag.name)}
                   />
                 ))}
@@ -147,7 +117,7 @@ export function HashTagSelectScreen() {
           )}
         </ScrollView>
         {isTyping && (
-          <Button onPress={add} style={styles.add}>
+          <Button onPress={addTyped} style={styles.add}>
             {translations.add}
           </Button>
         )}

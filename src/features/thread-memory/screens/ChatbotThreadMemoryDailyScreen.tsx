@@ -8,7 +8,7 @@ import {
 } from '@/api/memories/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -23,13 +23,13 @@ const renderSource = (memory: ChatbotThreadMemory) => <ChatbotMemoListItem memor
 export function ChatbotThreadMemoryDailyScreen() {
   const { threadId: chatbotThreadId, summaryId } = useScreenParams('ChatbotThreadMemoryDaily');
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const { data: summary, error, refetch } = useChatbotThreadMemory({ memoryId: summaryId });
   const { data: sources = [] } = useChatbotThreadMemoriesBySummaryId({
     chatbotThreadId,
     summaryId,
   });
-  const openMenu = useMemoryMenu({ chatbotThreadId, onDeleted: () => navigation.goBack() });
+  const openMenu = useMemoryMenu({ chatbotThreadId, onDeleted: close });
 
   function drawSummary(memory: ChatbotThreadMemory) {
     const [year, month, day] = dayjs(memory.createdAt).format('YYYY-MM-DD').split('-');
