@@ -10,8 +10,9 @@ const day = 24 * 60 * minute;
 type Account = User & { jam: number };
 
 /**
- * Who can sign in: a person with a life in the app, a newcomer, a minor, one of the staff,
- * a creator. */
+ * Who can sign in: a person with a life in the app, a newcomer, a minor, one of the staff, a
+ * creator.
+ */
 const accounts = (): Account[] => [
   {
     id: 'demo',

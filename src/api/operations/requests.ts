@@ -14,8 +14,10 @@ export async function getShowBetaTestBanner() {
   return answer.showBetaTestBanner;
 }
 
-export function getSurveyBanners() {
-  return httpClient.get({ path: '/operations/survey-banners' });
+export async function getSurveyBanners() {
+  const banners = await httpClient.get({ path: '/operations/survey-banners' });
+  if (!Array.isArray(banners)) throw new Error('The answer holds no list');
+  return banners;
 }
 
 export async function getInvitationLimit() {

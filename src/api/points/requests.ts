@@ -5,8 +5,11 @@ import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type { UserPoint } from './contract';
 
-export function getUserPoint() {
-  return httpClient.get({ path: '/user-points' });
+/** An answer without a number is a failure, so that the balance known before stays. */
+export async function getUserPoint() {
+  const point = await httpClient.get({ path: '/user-points' });
+  if (typeof point?.amount !== 'number') throw new Error('The answer holds no balance');
+  return point;
 }
 
 export function listenUserPoint({

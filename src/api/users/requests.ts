@@ -4,8 +4,14 @@ import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type { User, UserUpdate } from './contract';
 
-export function getUser({ id }: { id: string }) {
-  return httpClient.get({ path: '/users/:id', params: { id } });
+/**
+ * An answer that holds nobody is a failure. Taken for the end of an account, it would sign the person
+ * out.
+ */
+export async function getUser({ id }: { id: string }) {
+  const user = await httpClient.get({ path: '/users/:id', params: { id } });
+  if (!user?.id) throw new Error('The answer holds no person');
+  return user;
 }
 
 export function updateUser({ id, data }: { id: string; data: UserUpdate }) {
