@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { type PermissionFeature, useAppPermissions } from '@/features/device';
@@ -9,6 +10,7 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -62,14 +64,16 @@ export function PermissionSettingsScreen() {
           {texts.introduction}
         </ThemedText>
         <View style={[styles.group, { borderColor: tokens['base-grayscale-light'] }]}>
-          {PERMISSION_SETTING_ITEMS.map((feature) => (
-            <PermissionItem
-              key={feature}
-              {...texts[feature]}
-              isGranted={Boolean(states[feature])}
-              onToggle={() => toggle(feature)}
-              onPress={() => explain(feature)}
-            />
+          {PERMISSION_SETTING_ITEMS.map((feature, index) => (
+            <Fragment key={feature}>
+              {index > 0 && <Divider />}
+              <PermissionItem
+                {...texts[feature]}
+                isGranted={Boolean(states[feature])}
+                onToggle={() => toggle(feature)}
+                onPress={() => explain(feature)}
+              />
+            </Fragment>
           ))}
         </View>
         <View>
@@ -119,8 +123,8 @@ function PermissionItem(item: PermissionItemProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 24 },
-  group: { borderWidth: 1, borderRadius: 12 },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  group: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 12 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   explanation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1, gap: 4 },
 });
