@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   section: { gap: 8 },
   track: {
     position: 'absolute',
+    // Below the thumb.
+    zIndex: -1,
     top: '50%',
     right: 8,
     left: 8,
