@@ -166,3 +166,19 @@ test('an open room shows another theme and text size at once', async ({
     chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'XL' },
   });
 });
+
+test('who leaves the theme of the rooms while it is saved stays where they went', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  await page.getByRole('radio', { name: '黑色' }).click();
+  await service.fault({ method: 'PUT', path: '/users', delayMs: 1000 });
+  await page.getByRole('button', { name: '적용' }).click();
+  await page.keyboard.press('Escape');
+  await expect(composer(page)).toBeVisible();
+  await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
+  await expect(composer(page)).toBeVisible();
+});

@@ -14,7 +14,7 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -42,7 +42,7 @@ export function UserInvitationCodeInputScreen() {
 
 function CodeForm({ amount }: { amount: number }) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const toast = useToast();
   const storedCode = useAuthUser()?.referrerInfo?.referralCode;
   const [code, setCode] = useState(storedCode ?? '');
@@ -57,7 +57,7 @@ function CodeForm({ amount }: { amount: number }) {
       const told = error instanceof Error && INVITATION_ERROR_MESSAGES[error.message];
       return toast.showError(error, { message: told || translations['error.has.occurred'] });
     }
-    navigation.goBack();
+    close();
   }
 
   return (

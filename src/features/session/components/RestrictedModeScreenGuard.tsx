@@ -8,7 +8,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { IconPage } from '@/ui/layout/IconPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -26,7 +26,7 @@ export function RestrictedModeScreenGuard({ children, ...page }: GuardProps) {
 }
 
 function LockPage({ hideHeader = false, hideButton = false }: Omit<GuardProps, 'children'>) {
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const { tokens } = useAppearance();
   const { title, description, note, confirm } = fixedTexts.minorMode;
   const page = (
@@ -34,7 +34,7 @@ function LockPage({ hideHeader = false, hideButton = false }: Omit<GuardProps, '
       <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']} style={styles.note}>
         {note}
       </ThemedText>
-      {!hideButton && <Button onPress={() => navigation.goBack()}>{confirm}</Button>}
+      {!hideButton && <Button onPress={close}>{confirm}</Button>}
     </IconPage>
   );
   if (hideHeader) return page;

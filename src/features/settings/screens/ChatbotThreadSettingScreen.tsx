@@ -9,7 +9,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PINK_APP_THEME } from '@/ui/theme/appThemes';
@@ -35,7 +35,7 @@ function Settings() {
   const { threadId } = useScreenParams('ChatbotThreadSetting');
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const toast = useToast();
   const storedThemeId = useUserAppTheme();
   const storedFontSize = useUserFontSize();
@@ -52,7 +52,7 @@ function Settings() {
   async function apply() {
     await savePreference({ appThemeId: theme.id, fontSize });
     toast.show({ message: translations['appthemesettingscreen.savemessage'] });
-    navigation.goBack();
+    close();
   }
 
   return (

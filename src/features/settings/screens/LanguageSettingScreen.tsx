@@ -10,17 +10,17 @@ import { AlertBanner } from '@/ui/layout/AlertBanner';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 
 export function LanguageSettingScreen() {
   const showsBalance = useScreenParams('LanguageSetting')?.visible;
   const { translations, setAppLanguage } = useTranslations();
   const { mutateAsync: updateUser } = useUpdateUserMutation();
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
 
   async function choose(languageCode: LanguageCode) {
-    navigation.goBack();
+    close();
     await setAppLanguage(languageCode);
     // Each start goes by the person's record, whatever was chosen on this phone.
     await updateUser({ languageCode });

@@ -4,7 +4,7 @@ import { ApiError } from '@/api/client/ApiError';
 import { getAuthUser } from '@/api/session/authState';
 import { registerRestrictedModePassword } from '@/api/session/requests';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -36,7 +36,7 @@ function Registration({ onWrongPin }: { onWrongPin: () => void }) {
   const [isChange] = useState(() => Boolean(getAuthUser()?.restrictedModePasswordHash));
   const [taken, setTaken] = useState<readonly string[]>([]);
   const [pin, setPin] = useState('');
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
   const { title, subtitle, action, isLast } = stepOf(isChange, taken);
@@ -60,7 +60,7 @@ function Registration({ onWrongPin }: { onWrongPin: () => void }) {
       return;
     }
     toast.show({ message: texts.registered });
-    navigation.goBack();
+    close();
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 
 import { RestrictedModePage } from '../components/RestrictedModePage';
 import { settingsTexts } from '../texts';
@@ -10,11 +10,11 @@ import { settingsTexts } from '../texts';
 export function RestrictedModeSettingsNotAllowedScreen() {
   const isLocked = useAuthUser()?.restrictedModeLockedByGM;
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const close = useCloseScreen();
   const { title, text } = settingsTexts.restrictedMode[isLocked ? 'locked' : 'minor'];
   return (
     <RestrictedModePage icon={isLocked ? 'lock' : 'users'} title={title} text={text}>
-      <Button variant="secondaryV2" onPress={() => navigation.goBack()}>
+      <Button variant="secondaryV2" onPress={close}>
         {translations.confirm}
       </Button>
     </RestrictedModePage>
