@@ -6,7 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
 import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
-import { openDraft, openFormCopy } from '../form/deviceForms';
+import { draft, openFormCopy } from '../form/deviceForms';
 import { ChatbotFormProvider } from './ChatbotFormProvider';
 
 const nothingYet = { picked: {}, creation: {} };
@@ -18,7 +18,7 @@ export function WithCreateInitialization({ children }: { children: ReactNode }) 
   const [stored] = useState(() => openFormCopy(uid));
   const { data: values } = useQuery({
     queryKey: ['tempFormData'],
-    queryFn: async () => (await stored.read()) ?? (await openDraft().read()) ?? nothingYet,
+    queryFn: async () => (await stored.read()) ?? (await draft.read()) ?? nothingYet,
     // Every visit reads the device again, and a form that is open has taken its values.
     gcTime: 0,
     staleTime: Infinity,

@@ -10,8 +10,12 @@ const device: FormDevice = {
   pictures: keptPictures,
 };
 
-/** What a person saved of a new character, to go on another day. */
-export const openDraft = () => new StoredForm(device, 'tempFormData');
+/**
+ * What a person saved of a new character, to go on another day. One object for all, since a form that
+ * was opened from it shows the draft's own copies of the pictures: another one would take them for
+ * new, and delete them as outdated.
+ */
+export const draft = new StoredForm(device, 'tempFormData');
 
 /** The copy of an open form. It is its person's own: the half-made character in it is theirs. */
 export const openFormCopy = (uid: string, chatbotId = 'new') =>

@@ -5,7 +5,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
-import { openDraft } from '../form/deviceForms';
+import { draft } from '../form/deviceForms';
 
 /** The draft of a new character, which a person saves to go on another day. */
 export function useTempSave() {
@@ -15,7 +15,7 @@ export function useTempSave() {
   const { show } = useAsyncModal(BasicModal);
 
   async function handleTempSave() {
-    const isSaved = await openDraft().write(form.getValues());
+    const isSaved = await draft.write(form.getValues());
     if (isSaved) {
       toast.show({ message: translations['create_character.temp_save.complete_button.toast'] });
     } else {
@@ -24,7 +24,7 @@ export function useTempSave() {
   }
 
   async function removeDraft(): Promise<boolean> {
-    const isRemoved = await openDraft().remove();
+    const isRemoved = await draft.remove();
     if (!isRemoved) toast.show({ message: translations['ui.delete_failed'], status: 'error' });
     return isRemoved;
   }
