@@ -46,14 +46,8 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
       await show(code, isLanguageCode(recordLanguage));
     } catch (error) {
       console.warn('The language of this start cannot be loaded', error);
-      if (current) return;
-      await show('en', false).catch((cause: unknown) => {
-        // Without texts nothing can be shown. Thrown while rendering, the error reaches the app's
-        // error boundary.
-        setCurrent(() => {
-          throw cause;
-        });
-      });
+      // Without any texts nothing can be shown.
+      if (!current) await show('en', false);
     }
   };
 
