@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './test';
+import { expect, openScreen, type Page, test } from './test';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -37,6 +37,18 @@ test('a tab whose code is still on its way leaves the others in reach', async ({
   await tab(page, '홈').click();
   deliver();
   await expect(heading(page, '索瑞维克')).toBeVisible();
+});
+
+test('a fault in one screen leaves the others alone', async ({ page, signIn }) => {
+  await signIn();
+  // It cannot be drawn without the event that it is about.
+  await openScreen(page, 'ChatbotEventDetail');
+  const failure = page.getByText('오류가 발생했어요!');
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(heading(page, '채팅')).toBeVisible();
 });
 
 test("the browser's back button is the back key of a phone", async ({ page, signIn }) => {

@@ -11,6 +11,7 @@ import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { laterPart, lazyScreen } from './lazyScreen';
 import { type LazyRow, routes } from './routes';
+import { ScreenGuard } from './ScreenGuard';
 import { useReturningFocus } from './useReturningFocus';
 
 const Stack = createNativeStackNavigator();
@@ -37,7 +38,7 @@ const AppLifecycleEffects = laterPart('AppLifecycleEffects');
 
 function ScreenFrame({ children }: { children: ReactNode }) {
   useReturningFocus();
-  return children;
+  return <ScreenGuard>{children}</ScreenGuard>;
 }
 
 /** Decides what a person sees: the notice of a blocked account, the app, or the sign-in. */
