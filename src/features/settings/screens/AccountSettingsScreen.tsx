@@ -53,7 +53,7 @@ export function AccountSettingsScreen() {
 /** The code, and how often it may still be used. */
 function UserInviteCodeSection({ code, count }: { code: string; count: number }) {
   const { tokens } = useAppearance();
-  const { data } = useInvitationLimit();
+  const { data, isLoading } = useInvitationLimit();
   const limit = data || USUAL_INVITATION_LIMIT;
   return (
     <View style={styles.code}>
@@ -64,7 +64,7 @@ function UserInviteCodeSection({ code, count }: { code: string; count: number })
         }
       />
       <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-        ({Math.min(count, limit)}/{limit})
+        {isLoading ? ' ' : `(${Math.min(count, limit)}/${limit})`}
       </ThemedText>
     </View>
   );
