@@ -28,13 +28,6 @@ export const fixedTexts = {
     forYou: 'FOR YOU',
     mine: '我的',
   },
-  discovery: {
-    product: '索瑞维克',
-    trending: '最热',
-    newest: '最新',
-    original: '原创',
-    others: '其他',
-  },
   startChat: {
     original: 'Original',
     signature: 'Signature',

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { mainHashtags } from '@/api/hashtags/queries';
-import { fixedTexts } from '@/i18n/fixedTexts';
+
+import { discoveryTexts } from '../texts';
 
 export type HomeFilter = {
   id: string;
@@ -11,7 +12,7 @@ export type HomeFilter = {
   hashtagName?: string;
 };
 
-const { trending, newest, original, others } = fixedTexts.discovery;
+const { trending, newest, original, others } = discoveryTexts;
 
 /** The filter that the home tab opens with. */
 export const TRENDING = 'trending';

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { usePopularChatbots, usePublicChatbots } from '@/api/chatbots/publicLists';
 import { RestrictedModeScreenGuard } from '@/features/session';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -18,6 +17,7 @@ import { Palette } from '@/ui/theme/palette';
 import { cardHeight, HomeChatbotCard } from '../components/HomeChatbotCard';
 import { HomeFilterChips } from '../components/HomeFilterChips';
 import { TRENDING, useHomeFilters } from '../hooks/useHomeFilters';
+import { discoveryTexts } from '../texts';
 
 /** Characters to meet: the popular ones, or those behind another filter. */
 export function HomeScreen() {
@@ -78,7 +78,7 @@ const ProductName = () => (
   <View style={styles.product}>
     <SvgIcon name="sorrelwick" size={28} color={Palette.pink._100} />
     <ThemedText role="heading" variant="Hd22" color={Palette.pink._100}>
-      {fixedTexts.discovery.product}
+      {discoveryTexts.product}
     </ThemedText>
   </View>
 );
