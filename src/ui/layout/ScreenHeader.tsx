@@ -56,14 +56,18 @@ export function ScreenHeader({
     set(event.nativeEvent.layout.width);
   // The same on both sides, so that the title stays in the middle of the screen, if it has room there.
   const margin = Math.max(leftWidth, rightWidth) + GAP;
-  const isCramped = useAppWidth() - 2 * (EDGE + margin) < LEAST_TITLE;
+  const width = useAppWidth() - 2 * EDGE;
+  const isCramped = width - 2 * margin < LEAST_TITLE;
   const margins = isCramped
     ? { marginLeft: leftWidth + GAP, marginRight: rightWidth + GAP }
     : { marginHorizontal: margin };
 
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.slot, styles.left]} onLayout={measure(setLeftWidth)}>
+      <View
+        style={[styles.slot, styles.left, { maxWidth: width }]}
+        onLayout={measure(setLeftWidth)}
+      >
         {leftComponent}
       </View>
       {titleComponent ||
