@@ -56,3 +56,32 @@ test('a menu that a finger has opened stays when the finger leaves', async ({ pa
   await page.waitForTimeout(300);
   await expect(menu).toBeVisible();
 });
+
+test('all controls have a name and room for a finger, and none stands inside of a button', async ({
+  page,
+}) => {
+  await openScreen(page, 'Gallery');
+  // The last ones to load are those that show records.
+  await expect(page.getByRole('button', { name: /^재생: / })).toBeVisible();
+  const controls = page
+    .getByRole('region')
+    .locator('button, [role=radio], [role=checkbox], [role=switch], [role=tab]');
+  const faults = await controls.evaluateAll((elements) =>
+    elements.flatMap((element) => {
+      const named = element.querySelector('[aria-label]');
+      const name =
+        element.ariaLabel || element.textContent || named?.getAttribute('aria-label') || '';
+      // The area for a finger is a child that may be larger than what is seen.
+      const areas = [element, ...element.children].map((each) => each.getBoundingClientRect());
+      const isSmall =
+        Math.max(...areas.map(({ width }) => width)) < 43.5 ||
+        Math.max(...areas.map(({ height }) => height)) < 43.5;
+      return [
+        ...(name ? [] : [`no name: ${element.outerHTML}`]),
+        ...(isSmall ? [`small: ${name}`] : []),
+        ...(element.parentElement?.closest('button') ? [`inside of a button: ${name}`] : []),
+      ];
+    }),
+  );
+  expect(faults).toEqual([]);
+});
