@@ -42,7 +42,7 @@ export function CharacterCall({ voice }: { voice: ChatbotVoice }) {
         imageUrl={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src}
         blurType="dark"
         blurAmount={20}
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
       />
       <View style={[styles.column, { paddingTop: top + 50, paddingBottom: bottom + 20 }]}>
         <CallHeader voice={voice} state={call.state} />
@@ -182,6 +182,8 @@ function CallButtons({ voice: { chatbotId }, call }: { voice: ChatbotVoice; call
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.base._100 },
+  // Dark enough for the words on it, also where it is white.
+  picture: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   column: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 40 },
   header: { alignItems: 'center', gap: 10 },
   name: { fontSize: 32, textAlign: 'center' },
