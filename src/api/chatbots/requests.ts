@@ -1,16 +1,17 @@
 import { httpClient } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { Chatbot } from './contract';
 
 type Search = QueryOf<'GET /chatbots/search'>;
 type Offset = { from?: number; size?: number };
 
-export function findChatbotById(chatbotId: string) {
-  return httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } });
+export async function findChatbotById(chatbotId: string) {
+  return withId(await httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } }));
 }
 
-export function createChatbot(fields: BodyOf<'POST /chatbots'>, signal?: AbortSignal) {
-  return httpClient.post({ path: '/chatbots', body: fields, options: { signal } });
+export async function createChatbot(fields: BodyOf<'POST /chatbots'>, signal?: AbortSignal) {
+  return withId(await httpClient.post({ path: '/chatbots', body: fields, options: { signal } }));
 }
 
 export function getUserChatbots(uid: string, signal?: AbortSignal) {

@@ -1,16 +1,19 @@
+import { findChatbotById } from '../chatbots/requests';
 import { getSurveyBanners } from '../operations/requests';
+import { getUserMultiProfile } from '../personas/requests';
 import { getUserPoint } from '../points/requests';
 import { getUser } from '../users/requests';
 
-const getOwnUser = () => getUser({ id: 'a' });
-
 /** A gateway or a public network may answer in the place of the service. */
-test.each([getOwnUser, getUserPoint, getSurveyBanners])(
-  'an answer without a record is a failure: %p',
-  async (ask) => {
-    for (const text of ['', '{}']) {
-      global.fetch = jest.fn(async () => new Response(text));
-      await expect(ask()).rejects.toThrow('The answer holds no');
-    }
-  },
-);
+test.each([
+  ['person', () => getUser({ id: 'a' })],
+  ['character', () => findChatbotById('a')],
+  ['persona', () => getUserMultiProfile({ profileId: 'a' })],
+  ['balance', getUserPoint],
+  ['list of banners', getSurveyBanners],
+])('an answer without the %s is a failure', async (_what, ask) => {
+  for (const text of ['', '{}']) {
+    global.fetch = jest.fn(async () => new Response(text));
+    await expect(ask()).rejects.toThrow('The answer holds no');
+  }
+});

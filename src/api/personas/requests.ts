@@ -1,5 +1,6 @@
 import { doneIfMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import type { BodyOf } from '../contract';
 
 type Profile = { profileId: string };
@@ -8,12 +9,12 @@ export function getUserMultiProfiles() {
   return httpClient.get({ path: '/user-multi-profiles' });
 }
 
-export function getUserMultiProfile({ profileId }: Profile) {
-  return httpClient.get({ path: '/user-multi-profiles/:id', params: { id: profileId } });
+export async function getUserMultiProfile({ profileId: id }: Profile) {
+  return withId(await httpClient.get({ path: '/user-multi-profiles/:id', params: { id } }));
 }
 
-export function createUserMultiProfile(fields: BodyOf<'POST /user-multi-profiles'>) {
-  return httpClient.post({ path: '/user-multi-profiles', body: fields });
+export async function createUserMultiProfile(fields: BodyOf<'POST /user-multi-profiles'>) {
+  return withId(await httpClient.post({ path: '/user-multi-profiles', body: fields }));
 }
 
 export function updateUserMultiProfile({

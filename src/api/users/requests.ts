@@ -1,17 +1,12 @@
 import { httpClient } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import { ON_UPDATE_USER } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
 import type { User, UserUpdate } from './contract';
 
-/**
- * An answer that holds nobody is a failure. Taken for the end of an account, it would sign the person
- * out.
- */
 export async function getUser({ id }: { id: string }) {
-  const user = await httpClient.get({ path: '/users/:id', params: { id } });
-  if (!user?.id) throw new Error('The answer holds no person');
-  return user;
+  return withId(await httpClient.get({ path: '/users/:id', params: { id } }));
 }
 
 export function updateUser({ id, data }: { id: string; data: UserUpdate }) {
