@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { answerInTime } from '../client/answerInTime';
 import type { ChatbotThreadMemory } from './contract';
 import {
   deleteChatbotThreadMemory,
@@ -19,7 +20,8 @@ export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThre
     queryKeys.chatbotThreadMemoriesById(chatbotThreadId),
   ];
   return useOptimisticMutation({
-    mutationFn: updateChatbotThreadMemory,
+    mutationFn: (change: MemoryUpdate) =>
+      answerInTime((signal) => updateChatbotThreadMemory(change, signal)),
     queryKeys: ({ memoryId }: MemoryUpdate) => keysOf(memoryId),
     change(client, { memoryId, data }) {
       const undos = keysOf(memoryId).map((queryKey) =>
@@ -33,7 +35,8 @@ export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThre
 export const useChatbotThreadMemoryDeleteMutation = ({ chatbotThreadId }: InThread) =>
   useMutation({
     meta: { blocksScreen: true, failure: 'ui.delete_failed' },
-    mutationFn: deleteChatbotThreadMemory,
+    mutationFn: (memory: { memoryId: string }) =>
+      answerInTime((signal) => deleteChatbotThreadMemory(memory, signal)),
     onSuccess: (_answer, { memoryId }, _result, { client }) =>
       void removeRecord(client, queryKeys.chatbotThreadMemoriesById(chatbotThreadId), memoryId),
     // The answer may have been lost on its way, and the memory be gone.
