@@ -64,8 +64,13 @@ test('from a character to its novel, its episodes, and what else the author wrot
   await expect(button(page, /스토리 확인하기/)).toBeVisible();
   await page.keyboard.press('Escape');
 
-  await page.getByRole('tab', { name: '작품 소개' }).click();
+  await button(page, '주간 영업').scrollIntoViewIfNeeded();
+  const introduction = page.getByRole('tab', { name: '작품 소개' });
+  const place = await introduction.boundingBox();
+  await introduction.click();
   await expect(page.getByText('하늘님 앞으로 온 책이 한 권 있다.')).toBeVisible();
+  // The shorter tab does not pull the page down.
+  expect(await introduction.boundingBox()).toEqual(place);
   await expect(button(page, '주간 영업')).toHaveCount(1);
   await button(page, '주간 영업').click();
   await expect(heading(page, '주간 영업')).toBeVisible();

@@ -27,5 +27,6 @@ export function ChatbotCharacter({ chatbotId }: { chatbotId: string }) {
 
 const styles = StyleSheet.create({
   character: { alignItems: 'center', gap: 8, width: 72 },
-  name: { textAlign: 'center' },
+  // Two lines, so that nothing below moves when the names come.
+  name: { minHeight: 34, textAlign: 'center' },
 });

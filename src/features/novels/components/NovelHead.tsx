@@ -57,7 +57,13 @@ export function NovelHead({ novelId, novel }: NovelHeadProps) {
           onPress={handleToggleInterest}
         />
       </View>
-      {chatbot && <ChatbotTagSection chatbot={chatbot} textVariant="p12" />}
+      {chatbot && (
+        <ChatbotTagSection
+          chatbot={chatbot}
+          textVariant="p12"
+          textColor={tokens['text-grayscale-primary']}
+        />
+      )}
       <View style={[styles.counts, { backgroundColor: tokens['base-grayscale-light'] }]}>
         <Count icon="eye" label={page.views} count={novel?.viewCount} />
         <View style={[styles.separator, { backgroundColor: tokens['base-grayscale-medium'] }]} />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useChatbotNovelById } from '@/api/novels/queries';
@@ -38,6 +38,7 @@ export function ChatbotNovelDetailScreen() {
   const navigation = useScreenNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const width = useAppWidth();
+  const { height } = useWindowDimensions();
   const { data: novel, isPending, refetch } = useChatbotNovelById({ novelId });
   const banner = useChatbotNovelBanner();
   const { linkUrl, image } = banner.chatbotNovelSetting?.notice ?? {};
@@ -85,25 +86,28 @@ export function ChatbotNovelDetailScreen() {
                 </View>
               )}
             </View>
-            <TabSwitch
-              tabs={tabs}
-              activated={tab}
-              onPressTab={(next) => navigation.setParams({ tab: next })}
-              tabNameTransform={(name) => novelTexts.page.tabs[name]}
-              theme="dark"
-            />
-            {novel === undefined && (
-              <LoadFailure retry={refetch} color={tokens['text-grayscale-tertiary']} />
-            )}
-            {novel === null && (
-              <ListNotice
-                text={translations['ui.empty']}
-                color={tokens['text-grayscale-tertiary']}
+            {/* A shorter tab would let the page jump when it is chosen. */}
+            <View style={{ minHeight: height - top }}>
+              <TabSwitch
+                tabs={tabs}
+                activated={tab}
+                onPressTab={(next) => navigation.setParams({ tab: next })}
+                tabNameTransform={(name) => novelTexts.page.tabs[name]}
+                theme="dark"
               />
-            )}
-            {novel && tab === 'introduction' && <NovelIntroduction novel={novel} />}
-            {novel && tab === 'episodes' && <ChatbotEpisodeList chatbotNovel={novel} darkMode />}
-            {novel && <OtherNovels novel={novel} />}
+              {novel === undefined && (
+                <LoadFailure retry={refetch} color={tokens['text-grayscale-tertiary']} />
+              )}
+              {novel === null && (
+                <ListNotice
+                  text={translations['ui.empty']}
+                  color={tokens['text-grayscale-tertiary']}
+                />
+              )}
+              {novel && tab === 'introduction' && <NovelIntroduction novel={novel} />}
+              {novel && tab === 'episodes' && <ChatbotEpisodeList chatbotNovel={novel} darkMode />}
+              {novel && <OtherNovels novel={novel} />}
+            </View>
           </View>
         </ScrollView>
       )}
