@@ -92,7 +92,8 @@ test('a chat is deleted only by who types the phrase, and a failed deletion says
   await service.fault({ method: 'DELETE', status: 500, times: 1 });
   const remove = async (chatbotId: string, typed: string) => {
     await openMenu(page, chatbotId);
-    await button(page, '채팅방 삭제').click();
+    // The second of two quick presses lands beside the dialog that the first one opens.
+    await button(page, '채팅방 삭제').dblclick({ delay: 50 });
     await expect(button(page, '삭제하기')).toBeDisabled();
     await page.getByRole('textbox').fill(typed);
     await button(page, '삭제하기').click();
@@ -220,12 +221,16 @@ test('a chat opens from far down a list of hundreds, which waits as it was', asy
   }
   await page.reload();
   await row(page, 'vex').hover();
-  await page.mouse.wheel(0, 26_900);
-  const far = page.getByText('okja says -420');
+  const far = page.getByText('okja says -445');
+  // The list grows when the second answer comes.
+  await expect(async () => {
+    await page.mouse.wheel(0, 50_000);
+    await expect(far).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await far.click();
   await expect(composer(page)).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
-  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-320')).not.toEqual([]);
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-345')).not.toEqual([]);
   await button(page, '뒤로').click();
   await expect(far).toBeInViewport();
 });

@@ -67,7 +67,7 @@ test('a double tap opens a sheet and leaves it open, and a tap beside it closes 
   await openScreen(page, 'Gallery', { section: 'Sheets' });
   await gallery(page).getByRole('button', { name: 'SingleSelectModal' }).dblclick();
   await expect(dialogOf(page).getByRole('radio', { name: '꺼짐' })).toBeChecked();
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(500);
   await page.mouse.click(10, 10);
   await expect(page.getByText('SingleSelectModal: null')).toBeVisible();
 });

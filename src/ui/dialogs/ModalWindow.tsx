@@ -17,6 +17,8 @@ import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
+import { useDoubleTapOver } from './useDoubleTapOver';
+
 type ModalParts = {
   titleId: string;
   firstInput: RefObject<TextInput | null>;
@@ -72,9 +74,6 @@ type Look = {
   backdropOpacity?: Animated.Value;
 };
 
-/** Milliseconds. */
-const DOUBLE_TAP = 300;
-
 /** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
   label,
@@ -87,12 +86,7 @@ export function ModalWindow({
 }: ModalWindowProps & Look) {
   const titleId = useId();
   const firstInput = useRef<TextInput>(null);
-  const [openedAt] = useState(Date.now);
-
-  function pressBackdrop() {
-    // The second of two quick taps on what opened this dialog is not meant for it.
-    if (Date.now() - openedAt > DOUBLE_TAP) onBackdropPress();
-  }
+  const isDoubleTapOver = useDoubleTapOver();
 
   return (
     <Modal
@@ -114,7 +108,12 @@ export function ModalWindow({
       <Animated.View
         style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
       >
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={pressBackdrop} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          style={styles.fill}
+          onPress={isDoubleTapOver ? onBackdropPress : undefined}
+        />
       </Animated.View>
       <View style={styles.toasts}>
         <View style={styles.column}>

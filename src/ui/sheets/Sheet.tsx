@@ -20,15 +20,12 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { after } from '@/platform/after';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
+import { useDoubleTapOver } from '@/ui/dialogs/useDoubleTapOver';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useLeavingCopy } from './useLeavingCopy';
-
-/** Within this time the second tap of a slow double tap has come. */
-const DOUBLE_TAP = 400;
 
 export type SheetLook = {
   /** Leaves a gap below the sheet, and lets the content bring its own background. */
@@ -62,9 +59,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const [keepsOpen, setKeepsOpen] = useState(false);
-  // Whoever taps twice on what opens a sheet has not seen yet what would take the second tap.
-  const [canPress, setCanPress] = useState(false);
-  useEffect(() => after(DOUBLE_TAP, () => setCanPress(true)), []);
+  const isDoubleTapOver = useDoubleTapOver();
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
   const panel = useRef<View>(null);
@@ -94,7 +89,6 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
     onPanResponderTerminate: () => slide(1),
   });
 
-  const pressBeside = keepsOpen ? undefined : onClose;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <ModalWindow
@@ -102,7 +96,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       backdropColor={tokens['base-status-dimmed']}
       backdropOpacity={position}
       onRequestClose={onClose}
-      onBackdropPress={canPress ? pressBeside : () => {}}
+      onBackdropPress={keepsOpen ? undefined : onClose}
     >
       <Animated.View
         ref={panel}
@@ -112,7 +106,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
           isFloating
             ? styles.floating
             : { paddingBottom: bottom, backgroundColor: tokens['base-grayscale-background'] },
-          !canPress && styles.deaf,
+          !isDoubleTapOver && styles.deaf,
           { transform: [{ translateY }] },
         ]}
       >
