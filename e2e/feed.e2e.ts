@@ -139,6 +139,28 @@ test('settings that could not be read are not replaced', async ({ page, signIn }
   await expect(page.getByRole('radio', { name: '남성' })).toBeChecked();
 });
 
+test('hashtags to choose can be asked for again, and are found by what is typed', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotRecommendationSetting');
+  await service.fault({ path: '/hashtags', status: 403 });
+  await page.getByRole('group', { name: '선호 해시태그' }).getByRole('button').first().click();
+  const sheet = page.getByRole('dialog', { name: '선호 해시태그' });
+  await expect(sheet.getByRole('alert')).toBeVisible();
+  await service.clearFaults();
+  await sheet.getByRole('button', { name: '다시 시도' }).click();
+  await expect(sheet.getByRole('checkbox')).toHaveCount(30);
+
+  const search = sheet.getByRole('searchbox');
+  await search.fill('COMEDY ');
+  await expect(sheet.getByRole('checkbox')).toHaveText(['#comedy']);
+  await search.fill('그런 태그는 없다');
+  await expect(sheet.getByText('검색 결과가 없습니다.')).toBeVisible();
+});
+
 test('liked scenes are listed, and lead to their characters', async ({ page, signIn }) => {
   await signIn();
   await recommend(page, 'vex');

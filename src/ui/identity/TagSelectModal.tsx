@@ -5,6 +5,8 @@ import { useHashtags } from '@/api/hashtags/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { Skeleton } from '@/ui/display/Skeleton';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { togglePicked } from '@/ui/sheets/togglePicked';
 
@@ -29,7 +31,10 @@ function TagSelectModalBody({
   const { translations } = useTranslations();
   const [picked, setPicked] = useState<readonly string[]>(initialSelectedTagIds);
   const [text, setText] = useState('');
-  const { items: tags = [], isPending } = useHashtags();
+  const { items: tags = [], isPending, error, refresh } = useHashtags();
+  // A keyboard adds a blank after each word that it suggests.
+  const wanted = text.trim().toLowerCase();
+  const found = tags.filter(({ name }) => name.toLowerCase().includes(wanted));
   const toggle = (tagId: string) => setPicked(togglePicked(picked, tagId, max));
 
   return (
@@ -48,18 +53,20 @@ function TagSelectModalBody({
           awaited.map((width, index) => (
             <Skeleton key={index} width={width} height={24} style={styles.awaited} />
           ))}
-        {tags
-          .filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
-          .map((tag) => (
-            <TagChoice
-              key={tag.id}
-              tagId={tag.id}
-              tag={tag}
-              isChosen={picked.includes(tag.id)}
-              disabled={disabledTagIds.includes(tag.id)}
-              onPress={() => toggle(tag.id)}
-            />
-          ))}
+        {found.map((tag) => (
+          <TagChoice
+            key={tag.id}
+            tagId={tag.id}
+            tag={tag}
+            isChosen={picked.includes(tag.id)}
+            disabled={disabledTagIds.includes(tag.id)}
+            onPress={() => toggle(tag.id)}
+          />
+        ))}
+        {tags.length > 0 && found.length === 0 && (
+          <ListNotice text={translations['chatbotthreadsearch.calendar.empty']} isCentred />
+        )}
+        {tags.length === 0 && error && <LoadFailure retry={refresh} />}
       </ScrollView>
     </TagSheet>
   );
