@@ -135,7 +135,8 @@ function MessageRows<Row>({
       estimatedItemSize={64}
       estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
       drawDistance={drawDistance}
-      alignItemsAtEnd
+      // An empty conversation has only its header, which stays at the top.
+      alignItemsAtEnd={rows.length > 0}
       initialScrollAtEnd={!start}
       initialScrollIndex={start}
       maintainScrollAtEnd
