@@ -112,5 +112,6 @@ const styles = StyleSheet.create({
   },
   rightBelow: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   besideAvatar: { marginRight: 42 },
-  mask: { position: 'absolute', top: 4, right: 4, bottom: 4, left: 4 },
+  // Its corners follow those of the bubble, or they would stick out.
+  mask: { position: 'absolute', top: 4, right: 4, bottom: 4, left: 4, borderRadius: 12 },
 });
