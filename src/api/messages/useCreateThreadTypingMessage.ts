@@ -1,4 +1,3 @@
-import { joinTexts } from './road/composerText';
 import { useMessageRoad } from './useMessageRoad';
 
 type Draft = { threadId: string; text: string };
@@ -10,7 +9,7 @@ export function useCreateThreadTypingMessage() {
     handleChangeText({ threadId, text }: Draft) {
       const composer = road.composer(threadId);
       const stopUsing = composer.use();
-      composer.write(joinTexts(composer.getText(), text));
+      composer.append(text);
       stopUsing();
     },
   };

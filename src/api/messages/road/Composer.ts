@@ -65,6 +65,11 @@ export class Composer {
     this.change({ text, outgoing });
   }
 
+  /** Puts a text that comes from another screen behind what was typed before. */
+  append(text: string) {
+    this.change({ text: joinTexts(this.text, text), outgoing: this.outgoing });
+  }
+
   /** Resolves when the service has the message. Rejects when it refused it and the text is back. */
   async send(terms: MessageTerms): Promise<void> {
     const { text } = this;
