@@ -76,12 +76,15 @@ function HiddenChatbot({ chatbot }: { chatbot: Chatbot }) {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 12,
     marginHorizontal: 20,
     marginBottom: 12,
     padding: 16,
     borderRadius: 20,
   },
-  words: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  // With long words the button stands below them.
+  words: { flex: 1, minWidth: 110, alignItems: 'flex-start', gap: 6 },
 });
