@@ -1,5 +1,6 @@
 import { doneIfMissing, isMissing } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 
@@ -17,11 +18,14 @@ export async function createChatbotThread(
     },
     options: { signal },
   });
+  if (!chatbotThreadId) throw new Error('The answer holds no thread');
   return { chatbotThreadId };
 }
 
-export function getChatbotThreadById(id: string, signal?: AbortSignal) {
-  return httpClient.get({ path: '/chatbot-threads/:id', params: { id }, options: { signal } });
+export async function getChatbotThreadById(id: string, signal?: AbortSignal) {
+  return withId(
+    await httpClient.get({ path: '/chatbot-threads/:id', params: { id }, options: { signal } }),
+  );
 }
 
 export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
