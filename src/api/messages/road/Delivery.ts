@@ -39,9 +39,11 @@ export class Delivery {
     const { id, chatbotThreadId: threadId } = message;
     for (let failures = 0; isWanted(); failures += 1) {
       try {
-        await answered(this.dependencies, (signal) =>
+        const answer = await answered(this.dependencies, (signal) =>
           this.dependencies.service.create(message, signal),
         );
+        // The service names the message. A gateway may say nothing, and not have passed it on.
+        if (answer === null && !(await this.isKnown(threadId, id))) throw new Error('Not sent');
         this.confirm(threadId, id);
         return true;
       } catch (error) {

@@ -1,9 +1,20 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import type { MessageTerms } from './Composer';
 import { MessageRoad } from './MessageRoad';
 import { type PendingTask, TestService } from './TestService';
 
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+const terms: MessageTerms = {
+  chatbotId: 'c',
+  userChatbotId: null,
+  modelType: 'LITE',
+  photoUrls: [],
+  languageCode: 'ko',
+  threadType: 'STORY',
+  intimacyLevel: 1,
+};
 
 test('a message goes out as soon as its room finds that the service answers again', async () => {
   const service = new TestService();
@@ -14,15 +25,7 @@ test('a message goes out as soon as its room finds that the service answers agai
   road.feed('a').follow();
   await flush();
   composer.write('Hello?');
-  void composer.send({
-    chatbotId: 'c',
-    userChatbotId: null,
-    modelType: 'LITE',
-    photoUrls: [],
-    languageCode: 'ko',
-    threadType: 'STORY',
-    intimacyLevel: 1,
-  });
+  void composer.send(terms);
   const settle = async (name: string, how: (task: PendingTask) => void) => {
     await flush();
     service.tasks.filter((task) => task.name === name).forEach((task) => how(service.take(task)));
@@ -37,4 +40,26 @@ test('a message goes out as soon as its room finds that the service answers agai
   await settle('list', ({ go }) => go());
   await settle('answer to list', ({ go }) => go());
   expect(names()).toContain('create');
+});
+
+test('a message is sent again that a gateway has taken with an empty answer', async () => {
+  const service = new TestService();
+  const dependencies = service.dependencies({ isAlive: true });
+  const { create } = dependencies.service;
+  let isGateway = true;
+  dependencies.service.create = async (...sent) => (isGateway ? null : create(...sent));
+  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const composer = new MessageRoad(cache, dependencies).composer('a');
+  composer.use();
+  await flush();
+  composer.write('Hello?');
+  void composer.send(terms);
+  for (let step = 0; step < 12; step += 1) {
+    await flush();
+    const [next] = service.tasks;
+    if (next) service.take(next).go();
+    else await service.pass(2_000, flush);
+    if (step === 4) isGateway = false;
+  }
+  expect(service.room('a').map(({ message }) => message)).toContain('Hello?');
 });
