@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderWithCache } from '../cache/renderWithCache';
@@ -42,6 +43,15 @@ test('a new line takes one request, however many pages are loaded', async () => 
   await act(async () => room.tell(line('f')));
   await waitFor(() => expect(shown()).toBe('f e d c b a'));
   expect(room.asked).toBe(1);
+
+  // So does what was said while the app was away.
+  room.lines.unshift(line('g'));
+  await act(async () => {
+    focusManager.setFocused(false);
+    focusManager.setFocused(true);
+  });
+  await waitFor(() => expect(shown()).toBe('g f e d c b a'));
+  expect(room.asked).toBe(2);
 });
 
 test('an own line stays in sight until the service has it, whatever others say meanwhile', async () => {

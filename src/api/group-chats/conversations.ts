@@ -20,6 +20,7 @@ const conversation =
   (threadId: string) =>
     cursorPages<GroupChatMessage>({
       queryKey: keyOf({ threadId }),
+      refetchOnWindowFocus: false,
       async fetchPage(cursor) {
         const { messages, last } = await getPage({ threadId, cursor, limitSize: 30 });
         return { items: messages, last };

@@ -1,4 +1,5 @@
-import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { focusManager, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
@@ -57,7 +58,7 @@ export const useGroupChatUserMessages = ({ threadId }: Room) => usePages(peoples
 
 type NewestMessage = {
   queryKey: QueryKey;
-  /** What the message belongs to. Each event brings it up to date. */
+  /** What the message belongs to. It is brought up to date by each event, and after a pause. */
   conversation: Conversation;
   get: (room: Room) => Promise<GroupChatMessage | null>;
   listen: (room: Room, onChange: (message: GroupChatMessage) => void) => () => void;
@@ -65,14 +66,20 @@ type NewestMessage = {
 
 function useNewestMessage(room: Room, { queryKey, conversation, get, listen }: NewestMessage) {
   const client = useQueryClient();
+  function refresh() {
+    // What is being sent brings the others along.
+    if (!isSending(client)) showNewest(client, conversation(room.threadId));
+  }
+  const comeBack = useEffectEvent(refresh);
+  useEffect(() => focusManager.subscribe((isFocused) => isFocused && comeBack()), []);
+
   return useListened<GroupChatMessage | null>({
     queryKey,
     queryFn: () => get(room),
     listen: (onChange) =>
       listen(room, (message) => {
         onChange(message);
-        // What is being sent brings the others along.
-        if (!isSending(client)) showNewest(client, conversation(room.threadId));
+        refresh();
       }),
   });
 }
