@@ -265,12 +265,13 @@ test.describe('the page of free rewards', () => {
     await video(page).click();
     await expect(page.getByText('잼 지급에 실패했습니다.')).toBeVisible();
 
-    // The service counts it without a live event.
+    // The service counts it without a live event, and its answer is lost.
     await page.evaluate(`
       let today = { count: 2 };
-      vantle.answer('getDailyVideoAds', () => today);
+      vantle.answer('getDailyVideoAds', async () => today);
       vantle.answer('claimRewardedAdPoints', () => {
         today = { count: 3, lastRewardedAt: Date.now() };
+        throw new Error('offline');
       });
     `);
     await video(page).click();

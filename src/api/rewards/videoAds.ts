@@ -9,11 +9,14 @@ import { useAuthUserId } from '../session/authState';
 /** The rewards for videos that a person has got today. */
 export type DailyVideoAds = { count?: number; lastRewardedAt?: string | number };
 
+const getToday = (uid: string): Promise<DailyVideoAds | null> =>
+  legacyPointApi.getDailyVideoAds({ uid });
+
 export function useListenDailyVideoAds() {
   const uid = useAuthUserId();
   return useListened<DailyVideoAds | null>({
     queryKey: queryKeys.dailyVideoAds(),
-    queryFn: () => legacyPointApi.getDailyVideoAds({ uid }),
+    queryFn: () => getToday(uid),
     listen: (onChange) => legacyPointApi.listenDailyVideoAds({ uid }, onChange),
     enabled: uid !== '',
   });
@@ -25,7 +28,16 @@ const deviceTimeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 export function useClaimRewardAd() {
   const uid = useAuthUserId();
   return useMutation<unknown>({
-    mutationFn: () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
+    async mutationFn(_nothing, { client }) {
+      const known = client.getQueryData<DailyVideoAds | null>(queryKeys.dailyVideoAds());
+      try {
+        await legacyPointApi.claimRewardedAdPoints({ deviceTimeZone });
+      } catch (error) {
+        // The answer may have been lost on its way, and the jam be there.
+        const today = await getToday(uid).catch(() => null);
+        if ((today?.count ?? 0) <= (known?.count ?? 0)) throw error;
+      }
+    },
     meta: { success: 'iapscreen.rewardmsgtxt', failure: 'iapscreen.rewardfailedmsgtxt' },
     async onSuccess(_answer, _nothing, _started, { client }) {
       void refreshBalance(client, uid);
