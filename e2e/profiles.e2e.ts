@@ -87,6 +87,8 @@ test('the tab follows the balance; a survey opens, and stays hidden after a rest
   signIn,
 }) => {
   await signIn();
+  // Known before the tab is opened, since a banner that came later would push it down.
+  await expect.poll(() => service.requests('GET', '/operations/survey-banners')).toHaveLength(1);
   await openProfileTab(page);
   await service.patchRecord('user-points', 'demo', { amount: 4321 });
   await expect(page.getByText('4,321')).toBeVisible();

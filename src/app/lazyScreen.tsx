@@ -50,7 +50,10 @@ export function laterPart(name: ScreenName<Loaded>) {
 /** Loads the other screens in advance, before somebody opens one. */
 export function prepareLazyScreens() {
   const timer = setTimeout(() => {
-    void load().then(({ prepareHome }) => prepareHome(queryClient));
+    void load().then(({ prepareHome, prepareProfile }) => {
+      prepareHome(queryClient);
+      prepareProfile(queryClient);
+    });
     // The first `toLocaleString` is slow, so it runs before a room opens.
     (0).toLocaleString();
   }, PAUSE);

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
@@ -27,11 +27,15 @@ export const useRestrictedTime = () =>
     refetchInterval: MINUTE,
   });
 
+export const surveyBanners = queryOptions({
+  queryKey: queryKeys.surveyBanners(),
+  queryFn: getSurveyBanners,
+});
+
 export function useShowSurveyBanners() {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.surveyBanners(),
-    queryFn: getSurveyBanners,
+    ...surveyBanners,
     enabled: uid !== '',
     refetchInterval: 5 * MINUTE,
   });

@@ -1,3 +1,4 @@
+export { prepareProfile } from './prepareProfile';
 export { ChatbotCallScreen } from './screens/ChatbotCallScreen';
 export { ChatbotCommentScreen } from './screens/ChatbotCommentScreen';
 export { ChatbotContactProfileScreen } from './screens/ChatbotContactProfileScreen';
