@@ -9,8 +9,10 @@ import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 export const useMyMultiProfiles = () =>
   useQuery({
     queryKey: queryKeys.myMultiProfiles(),
-    async queryFn({ client }) {
+    async queryFn({ client, signal }) {
       const personas = await getUserMultiProfiles();
+      // Called off, because the person has changed one of them meanwhile.
+      if (signal.aborted) return personas;
       for (const persona of personas) {
         client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
       }
