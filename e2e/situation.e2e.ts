@@ -37,6 +37,23 @@ test('a refused situation keeps its text, and a sent one stands in the room', as
   expect(sent).toMatchObject([{ type: 'environment' }]);
 });
 
+test('a half-written situation outlasts the app, unless it is given up', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openSituation(page);
+  await field(page).fill('비가 내린다.');
+  await page.reload();
+  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await expect(field(page)).toHaveValue('비가 내린다.');
+  await back(page).click();
+  await page.getByRole('button', { name: '나가기' }).click();
+  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await expect(field(page)).toHaveValue('');
+});
+
 test('whoever leaves while a situation is being sent finds it in the room, also if it is refused', async ({
   page,
   service,

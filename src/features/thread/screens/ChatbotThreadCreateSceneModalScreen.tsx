@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCreateChatbotMessageMutation } from '@/api/messages/mutations';
+import { useComposer, useComposerText } from '@/api/messages/useComposer';
 import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
@@ -43,13 +44,19 @@ type SituationFormProps = {
 function SituationForm({ threadId, thread }: SituationFormProps) {
   const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
-  const [text, setText] = useState('');
+  // Stored with every letter, as in a room: the app may be closed meanwhile.
+  const place = `situation-${threadId}`;
+  const draft = useComposer(place);
+  const text = useComposerText(place);
   const limit = useTextLimit(situationLimit);
   const { modeId, isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
   const { mutateAsync: createMessage, isPending: isSending } = useCreateChatbotMessageMutation();
   const { handleChangeText: writeInRoom } = useCreateThreadTypingMessage();
   // Without a connection the sending takes long. Whoever leaves meanwhile loses nothing.
-  const leave = useLeaveQuestion(!isSending, { cancelTitle: translations['app.scene.continue'] });
+  const leave = useLeaveQuestion(!isSending, {
+    cancelTitle: translations['app.scene.continue'],
+    onDiscard: () => draft.write(''),
+  });
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -64,6 +71,12 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   async function send() {
     if (!thread) return;
     if (!modeId || isModeMissing) return handleShowModeSelector();
+    const stopUsing = draft.use();
+    const endDraft = () => {
+      // Whoever has left meanwhile may be writing the next one by now.
+      if (draft.getText() === text) draft.write('');
+      stopUsing();
+    };
     try {
       await createMessage({
         message: text,
@@ -78,9 +91,15 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
         intimacyLevel: thread.intimacyLevel ?? 1,
       });
     } catch (error) {
-      if (!isOpen.current) writeInRoom({ threadId, text });
+      if (isOpen.current) {
+        stopUsing();
+      } else {
+        writeInRoom({ threadId, text });
+        endDraft();
+      }
       throw error;
     }
+    endDraft();
     if (isOpen.current) leave();
   }
 
@@ -98,7 +117,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
             autoFocus
             placeholder={translations['app.ChatbotGeneratedScriptScreen.script.placeholder']}
             value={text}
-            onChangeText={setText}
+            onChangeText={(typed) => draft.write(typed)}
             disabled={isSending}
             status={isTooLong ? 'danger' : 'basic'}
             containerStyle={[styles.box, { backgroundColor: tokens['base-grayscale-vague'] }]}
