@@ -1,5 +1,5 @@
 import { openRoom, type Visitor } from './room';
-import { expect, type Page, test } from './test';
+import { expect, type Page, tapBesideDialog, test } from './test';
 
 const threadId = 'room-seoyun';
 
@@ -86,7 +86,7 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await field.fill('가'.repeat(501));
   await expect(complete).toBeDisabled();
   await field.fill('하나도 안 기다렸다.');
-  await page.mouse.click(5, 400);
+  await tapBesideDialog(page);
   await service.patchRecord('chatbot-messages', id, { innerThoughts: '다시 생각해 보니 졸리다.' });
   await expect(page.getByText('다시 생각해 보니 졸리다.')).toBeAttached();
 

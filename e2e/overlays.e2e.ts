@@ -1,4 +1,4 @@
-import { expect, openScreen, type Page, test } from './test';
+import { expect, openScreen, type Page, tapBesideDialog, test } from './test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
 const overlay = (page: Page) => page.getByRole('progressbar');
@@ -67,8 +67,7 @@ test('a double tap opens a sheet and leaves it open, and a tap beside it closes 
   await openScreen(page, 'Gallery', { section: 'Sheets' });
   await gallery(page).getByRole('button', { name: 'SingleSelectModal' }).dblclick();
   await expect(dialogOf(page).getByRole('radio', { name: '꺼짐' })).toBeChecked();
-  await page.waitForTimeout(500);
-  await page.mouse.click(10, 10);
+  await tapBesideDialog(page);
   await expect(page.getByText('SingleSelectModal: null')).toBeVisible();
 });
 

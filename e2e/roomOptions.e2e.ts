@@ -1,5 +1,5 @@
 import { composer, messages, messagesIn, openRoom, send } from './room';
-import { expect, openScreen, type Page, test } from './test';
+import { expect, openScreen, type Page, tapBesideDialog, test } from './test';
 
 const option = (page: Page, name: string) =>
   page.getByRole('dialog', { name: '옵션' }).getByRole('button', { name });
@@ -37,7 +37,7 @@ test('a remark names the chat; one that is refused is still in its field', async
   await option(page, '修改备注').click();
   await service.fault({ method: 'PUT', path: '/chatbot-threads', times: 1, status: 500 });
   await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
-  await page.mouse.click(5, 300);
+  await tapBesideDialog(page);
   await page.getByRole('button', { name: '확인' }).click();
   await expect(page.getByText('저장하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: '修改备注' })).toHaveValue('꼬리 아홉');

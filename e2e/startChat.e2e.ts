@@ -1,6 +1,6 @@
 import { openRoom } from './room';
 import type { Service } from './Service';
-import { expect, openScreen, type Page, test } from './test';
+import { expect, openScreen, type Page, tapBesideDialog, test } from './test';
 
 const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
@@ -84,8 +84,8 @@ test('a character with a chat code: only the right one opens a room', async ({
   await expect(code).toHaveValue('0412');
   expect(await created(service)).toEqual([]);
 
-  // Beside the sheet; what was typed stays.
-  await page.mouse.click(195, 40);
+  // What was typed stays.
+  await tapBesideDialog(page);
   await code.fill('0142');
   await confirm.click();
   await expect(room(page)).toBeVisible();

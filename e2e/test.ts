@@ -31,6 +31,12 @@ export async function openScreen<Name extends keyof Screens>(
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
+/** A tap on what a dialog leaves free. Right after the dialog has opened it would not count. */
+export async function tapBesideDialog(page: Page) {
+  await page.waitForTimeout(500);
+  await page.mouse.click(5, 40);
+}
+
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 type Json =
