@@ -34,7 +34,8 @@ export function useSpinRouletteMutation({ leastTime = 3000 } = {}) {
       const [result] = await Promise.all([spin, pause(leastTime)]);
       return result;
     },
-    onSuccess(_result, _nothing, _started, { client }) {
+    // After a failure too: the answer may have been lost, and the tickets be there.
+    onSettled(_result, _error, _nothing, _started, { client }) {
       const staleKeys = [queryKeys.dailyCheckIn(), queryKeys.userWallet(), ['chatTicketHistories']];
       for (const queryKey of staleKeys) void client.invalidateQueries({ queryKey });
     },
