@@ -250,6 +250,9 @@ test('people who are gone, who cannot be loaded, and whose link is a trap', asyn
   await service.clearFaults();
   await retry.click();
   await expect(row(page, /^9호기/)).toBeVisible();
+  await service.patchRecord('users', 'ao', { introduction: '이사했어요' });
+  await page.getByRole('button', { name: '새로고침' }).press('Enter');
+  await expect(page.getByText('이사했어요').first()).toBeVisible();
   await page.getByRole('link', { name: url }).click();
   await expect(page.getByRole('alert')).toHaveText('링크를 열지 못했어요.');
   expect(context.pages()).toHaveLength(1);

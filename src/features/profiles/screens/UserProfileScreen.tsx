@@ -32,7 +32,7 @@ export function UserProfileScreen() {
   const { userId } = useScreenParams('UserProfile');
   const { translations } = useTranslations();
   const { data: user, error, refetch } = useUserById({ userId });
-  if (user) return <UserPage user={user} />;
+  if (user) return <UserPage user={user} refreshUser={refetch} />;
   return (
     <PlainPage>
       {isMissing(error) ? (
@@ -50,7 +50,9 @@ export function UserProfileScreen() {
 
 const renderItem = (chatbot: Chatbot) => <ProfilePublicChatbotCard chatbot={chatbot} />;
 
-function UserPage({ user }: { user: User }) {
+type UserPageProps = { user: User; refreshUser: () => Promise<unknown> };
+
+function UserPage({ user, refreshUser }: UserPageProps) {
   const userId = user.id;
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -62,6 +64,12 @@ function UserPage({ user }: { user: User }) {
   });
   const { handlePressShare } = useShareUserProfileLink({ userId });
   const menu = useAsyncModal(MenuModal);
+
+  async function refresh() {
+    // The session keeps the person's own record current.
+    const [answer] = await Promise.all([refetch(), isOwn ? undefined : refreshUser()]);
+    return answer;
+  }
 
   const edit = () => navigation.navigate('EditProfile');
   const editItem = { title: translations['edit.profile'], onPress: edit };
@@ -108,7 +116,7 @@ function UserPage({ user }: { user: User }) {
         <RecordList
           items={shown}
           error={error}
-          refresh={refetch}
+          refresh={refresh}
           renderItem={renderItem}
           itemHeight={CARD_HEIGHT}
           columns={2}
