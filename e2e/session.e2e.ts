@@ -129,10 +129,12 @@ test('a slow answer does not hold the start, and a slow person loses nothing', a
   await service.fault({ path: '/me', delayMs: 60_000 });
   await page.reload();
   await expect(chats(page)).toBeVisible();
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
 
+  await page.goto('about:blank');
   await service.fault({ path: '/users', delayMs: 60_000 });
   await service.clearRequests();
-  await page.reload();
+  await page.goto(service.address);
   await expect.poll(() => service.requests('GET', '/users')).toHaveLength(1);
   await page.clock.fastForward(3_000);
   await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
