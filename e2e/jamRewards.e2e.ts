@@ -87,6 +87,18 @@ test('a banner that comes late does not move the chats under a finger', async ({
   await expect(checkIn(page)).toBeVisible();
 });
 
+test('a refused banner is not asked for over and over, which would draw the chats anew', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ path: '/reward-points', status: 403 });
+  await signIn();
+  await expect(button(page, /미호/)).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect((await service.requests('GET', '/reward-points')).length).toBeLessThan(3);
+});
+
 test.describe('a friend’s code', () => {
   const invitation = (page: Page) => button(page, /您是通过好友邀请注册的吗/);
   const field = (page: Page) => page.getByRole('textbox', { name: '输入邀请码' });

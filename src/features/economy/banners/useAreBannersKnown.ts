@@ -8,7 +8,10 @@ import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
 /** Nobody waits longer than this for their list because of a banner above it. */
 const PATIENCE = 1_000;
 
-/** Whether a list can be shown: its banners are there, or come another time. */
+/**
+ * Whether a list can be shown: its banners are there, or come another time. Once shown it stays,
+ * although a banner that could not be loaded is asked for again when it appears.
+ */
 export function useAreBannersKnown(): boolean {
   const { invitationRewardAvailable: enabled } = useUserInvitationCodeEnabled();
   const isLoading = [
@@ -17,7 +20,8 @@ export function useAreBannersKnown(): boolean {
     useRewardPoint('INVITATION', { enabled }),
   ].some((query) => query.isLoading);
 
-  const [isLate, setLate] = useState(false);
-  useEffect(() => after(PATIENCE, () => setLate(true)), []);
-  return !isLoading || isLate;
+  const [isKnown, setKnown] = useState(false);
+  if (!isLoading && !isKnown) setKnown(true);
+  useEffect(() => after(PATIENCE, () => setKnown(true)), []);
+  return isKnown;
 }
