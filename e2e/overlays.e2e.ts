@@ -61,6 +61,16 @@ test('a second sheet follows the first, with the focus in its field', async ({ p
   await expect(dialogOf(page)).toHaveCount(0);
 });
 
+test('a double tap opens a menu and chooses nothing in it', async ({ page }) => {
+  // The menu has a button where the second tap hits.
+  await page.setViewportSize({ width: 390, height: 420 });
+  await openScreen(page, 'Gallery', { section: 'Menus and layers' });
+  await gallery(page).getByRole('button', { name: 'MenuModal' }).dblclick();
+  await page.waitForTimeout(500);
+  await dialogOf(page).getByRole('button', { name: 'nothing' }).click();
+  await expect(page.getByText('MenuModal: closed')).toBeVisible();
+});
+
 test('a double tap opens a sheet and leaves it open, and a tap beside it closes it', async ({
   page,
 }) => {
