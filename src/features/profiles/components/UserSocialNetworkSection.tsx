@@ -12,6 +12,11 @@ import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
 
 import { LINK_COLOR, SocialNetworksModal } from './SocialNetworksModal';
 
+/** A longer address would hide that there are more. */
+const MOST_SHOWN = 36;
+
+const shorten = (url: string) => (url.length > MOST_SHOWN ? `${url.slice(0, MOST_SHOWN)}…` : url);
+
 /** The way to a person's pages elsewhere: opens the only one, or lets choose. */
 export function UserSocialNetworkSection({ socialNetworks = [] }: Pick<User, 'socialNetworks'>) {
   const { translations } = useTranslations();
@@ -19,20 +24,22 @@ export function UserSocialNetworkSection({ socialNetworks = [] }: Pick<User, 'so
   const open = useOpenWebAddress();
   const [first, ...others] = socialNetworks;
   if (!first?.url) return null;
+  const isOnly = others.length === 0;
 
   async function choose(only: string) {
-    if (others.length === 0) return open(only);
+    if (isOnly) return open(only);
     const answer = await askOrNull(show({ socialNetworks }));
     if (answer) await open(answer.selectedUrl);
   }
 
-  const address = <ThemedText color={LINK_COLOR}>{first.url}</ThemedText>;
+  const address = (
+    <ThemedText color={LINK_COLOR}>{isOnly ? first.url : shorten(first.url)}</ThemedText>
+  );
   return (
     <Touchable role="link" onPress={() => choose(first.url)} style={styles.row}>
       <SvgIcon name="link" size={16} />
-      {/* A long address must not hide that there are more. */}
-      <ThemedText numberOfLines={others.length === 0 ? 1 : 2} style={styles.words}>
-        {others.length === 0
+      <ThemedText numberOfLines={isOnly ? 1 : 2} style={styles.words}>
+        {isOnly
           ? address
           : interpolate(translations['app.countMany'], {
               first: address,
