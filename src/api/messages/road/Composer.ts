@@ -92,7 +92,10 @@ export class Composer {
     await this.opening;
     await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
     try {
-      const isSent = await this.delivery.deliver(message, () => this.outgoing.includes(entry));
+      const isSent = await this.delivery.deliver(message, {
+        isWanted: () => this.outgoing.includes(entry),
+        wasSentBefore: earlier !== undefined,
+      });
       if (isSent) this.onServerMessages([entry.id]);
     } catch (error) {
       // It was taken back, or a live event has shown that the service has it.

@@ -9,6 +9,13 @@ import type { RetryTimer } from './RetryTimer';
 
 export type NamedMessage = NewChatbotMessage & { id: string };
 
+type Circumstances = {
+  /** Asked before each attempt. */
+  isWanted?: () => boolean;
+  /** Under the same id, without an answer. */
+  wasSentBefore?: boolean;
+};
+
 /** Sends messages, and finds out whether the service has them. */
 export class Delivery {
   constructor(
@@ -35,15 +42,23 @@ export class Delivery {
    * Resolves to true when the service has the message, and to false when it is not wanted any more.
    * Rejects when it is refused. Without an answer it is sent again: the service takes each id once.
    */
-  async deliver(message: NamedMessage, isWanted = () => true): Promise<boolean> {
+  async deliver(
+    message: NamedMessage,
+    { isWanted = () => true, wasSentBefore = false }: Circumstances = {},
+  ): Promise<boolean> {
     const { id, chatbotThreadId: threadId } = message;
     for (let failures = 0; isWanted(); failures += 1) {
       try {
         const answer = await answered(this.dependencies, (signal) =>
           this.dependencies.service.create(message, signal),
         );
+        // An earlier attempt may have arrived long ago, and the message stand further up.
+        const mayBeOlder = wasSentBefore || failures > 0;
         // The service names the message. A gateway may say nothing, and not have passed it on.
-        if (answer === null && !(await this.isKnown(threadId, id))) throw new Error('Not sent');
+        if (mayBeOlder || answer === null) {
+          if (await this.isKnown(threadId, id)) return true;
+          throw new Error('Not sent');
+        }
         this.confirm(threadId, id);
         return true;
       } catch (error) {

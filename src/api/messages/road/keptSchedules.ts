@@ -51,4 +51,9 @@ export const keptSchedules: Record<string, string> = {
   'a first balance older than the event after it': `
     say 1 on, next 0, next 0, next 0, next 0, next 0, next 0, double 0, refuse 0 400, next 0,
     kill 0, next 3, wait 60, disconnect 0`,
+  'a message that had arrived long before it was sent again': `
+    open 1 b, say 1 on, leave 1, next 21, open 0 b, say 0 on, wait 60, next 0, next 0, cut 0,
+    next 0, cut 13, next 19, wait 60, kill 0, open 0 b, open 1 b, next 27, next 21, return 1,
+    recall 1, disconnect 0, deafen 0, next 8, next 5, next 4, send 1, send 1, next 1, wait 1,
+    next 28, next 4, say 0 on, next 27`,
 };
