@@ -3,10 +3,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { mutationHook } from '../cache/mutationHook';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
-import { answerInTime } from '../client/answerInTime';
 import { doneIfMissing } from '../client/ApiError';
 import type { LanguageCode } from '../client/contract';
-import type { BodyOf } from '../contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { useAuthUserId } from '../session/authState';
 import type { Chatbot } from './contract';
@@ -17,13 +15,12 @@ import {
   outdateChatbots,
   patchChatbot,
 } from './patch';
-import { type ChatbotUpdate, createChatbot, deleteChatbot, updateChatbot } from './requests';
+import { createChatbot, deleteChatbot, updateChatbot } from './requests';
 
 export function useCreateChatbotMutation() {
   const uid = useAuthUserId();
   return useMutation({
-    mutationFn: (fields: BodyOf<'POST /chatbots'>) =>
-      answerInTime((signal) => createChatbot(fields, signal)),
+    mutationFn: createChatbot,
     onSuccess(chatbot, _fields, _result, { client }) {
       addOwnChatbot(client, uid, chatbot);
       outdateChatbots(client, chatbot.id);
@@ -36,8 +33,7 @@ export function useUpdateChatbotMutation() {
   const client = useQueryClient();
   return useOptimisticMutation({
     queryKeys: ({ chatbotId }) => keysOfChatbot(chatbotId),
-    mutationFn: (variables: ChatbotUpdate & { chatbotId: string }) =>
-      answerInTime((signal) => updateChatbot(variables, signal)),
+    mutationFn: updateChatbot,
     change(cache, { chatbotId, ...fields }) {
       const written = Object.entries(fields).filter(([, value]) => value != null);
       return patchChatbot(cache, chatbotId, Object.fromEntries(written) as Partial<Chatbot>);
@@ -69,6 +65,6 @@ export const useUpdateFieldTranslatedInstructionInfosMutation = mutationHook(
 export const useDeleteChatbotMutation = () =>
   useMutation({
     mutationFn: ({ chatbotId }: { chatbotId: string }) =>
-      answerInTime((signal) => deleteChatbot({ chatbotId }, signal)).catch(doneIfMissing),
+      deleteChatbot({ chatbotId }).catch(doneIfMissing),
     onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),
   });

@@ -10,12 +10,12 @@ export async function findChatbotById(chatbotId: string) {
   return withId(await httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } }));
 }
 
-export async function createChatbot(fields: BodyOf<'POST /chatbots'>, signal?: AbortSignal) {
-  return withId(await httpClient.post({ path: '/chatbots', body: fields, options: { signal } }));
+export async function createChatbot(fields: BodyOf<'POST /chatbots'>) {
+  return withId(await httpClient.post({ path: '/chatbots', body: fields }));
 }
 
-export function getUserChatbots(uid: string, signal?: AbortSignal) {
-  return httpClient.get({ path: '/chatbots', query: { uid }, options: { signal } });
+export function getUserChatbots(uid: string) {
+  return httpClient.get({ path: '/chatbots', query: { uid } });
 }
 
 export function getUserChatbotsBy({
@@ -33,26 +33,14 @@ export type ChatbotUpdate = {
 };
 
 /** A field without a value stays as it is; translations are the service's own work. */
-export function updateChatbot(
-  { chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string },
-  signal?: AbortSignal,
-) {
+export function updateChatbot({ chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string }) {
   const { fixedTranslatedFields, translatedInstructionInfos, ...written } = fields;
   const body = Object.fromEntries(Object.entries(written).filter(([, value]) => value != null));
-  return httpClient.put({
-    path: '/chatbots/:id',
-    params: { id: chatbotId },
-    body,
-    options: { signal },
-  });
+  return httpClient.put({ path: '/chatbots/:id', params: { id: chatbotId }, body });
 }
 
-export function deleteChatbot({ chatbotId }: { chatbotId: string }, signal?: AbortSignal) {
-  return httpClient.delete({
-    path: '/chatbots/:id',
-    params: { id: chatbotId },
-    options: { signal },
-  });
+export function deleteChatbot({ chatbotId }: { chatbotId: string }) {
+  return httpClient.delete({ path: '/chatbots/:id', params: { id: chatbotId } });
 }
 
 async function search(query: Search) {

@@ -114,3 +114,19 @@ test('a phone whose clock is wrong is refused once, then signs with the time of 
   await http.get({ path: '/user-points' });
   expect(sent).toHaveLength(3);
 });
+
+test('a request that nobody answers fails after half a minute', async () => {
+  jest.useFakeTimers();
+  const http = client();
+  global.fetch = jest.fn(
+    (_address, settings) =>
+      new Promise<Response>((_, reject) =>
+        settings?.signal?.addEventListener('abort', () => reject(new Error('given up'))),
+      ),
+  );
+  const outcome = jest.fn();
+  http.put({ path: '/users/:id', params: { id: 'a' }, body: {} }).catch(outcome);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(outcome).toHaveBeenCalledWith(new Error('given up'));
+  jest.useRealTimers();
+});

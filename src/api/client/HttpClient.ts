@@ -2,6 +2,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
+import { answerInTime } from './answerInTime';
 import { ApiError } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
@@ -25,6 +26,7 @@ type Part<Name extends string, Value> = [Value] extends [never]
     ? { [K in Name]?: Value }
     : { [K in Name]: Value };
 
+/** A request without a signal of its own is given up after half a minute. */
 type Options = { signal?: AbortSignal; headers?: Record<string, string> };
 type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
 type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
@@ -59,7 +61,10 @@ export class HttpClient {
 
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
-      (address, settings) => fetch(address, settings),
+      (address, settings) =>
+        settings.signal
+          ? fetch(address, settings)
+          : answerInTime((signal) => fetch(address, { ...settings, signal })),
       [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();

@@ -3,8 +3,8 @@ import { after } from '@/platform/after';
 const HALF_A_MINUTE = 30_000;
 
 /**
- * Gives a request up that a person has to wait for, doing nothing else. Like any lost answer, that is
- * no refusal: the service may have done what it was asked.
+ * Gives a request up that nobody answers. Like any lost answer, that is no refusal: the service may
+ * have done what it was asked.
  */
 export async function answerInTime<Answer>(
   send: (signal: AbortSignal) => Promise<Answer>,

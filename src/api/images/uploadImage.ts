@@ -22,13 +22,10 @@ export async function uploadImage({
   contentType,
   fileName = randomUUID(),
 }: Image): Promise<string> {
-  const { uploadUrl, fileUrl } = await answerInTime((signal) =>
-    httpClient.post({
-      path: '/images/presigned-url',
-      body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
-      options: { signal },
-    }),
-  );
+  const { uploadUrl, fileUrl } = await httpClient.post({
+    path: '/images/presigned-url',
+    body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
+  });
   if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
 
   // No signature and no token: the upload address itself is the permission.

@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
-import { answerInTime } from '../client/answerInTime';
 import type { ChatbotThreadMemory } from './contract';
 import {
   deleteChatbotThreadMemory,
@@ -20,8 +19,7 @@ export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThre
     queryKeys.chatbotThreadMemoriesById(chatbotThreadId),
   ];
   return useOptimisticMutation({
-    mutationFn: (change: MemoryUpdate) =>
-      answerInTime((signal) => updateChatbotThreadMemory(change, signal)),
+    mutationFn: updateChatbotThreadMemory,
     queryKeys: ({ memoryId }: MemoryUpdate) => keysOf(memoryId),
     change(client, { memoryId, data }) {
       const undos = keysOf(memoryId).map((queryKey) =>
@@ -35,8 +33,7 @@ export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThre
 export const useChatbotThreadMemoryDeleteMutation = ({ chatbotThreadId }: InThread) =>
   useMutation({
     meta: { blocksScreen: true, failure: 'ui.delete_failed' },
-    mutationFn: (memory: { memoryId: string }) =>
-      answerInTime((signal) => deleteChatbotThreadMemory(memory, signal)),
+    mutationFn: deleteChatbotThreadMemory,
     onSuccess: (_answer, { memoryId }, _result, { client }) =>
       void removeRecord(client, queryKeys.chatbotThreadMemoriesById(chatbotThreadId), memoryId),
     // The answer may have been lost on its way, and the memory be gone.

@@ -24,21 +24,8 @@ export type MemoryUpdate = {
   data: BodyOf<'PUT /chatbot-thread-memories/:id'>;
 };
 
-export const updateChatbotThreadMemory = (
-  { memoryId: id, data: body }: MemoryUpdate,
-  signal?: AbortSignal,
-) =>
-  httpClient.put({
-    path: '/chatbot-thread-memories/:id',
-    params: { id },
-    body,
-    options: { signal },
-  });
+export const updateChatbotThreadMemory = ({ memoryId: id, data: body }: MemoryUpdate) =>
+  httpClient.put({ path: '/chatbot-thread-memories/:id', params: { id }, body });
 
-export const deleteChatbotThreadMemory = (
-  { memoryId: id }: { memoryId: string },
-  signal?: AbortSignal,
-) =>
-  httpClient
-    .delete({ path: '/chatbot-thread-memories/:id', params: { id }, options: { signal } })
-    .catch(doneIfMissing);
+export const deleteChatbotThreadMemory = ({ memoryId: id }: { memoryId: string }) =>
+  httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } }).catch(doneIfMissing);

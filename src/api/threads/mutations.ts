@@ -5,7 +5,6 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
-import { answerInTime } from '../client/answerInTime';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { withinLimit } from '../session/withinLimit';
@@ -38,8 +37,7 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
     name: THREAD_UPDATE,
     scope: meta.failure ? { id: THREAD_UPDATE } : undefined,
     queryKeys: [threadsKey],
-    mutationFn: (variables: ThreadChange) =>
-      answerInTime((signal) => updateChatbotThread(variables, signal)),
+    mutationFn: (variables: ThreadChange) => updateChatbotThread(variables),
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {
@@ -69,8 +67,7 @@ const deletion: MutationMeta = { failure: 'ui.delete_failed', blocksScreen: true
 export const useDeleteChatbotThread = () =>
   useMutation({
     meta: deletion,
-    mutationFn: (thread: { chatbotThreadId: string }) =>
-      answerInTime((signal) => deleteChatbotThread(thread, signal)),
+    mutationFn: deleteChatbotThread,
     onSuccess: (_answer, { chatbotThreadId }, _result, { client }) =>
       void removeRecord(client, threadsKey, chatbotThreadId),
     // The answer may have been lost on its way, and the thread be gone.
@@ -80,8 +77,7 @@ export const useDeleteChatbotThread = () =>
 export const useDeleteMultipleChatbotThread = () =>
   useMutation({
     meta: deletion,
-    mutationFn: (threads: { chatbotThreadIds: string[] }) =>
-      answerInTime((signal) => deleteMultipleChatbotThread(threads, signal)),
+    mutationFn: deleteMultipleChatbotThread,
     onSuccess: (_answer, { chatbotThreadIds }, _result, { client }) =>
       chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
     onError: (_error, _variables, _result, { client }) => refresh(client),
@@ -108,9 +104,7 @@ export const useResetChatbotThread = () =>
     meta: { blocksScreen: true, failure: 'error' },
     async mutationFn(old: ChatbotThread, { client }) {
       try {
-        return await answerInTime((signal) =>
-          resetChatbotThread({ chatbotThreadId: old.id }, signal),
-        );
+        return await resetChatbotThread({ chatbotThreadId: old.id });
       } catch (error) {
         if (isRefusal(error) && !isMissing(error)) throw error;
         const successor = await withinLimit(findSuccessor(client, old), 15_000).catch(
@@ -132,7 +126,7 @@ export const useResetChatbotThread = () =>
 async function bringThread(client: QueryClient, threadId: string) {
   const queryKey = queryKeys.chatbotThread(threadId);
   try {
-    const thread = await answerInTime((signal) => getChatbotThreadById(threadId, signal));
+    const thread = await getChatbotThreadById(threadId);
     client.setQueryData(queryKey, thread);
   } catch (error) {
     console.error('A new thread could not be read', error);
@@ -144,9 +138,7 @@ export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true, failure: 'error' },
     async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
-      const { chatbotThreadId } = await answerInTime((signal) =>
-        createChatbotThread(fields, signal),
-      );
+      const { chatbotThreadId } = await createChatbotThread(fields);
       await bringThread(client, chatbotThreadId);
       return chatbotThreadId;
     },

@@ -4,10 +4,12 @@ import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 
-export async function createChatbotThread(
-  { chatbotId, title, situationDescription, multiProfileId }: BodyOf<'POST /chatbot-threads'>,
-  signal?: AbortSignal,
-) {
+export async function createChatbotThread({
+  chatbotId,
+  title,
+  situationDescription,
+  multiProfileId,
+}: BodyOf<'POST /chatbot-threads'>) {
   const chatbotThreadId = await httpClient.post({
     path: '/chatbot-threads',
     body: {
@@ -16,16 +18,13 @@ export async function createChatbotThread(
       situationDescription,
       multiProfileId: multiProfileId || undefined,
     },
-    options: { signal },
   });
   if (!chatbotThreadId) throw new Error('The answer holds no thread');
   return { chatbotThreadId };
 }
 
-export async function getChatbotThreadById(id: string, signal?: AbortSignal) {
-  return withId(
-    await httpClient.get({ path: '/chatbot-threads/:id', params: { id }, options: { signal } }),
-  );
+export async function getChatbotThreadById(id: string) {
+  return withId(await httpClient.get({ path: '/chatbot-threads/:id', params: { id } }));
 }
 
 export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
@@ -56,48 +55,36 @@ export async function getAllMyChatbotThreads(
 
 type Thread = { chatbotThreadId: string };
 
-export function updateChatbotThread(
-  { chatbotThreadId, data }: Thread & { data: ThreadUpdate },
-  signal?: AbortSignal,
-) {
+export function updateChatbotThread({ chatbotThreadId, data }: Thread & { data: ThreadUpdate }) {
   return httpClient.put({
     path: '/chatbot-threads/:id',
     params: { id: chatbotThreadId },
     body: data,
-    options: { signal },
   });
 }
 
-export async function resetChatbotThread({ chatbotThreadId }: Thread, signal?: AbortSignal) {
+export async function resetChatbotThread({ chatbotThreadId }: Thread) {
   const { chatbotThread } = await httpClient.post({
     path: '/chatbot-threads/:id/reset',
     params: { id: chatbotThreadId },
     body: {},
-    options: { signal },
   });
   return chatbotThread;
 }
 
-export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread, signal?: AbortSignal) =>
-  httpClient
-    .delete({ path: '/chatbot-threads/:id', params: { id }, options: { signal } })
-    .catch(doneIfMissing);
+export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread) =>
+  httpClient.delete({ path: '/chatbot-threads/:id', params: { id } }).catch(doneIfMissing);
 
 /** The service deletes none when one of them is gone already. Then each is deleted by itself. */
-export async function deleteMultipleChatbotThread(
-  { chatbotThreadIds }: { chatbotThreadIds: string[] },
-  signal?: AbortSignal,
-) {
+export async function deleteMultipleChatbotThread({
+  chatbotThreadIds,
+}: {
+  chatbotThreadIds: string[];
+}) {
   try {
-    await httpClient.delete({
-      path: '/chatbot-threads',
-      query: { chatbotThreadIds },
-      options: { signal },
-    });
+    await httpClient.delete({ path: '/chatbot-threads', query: { chatbotThreadIds } });
   } catch (error) {
     if (!isMissing(error)) throw error;
-    await Promise.all(
-      chatbotThreadIds.map((id) => deleteChatbotThread({ chatbotThreadId: id }, signal)),
-    );
+    await Promise.all(chatbotThreadIds.map((id) => deleteChatbotThread({ chatbotThreadId: id })));
   }
 }

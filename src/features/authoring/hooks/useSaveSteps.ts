@@ -4,7 +4,6 @@ import {
   useUpdateChatbotMutation,
 } from '@/api/chatbots/mutations';
 import { getUserChatbots } from '@/api/chatbots/requests';
-import { answerInTime } from '@/api/client/answerInTime';
 import { useAuthUserId } from '@/api/session/authState';
 import { useImageUpload } from '@/features/device';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -39,7 +38,7 @@ export function useSaveSteps(): SaveSteps {
     },
     create,
     update,
-    findOwn: () => answerInTime((signal) => getUserChatbots(uid, signal)),
+    findOwn: () => getUserChatbots(uid),
     remove: (chatbotId) => remove({ chatbotId }),
     onCreated(chatbotId) {
       AnalyticsService.track('ChatbotCreateSuccess', { chatbotId });
