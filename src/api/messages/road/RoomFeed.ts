@@ -249,11 +249,12 @@ export class RoomFeed {
     // The oldest loaded message is fetched again, to see that no message is missing between the
     // pages.
     let from = Math.max(0, this.room.items.filter(isConfirmed).length - 1);
-    for (let isJoined = false; ;) {
+    for (;;) {
       const asked = this.room;
       const { messages, isLast } = await this.fetchPage(from);
       const known = new Set(this.room.items.map(({ id }) => id));
-      isJoined ||= from === 0 || messages.some(({ id }) => known.has(id));
+      // A deletion shifts the pages, so each has to hold a message that is known.
+      const isJoined = from === 0 || messages.some(({ id }) => known.has(id));
       if (!isJoined) {
         from = Math.max(0, from - this.pageSize);
         continue;
@@ -262,7 +263,7 @@ export class RoomFeed {
         this.mergePage({ items: messages, reachesEnd: from === 0, reachesStart: isLast }, asked);
         return;
       }
-      from += messages.length;
+      from += Math.max(1, messages.length - 1);
     }
   }
 }

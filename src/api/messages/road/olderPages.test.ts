@@ -1,0 +1,34 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { readRoom } from '../patch';
+import { MessageRoad } from './MessageRoad';
+import { TestService } from './TestService';
+
+const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+test('no older message is skipped when newer ones come and go unheard while they load', async () => {
+  const service = new TestService();
+  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const feed = new MessageRoad(cache, service.dependencies({ isAlive: true }), 4).feed('a');
+  const room = service.room('a');
+  const go = async (name: string) => {
+    for (const task of service.tasks.filter((each) => each.name === name)) service.take(task).go();
+    await flush();
+  };
+  service.fill('a', 12);
+  feed.follow();
+  await go('list');
+  await go('answer to list');
+
+  room.push(...[13, 14, 15].map((at) => ({ ...room[0]!, id: `a-${at}`, createdAt: at })));
+  void feed.loadOlder();
+  await go('list');
+  room.pop();
+  for (let steps = 0; steps < 5; steps += 1) {
+    await go('answer to list');
+    await go('list');
+  }
+  const times = readRoom(cache, 'a').items.map(({ createdAt }) => createdAt);
+  expect(times.length).toBeGreaterThan(4);
+  expect(times).toEqual(times.map((_, index) => times[0]! + index));
+});
