@@ -16,7 +16,7 @@ const ONE_DAY = 86_400_000;
 /** Somebody who has pressed a button can do nothing else meanwhile. */
 const LONGEST_WAIT = 15_000;
 
-/** As many threads as are drawn at first, seen or just out of sight, and how long they may wait for their names. */
+/** As many threads as are seen at first, and how long they may wait for their names. */
 const FIRST_LOOK = { count: 11, patience: 500 };
 
 /** The list appears with the names of its characters, unless those take their time. */

@@ -12,8 +12,9 @@ import {
 } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
+import { after } from '@/platform/after';
+
 import { StillWhileCovered } from './StillWhileCovered';
-import { useDrawDistance } from './useDrawDistance';
 
 export type MessageListRef = {
   scrollToLatest: () => void;
@@ -56,6 +57,9 @@ const keptPlaces = new Map<string, Place>();
 /** Up to this distance from its end, in points, the list scrolls along with new content. */
 const FOLLOWING_DISTANCE = 10;
 
+/** After this time, in milliseconds, the visible rows have been drawn. */
+const OPENING = 500;
+
 /**
  * A conversation. It opens at its end, or at the position where the person left it. At the end it
  * scrolls along with a growing reply. Elsewhere the visible messages stay in place, whatever is
@@ -89,7 +93,9 @@ function MessageRows<Row>({
   const [start] = useState(() => findPlace(listId, rows, keyOf));
   const window = Dimensions.get('window');
 
-  const drawDistance = useDrawDistance();
+  // Rows outside the view are drawn later, since they are needed only for scrolling.
+  const [hasOpened, setOpened] = useState(false);
+  useEffect(() => after(OPENING, () => setOpened(true)), []);
 
   useImperativeHandle(ref, () => ({
     scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),
@@ -134,7 +140,7 @@ function MessageRows<Row>({
       // second pass.
       estimatedItemSize={64}
       estimatedListSize={{ width: window.width, height: window.height * 0.8 }}
-      drawDistance={drawDistance}
+      drawDistance={hasOpened ? undefined : 50}
       // An empty conversation has only its header, which stays at the top.
       alignItemsAtEnd={rows.length > 0}
       initialScrollAtEnd={!start}

@@ -14,7 +14,6 @@ import { ListNotice } from './ListNotice';
 import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
 import { StillWhileCovered } from './StillWhileCovered';
-import { useDrawDistance } from './useDrawDistance';
 
 /**
  * The fields that the hooks of paged lists return, so that their result can be passed on as it is.
@@ -87,7 +86,6 @@ export function RecordList<Item extends { id: string }>({
   const { showError } = useToast();
   const [isRefreshing, setRefreshing] = useState(false);
   const list = useRef<LegendListRef>(null);
-  const drawDistance = useDrawDistance();
   useImperativeHandle(ref, () => ({
     scrollToTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
@@ -136,7 +134,6 @@ export function RecordList<Item extends { id: string }>({
           // record changes.
           extraData={renderItem}
           estimatedItemSize={columns ? itemHeight + GRID.gap : itemHeight}
-          drawDistance={drawDistance}
           numColumns={columns}
           maintainVisibleContentPosition={{ data: keepsPlace }}
           recycleItems={false}
