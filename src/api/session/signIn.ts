@@ -30,7 +30,7 @@ export async function introduce(login: SdkLogin, answered?: () => void): Promise
   const { tesselId, identityToken, idp } = login;
   const user = await authUser({ userId: tesselId, identityToken, idp });
   answered?.();
-  if (!user) throw new Error('Failed to get user info');
+  if (!user?.id) throw new Error('Failed to get user info');
   await AnalyticsService.identify({ userId: tesselId, token: identityToken });
   return { ...user, isAnonymous: false, signInMethod: idp };
 }

@@ -52,14 +52,12 @@ export class Delivery {
         const answer = await answered(this.dependencies, (signal) =>
           this.dependencies.service.create(message, signal),
         );
-        // An earlier attempt may have arrived long ago, and the message stand further up.
-        const mayBeOlder = wasSentBefore || failures > 0;
-        // The service names the message. A gateway may say nothing, and not have passed it on.
-        if (mayBeOlder || answer === null) {
-          if (await this.isKnown(threadId, id)) return true;
-          throw new Error('Not sent');
-        }
-        this.confirm(threadId, id);
+        // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
+        // arrived long ago: then the message stands further up.
+        const isUncertain = answer === null || wasSentBefore || failures > 0;
+        const isFound = isUncertain && (await this.isKnown(threadId, id));
+        if (!isFound && answer === null) throw new Error('Not sent');
+        if (!isFound) this.confirm(threadId, id);
         return true;
       } catch (error) {
         if (isRefusal(error)) {
