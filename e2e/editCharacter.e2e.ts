@@ -118,8 +118,10 @@ test('a status message waits for its record, and closes once it is saved', async
   service,
 }) => {
   await service.patchRecord('chatbots', 'dohyun', { statusMessage: '근무 중' });
-  await page.getByRole('tablist').waitFor();
-  await service.fault({ path: '/chatbots/dohyun', delayMs: 2000, times: 1 });
+  // The list of chats would know the character before.
+  await service.forgetChatsWith('dohyun');
+  await service.fault({ method: 'GET', path: '/chatbots/dohyun', delayMs: 2000, times: 1 });
+  await page.reload();
   await openScreen(page, 'EditChatbotStatusMessage', { chatbotId: 'dohyun' });
   const text = page.getByRole('textbox', { name: '상태 메시지' });
   const press = () => page.getByRole('button', { name: '저장' }).click();
