@@ -42,5 +42,6 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
 }
 
 const styles = StyleSheet.create({
-  words: { gap: 4, paddingHorizontal: 20, paddingVertical: 8 },
+  // Ends before the present of the picture.
+  words: { gap: 4, paddingVertical: 8, paddingLeft: 20, paddingRight: '22%' },
 });
