@@ -9,7 +9,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
 import { ModalWindow } from './ModalWindow';
-import { useDoubleTapOver } from './useDoubleTapOver';
 
 type MenuItem = {
   /** Must be unique within a menu. */
@@ -36,7 +35,6 @@ function MenuModalBody({
   const opacity = useSlidingValue(1, { from: 0, duration: 300 });
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   const close = () => void resolveAndHide();
-  const isDoubleTapOver = useDoubleTapOver();
 
   const button = (title: string, color: string, onPress: () => unknown) => (
     <Button
@@ -57,13 +55,10 @@ function MenuModalBody({
       backdropColor={tokens['base-status-dimmed']}
       onRequestClose={close}
       onBackdropPress={close}
+      isDeafAtFirst
     >
       <Animated.View
-        style={[
-          styles.menu,
-          !isDoubleTapOver && styles.deaf,
-          { marginBottom: bottom + 20, opacity, transform: [{ translateY }] },
-        ]}
+        style={[styles.menu, { marginBottom: bottom + 20, opacity, transform: [{ translateY }] }]}
       >
         <ScrollView contentContainerStyle={styles.items} style={styles.scroll}>
           {menuItems
@@ -87,7 +82,6 @@ export const MenuModal = createAsyncModal<MenuModalParams>('MenuModal', MenuModa
 
 const styles = StyleSheet.create({
   menu: { width: '90%', maxHeight: '85%', gap: 8 },
-  deaf: { pointerEvents: 'none' },
   scroll: { flexGrow: 0 },
   items: { gap: 8 },
   button: { borderRadius: 20, paddingVertical: 20 },

@@ -11,13 +11,12 @@ import {
   View,
 } from 'react-native';
 
+import { useHasPassed } from '@/platform/useHasPassed';
 import { Input, type InputProps } from '@/ui/controls/Input';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
-
-import { useDoubleTapOver } from './useDoubleTapOver';
 
 type ModalParts = {
   titleId: string;
@@ -72,7 +71,15 @@ type Look = {
   placement: 'flex-start' | 'center' | 'flex-end';
   backdropColor: ColorValue;
   backdropOpacity?: Animated.Value;
+  /** For choices that open right under the finger: they take no tap before a double tap is over. */
+  isDeafAtFirst?: boolean;
 };
+
+/**
+ * The second tap of a double tap was meant for what opened the window, and would choose or close
+ * something that nobody has seen yet. Slow ones take as long as this.
+ */
+const LONGEST_DOUBLE_TAP = 400;
 
 /** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
@@ -82,11 +89,12 @@ export function ModalWindow({
   placement,
   backdropColor,
   backdropOpacity,
+  isDeafAtFirst = false,
   children,
 }: ModalWindowProps & Look) {
   const titleId = useId();
   const firstInput = useRef<TextInput>(null);
-  const isDoubleTapOver = useDoubleTapOver();
+  const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
 
   return (
     <Modal
@@ -100,7 +108,11 @@ export function ModalWindow({
     >
       <KeyboardAvoidingArea
         behavior="padding"
-        style={[styles.column, { justifyContent: placement }]}
+        style={[
+          styles.column,
+          { justifyContent: placement },
+          isDeafAtFirst && !isDoubleTapOver && styles.deaf,
+        ]}
       >
         <ModalPartsContext value={{ titleId, firstInput }}>{children}</ModalPartsContext>
       </KeyboardAvoidingArea>
@@ -136,6 +148,7 @@ const styles = StyleSheet.create({
     maxWidth: PHONE_WIDTH,
     pointerEvents: 'box-none',
   },
+  deaf: { pointerEvents: 'none' },
   backdrop: StyleSheet.absoluteFill,
   toasts: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 });

@@ -1,7 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { after } from '@/platform/after';
+import { useHasPassed } from '@/platform/useHasPassed';
 
 import { recolored, remoteAnimation } from './remoteAnimation';
 
@@ -17,8 +17,7 @@ type SpinnerProps = {
 };
 
 export function Spinner({ size, color }: SpinnerProps) {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => after(PATIENCE, () => setLate(true)), []);
+  const isLate = useHasPassed(PATIENCE);
   return (
     <View
       aria-hidden

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import { after } from '@/platform/after';
+import { useHasPassed } from '@/platform/useHasPassed';
 
 import { StillWhileCovered } from './StillWhileCovered';
 
@@ -94,8 +94,7 @@ function MessageRows<Row>({
   const window = Dimensions.get('window');
 
   // Rows outside the view are drawn later, since they are needed only for scrolling.
-  const [hasOpened, setOpened] = useState(false);
-  useEffect(() => after(OPENING, () => setOpened(true)), []);
+  const hasOpened = useHasPassed(OPENING);
 
   useImperativeHandle(ref, () => ({
     scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),

@@ -22,7 +22,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
-import { useDoubleTapOver } from '@/ui/dialogs/useDoubleTapOver';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useLeavingCopy } from './useLeavingCopy';
@@ -59,7 +58,6 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const [keepsOpen, setKeepsOpen] = useState(false);
-  const isDoubleTapOver = useDoubleTapOver();
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
   const panel = useRef<View>(null);
@@ -95,6 +93,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       placement="flex-end"
       backdropColor={tokens['base-status-dimmed']}
       backdropOpacity={position}
+      isDeafAtFirst
       onRequestClose={onClose}
       onBackdropPress={keepsOpen ? undefined : onClose}
     >
@@ -106,7 +105,6 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
           isFloating
             ? styles.floating
             : { paddingBottom: bottom, backgroundColor: tokens['base-grayscale-background'] },
-          !isDoubleTapOver && styles.deaf,
           { transform: [{ translateY }] },
         ]}
       >
@@ -121,7 +119,6 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
 
 const styles = StyleSheet.create({
   panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  deaf: { pointerEvents: 'none' },
   floating: { marginBottom: 150, paddingHorizontal: 50 },
   // Without this a mouse would select text instead of dragging.
   handle: { height: 24, userSelect: 'none' },

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useIsDailyCheckedIn, useRewardPoint } from '@/api/rewards/queries';
-import { after } from '@/platform/after';
+import { useHasPassed } from '@/platform/useHasPassed';
 
 import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
 
@@ -20,8 +20,8 @@ export function useAreBannersKnown(): boolean {
     useRewardPoint('INVITATION', { enabled }),
   ].some((query) => query.isLoading);
 
+  const isLate = useHasPassed(PATIENCE);
   const [isKnown, setKnown] = useState(false);
-  if (!isLoading && !isKnown) setKnown(true);
-  useEffect(() => after(PATIENCE, () => setKnown(true)), []);
+  if ((!isLoading || isLate) && !isKnown) setKnown(true);
   return isKnown;
 }
