@@ -64,7 +64,7 @@ export const useChatbotMessageById = ({
 }: MessageAddress & { staleTime?: number }) =>
   useQuery({
     queryKey: queryKeys.chatbotMessageById({ threadId, messageId }),
-    queryFn: ({ signal }) => getChatbotMessage({ threadId, messageId }, signal),
+    queryFn: () => getChatbotMessage({ threadId, messageId }),
     enabled: messageId !== '',
     staleTime,
   });

@@ -1,5 +1,6 @@
+import { withinLimit } from '@/platform/withinLimit';
+
 import type { UserPointTransaction } from '../points/contract';
-import { withinLimit } from '../session/withinLimit';
 import type { IAPProduct, IapOrder } from './contract';
 import { jamOf } from './jamOf';
 

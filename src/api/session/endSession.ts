@@ -4,10 +4,10 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import { keptPictures } from '@/platform/keptPictures';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { httpClient } from '../client/HttpClient';
 import { setAuthUser } from './authState';
-import { withinLimit } from './withinLimit';
 
 /** The publisher's SDK may never answer, and the person waits to sign in again. */
 const SDK_LIMIT = 5_000;

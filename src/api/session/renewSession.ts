@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
 import { receiveOwnUser } from '../users/patch';
@@ -8,7 +9,6 @@ import { getAuthUser } from './authState';
 import { atSessionEnd, endSession } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { introduce, storeLogin } from './signIn';
-import { withinLimit } from './withinLimit';
 
 const ANSWER_LIMIT = 10_000;
 const FIRST_PAUSE = 10_000;

@@ -3,6 +3,7 @@ import { getDefaultStore } from 'jotai';
 
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { jsonStorage } from '@/platform/useStorage';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
 import { receiveOwnUser } from '../users/patch';
@@ -10,7 +11,6 @@ import { getUser } from '../users/requests';
 import { renewSession } from './renewSession';
 import { sendForFirstScreen } from './sendForFirstScreen';
 import { signIn, signInStageAtom } from './signIn';
-import { withinLimit } from './withinLimit';
 
 const RECORD_LIMIT = 3_000;
 

@@ -5,13 +5,13 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
 import type { User } from '../users/contract';
 import { setAuthUser } from './authState';
 import { endSession, sessionHasEnded, wipeDevice } from './endSession';
 import { authUser } from './requests';
-import { withinLimit } from './withinLimit';
 
 /** `overdue`: the attempt goes on, but the person may begin another one in its place. */
 type SignInStage = 'idle' | 'running' | 'overdue' | 'failed';

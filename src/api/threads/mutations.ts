@@ -1,5 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { withinLimit } from '@/platform/withinLimit';
+
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
@@ -7,7 +9,6 @@ import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
-import { withinLimit } from '../session/withinLimit';
 import type { ChatbotThread } from './contract';
 import {
   createChatbotThread,

@@ -1,9 +1,9 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
-import { withinLimit } from '@/api/session/withinLimit';
 import { useNewChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
+import { withinLimit } from '@/platform/withinLimit';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';

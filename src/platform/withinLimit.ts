@@ -1,4 +1,4 @@
-import { after } from '@/platform/after';
+import { after } from './after';
 
 /** Fails when there is no answer in time. The question goes on; its late answer reaches nobody. */
 export function withinLimit<Answer>(question: Promise<Answer>, limit: number): Promise<Answer> {
