@@ -12,6 +12,7 @@ import type { User } from '../users/contract';
 import { setAuthUser } from './authState';
 import { endSession, sessionHasEnded, wipeDevice } from './endSession';
 import { authUser } from './requests';
+import { sendForFirstScreen } from './sendForFirstScreen';
 
 /** `overdue`: the attempt goes on, but the person may begin another one in its place. */
 type SignInStage = 'idle' | 'running' | 'overdue' | 'failed';
@@ -75,6 +76,7 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
     await wipeForeignData(queryClient, login);
     // The first screens ask the service at once, and requests read the token from storage.
     await storeLogin(login);
+    sendForFirstScreen(queryClient);
     setAuthUser(user);
     AnalyticsService.track('account_login');
     enter('idle');

@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
-import { sendForFirstScreen } from '@/api/session/sendForFirstScreen';
 import { signInStageAtom } from '@/api/session/signIn';
 import { useUserSubscription } from '@/api/session/useUserSubscription';
 
@@ -12,15 +10,10 @@ import { useUserSubscription } from '@/api/session/useUserSubscription';
  * record up to date.
  */
 export function AuthContainer({ children }: { children: ReactNode }) {
-  const queryClient = useQueryClient();
   const stage = useAtomValue(signInStageAtom);
   const [isRestoring, setRestoring] = useState(true);
   if (isRestoring && stage !== 'running') setRestoring(false);
 
-  const userId = useAuthUserId();
-  useUserSubscription({ userId });
-  useEffect(() => {
-    if (userId) sendForFirstScreen(queryClient);
-  }, [queryClient, userId]);
+  useUserSubscription({ userId: useAuthUserId() });
   return isRestoring ? null : children;
 }
