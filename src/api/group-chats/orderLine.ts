@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { loadNewest, type PagedList } from '../cache/pagedList';
 import type { LanguageCode } from '../client/contract';
+import { unlessDone } from '../client/unlessDone';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
 import { getAuthUser } from '../session/authState';
 import { roomMessages } from './conversations';
@@ -28,11 +29,11 @@ export async function orderLine(client: QueryClient, request: LineRequest): Prom
       )?.id;
 
   const before = lastOrdered();
-  try {
-    await legacyGroupChatApi.generateGroupChatMessage(request);
-  } catch (error) {
-    // The answer may have been lost on its way, and the line be written and paid.
-    await loadNewest(client, conversation).catch(() => {});
-    if (lastOrdered() === before) throw error;
-  }
+  await unlessDone(
+    () => legacyGroupChatApi.generateGroupChatMessage(request),
+    async () => {
+      await loadNewest(client, conversation);
+      return lastOrdered() !== before;
+    },
+  );
 }

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
+import { unlessDone } from '../client/unlessDone';
 import { refreshBalance } from '../points/refreshBalance';
 import { legacyPointApi } from '../retired/legacyPointApi';
 import { useAuthUserId } from '../session/authState';
@@ -28,15 +29,12 @@ const deviceTimeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 export function useClaimRewardAd() {
   const uid = useAuthUserId();
   return useMutation<unknown>({
-    async mutationFn(_nothing, { client }) {
+    mutationFn(_nothing, { client }) {
       const known = client.getQueryData<DailyVideoAds | null>(queryKeys.dailyVideoAds());
-      try {
-        await legacyPointApi.claimRewardedAdPoints({ deviceTimeZone });
-      } catch (error) {
-        // The answer may have been lost on its way, and the jam be there.
-        const today = await getToday(uid).catch(() => null);
-        if ((today?.count ?? 0) <= (known?.count ?? 0)) throw error;
-      }
+      return unlessDone(
+        () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
+        async () => ((await getToday(uid))?.count ?? 0) > (known?.count ?? 0),
+      );
     },
     meta: { success: 'iapscreen.rewardmsgtxt', failure: 'iapscreen.rewardfailedmsgtxt' },
     async onSuccess(_answer, _nothing, _started, { client }) {

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotVoiceApi } from '../retired/legacyChatbotVoiceApi';
 import { useAuthUserId } from '../session/authState';
 import { ChatbotVoiceUnlockStatus, type UnlockedChatbotVoice, type VoiceAddress } from './queries';
@@ -18,15 +19,11 @@ export function usePurchaseChatbotVoiceMutation() {
   const userId = useAuthUserId();
   return useMutation({
     meta: { blocksScreen: true, failure: 'error', success: 'app.purchase.success.text' },
-    async mutationFn(voice: VoiceAddress): Promise<void> {
-      try {
-        await legacyChatbotVoiceApi.purchaseChatbotVoiceCall(voice);
-      } catch (error) {
-        // The answer may have been lost on its way, and the call be paid.
-        const isPaid = await isPurchased({ ...voice, userId }).catch(() => false);
-        if (!isPaid) throw error;
-      }
-    },
+    mutationFn: (voice: VoiceAddress) =>
+      unlessDone(
+        () => legacyChatbotVoiceApi.purchaseChatbotVoiceCall(voice),
+        () => isPurchased({ ...voice, userId }),
+      ),
     onSuccess(_answer, { chatbotId, voiceId }, _result, { client }) {
       client.setQueryData<UnlockedChatbotVoice | null>(
         queryKeys.unlockedChatbotVoice({ chatbotId, voiceId, userId }),
