@@ -1,4 +1,4 @@
-const order = ['platform', 'i18n', 'api', 'ui', 'features', 'app'];
+const order = ['platform', 'i18n', 'api', 'ui', 'entities', 'features', 'app'];
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
@@ -16,22 +16,32 @@ module.exports = {
         'Take what features/<name>/index.ts offers, or move the shared part down to ui or api.',
       severity: 'error',
       from: { path: '^src/(features/[^/]+/|[^/]+/)' },
-      to: { path: '^src/features/', pathNot: ['^src/$1', '/index\\.ts$', '/routes\\.tsx?$'] },
+      to: {
+        path: '^src/features/',
+        pathNot: ['^src/$1', '/index\\.ts$', '/(routes|gallery)\\.tsx?$'],
+      },
     },
     ...order.map((folder, index) => ({
       name: `${folder}-imports-only-from-${order.slice(0, index + 1).join('-')}`,
-      comment: 'Folders build on those before them: platform, i18n, api, ui, features, app.',
+      comment: `Folders build on those before them: ${order.join(', ')}.`,
       severity: 'error',
       from: { path: `^src/${folder}/` },
-      to: { path: '^src/', pathNot: `^src/(${order.slice(0, index + 1).join('|')})/` },
+      to: { path: '^src/', pathNot: `^src/(${order.slice(0, index + 1).join('|')}|testing)/` },
     })),
     {
-      name: 'only-identity-and-theme-read-records',
+      name: 'ui-reads-no-records',
       comment:
-        'Components of ui get their data as props; only ui/theme and ui/identity read records.',
+        'Components of ui get their data as props; what draws a record by its id stands in entities. The theme alone reads what a person has chosen.',
       severity: 'error',
-      from: { path: '^src/ui/', pathNot: '^src/ui/(theme|identity)/' },
+      from: { path: '^src/ui/', pathNot: '^src/ui/theme/' },
       to: { path: '^src/api/', pathNot: '/(contract|client/ApiError)\\.ts$' },
+    },
+    {
+      name: 'only-tests-use-testing',
+      comment: 'What stands in testing is for tests alone and never reaches the app.',
+      severity: 'error',
+      from: { path: '^(src|service|e2e)/', pathNot: '(\\.test\\.tsx?$|^src/testing/)' },
+      to: { path: '^src/testing/' },
     },
     {
       name: 'service-knows-only-contracts',
@@ -44,7 +54,7 @@ module.exports = {
       name: 'client-knows-no-service',
       comment: 'Tests may run the client against the service; the client itself only speaks to it.',
       severity: 'error',
-      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/', pathNot: '(\\.test\\.tsx?$|^src/testing/)' },
       to: { path: '^(service|e2e)/' },
     },
     {

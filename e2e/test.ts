@@ -38,6 +38,9 @@ export async function tapBesideDialog(page: Page) {
 }
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const back = (page: Page) => button(page, '뒤로');
+export const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name, exact: true });
 
 type Json =
   | string

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAuthUserId } from '@/api/session/authState';
+import { UserIcon } from '@/entities/person/UserIcon';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { UserIcon } from '@/ui/identity/UserIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 

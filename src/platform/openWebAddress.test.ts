@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { expectOutcomes } from './hostileAddresses';
+import { expectOutcomes } from '@/testing/hostileAddresses';
 import { openWebAddress } from './openWebAddress';
 
 test('of what people store as their links, only pages of the web open', () => {

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderWithCache } from './renderWithCache';
+import { renderWithCache } from '@/testing/renderWithCache';
 import { useListened } from './useListened';
 
 test('the newest state wins over an answer that is still on its way, until nobody looks', async () => {

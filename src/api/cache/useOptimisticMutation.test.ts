@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
+import { renderWithCache } from '@/testing/renderWithCache';
 import { ApiError } from '../client/ApiError';
 import { patchRecord, removeRecord } from './patchRecord';
-import { renderWithCache } from './renderWithCache';
 import { useOptimisticMutation } from './useOptimisticMutation';
 
 type Chat = { id: string; title: string };

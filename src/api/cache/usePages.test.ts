@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
+import { renderWithCache } from '@/testing/renderWithCache';
 import { patchRecord, removeRecord } from './patchRecord';
-import { renderWithCache } from './renderWithCache';
 import { useOffsetPages } from './useOffsetPages';
 
 type Letter = { id: string; isKept?: boolean };

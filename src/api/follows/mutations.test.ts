@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { renderWithCache } from '@/testing/renderWithCache';
 import { queryKeys } from '../cache/queryKeys';
-import { renderWithCache } from '../cache/renderWithCache';
 import { answerWith } from '../retired/retired';
 import type { User } from '../users/contract';
 import { useCreateFollowRelationMutation, useDeleteFollowRelationMutation } from './mutations';

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderWithCache } from '../cache/renderWithCache';
+import { renderWithCache } from '@/testing/renderWithCache';
 import { answerWith } from '../retired/retired';
 import { useCreateGroupChatMessageMutation } from './mutations';
 import { orderLine } from './orderLine';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderWithCache } from '../cache/renderWithCache';
+import { renderWithCache } from '@/testing/renderWithCache';
 import { useComposer, useComposerText } from './useComposer';
 import { useCreateThreadTypingMessage } from './useCreateThreadTypingMessage';
 import { useThreadTypingMessage } from './useThreadTypingMessage';

@@ -5,8 +5,8 @@ import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 
+import { renderWithCache } from '@/testing/renderWithCache';
 import { queryKeys } from '../cache/queryKeys';
-import { renderWithCache } from '../cache/renderWithCache';
 import { httpClient } from '../client/HttpClient';
 import { graphqlClient } from '../live/graphqlClient';
 import { useComposer } from '../messages/useComposer';

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { renderWithCache } from '@/testing/renderWithCache';
 import { queryKeys } from '../cache/queryKeys';
-import { renderWithCache } from '../cache/renderWithCache';
 import { getAuthUser, setAuthUser } from '../session/authState';
 import { endSession } from '../session/endSession';
 import type { UserUpdate } from './contract';

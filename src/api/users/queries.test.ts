@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { renderWithCache } from '../cache/renderWithCache';
+import { renderWithCache } from '@/testing/renderWithCache';
 import { setAuthUser } from '../session/authState';
 import { useUserById } from './queries';
 

@@ -1,10 +1,17 @@
-import { threadGallery } from '@/features/thread';
+import { gallery as character } from '@/entities/character/gallery';
+import { gallery as firstScene } from '@/entities/first-scene/gallery';
+import { gallery as person } from '@/entities/person/gallery';
+import { gallery as wallet } from '@/entities/wallet/gallery';
+import { gallery as discovery } from '@/features/discovery/gallery';
+import { gallery as groupChat } from '@/features/group-chat/gallery';
+import { gallery as profiles } from '@/features/profiles/gallery';
+import { gallery as settings } from '@/features/settings/gallery';
+import { gallery as thread } from '@/features/thread/gallery';
 import { gallery as chat } from '@/ui/chat/gallery';
 import { gallery as controls } from '@/ui/controls/gallery';
 import { gallery as dialogs } from '@/ui/dialogs/gallery';
 import { gallery as display } from '@/ui/display/gallery';
 import { gallery as icons } from '@/ui/icons/gallery';
-import { gallery as identity } from '@/ui/identity/gallery';
 import { gallery as layout } from '@/ui/layout/gallery';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { gallery as lists } from '@/ui/lists/gallery';
@@ -14,7 +21,7 @@ import { gallery as theme } from '@/ui/theme/gallery';
 import { gallery as toasts } from '@/ui/toasts/gallery';
 import { gallery as tooltips } from '@/ui/tooltips/gallery';
 
-/** Each folder of the design system shows itself. */
+/** Each folder of the design system shows itself, then what draws records, then the features. */
 export const sections: readonly GallerySection[] = [
   ...controls,
   ...layout,
@@ -23,11 +30,18 @@ export const sections: readonly GallerySection[] = [
   ...toasts,
   ...tooltips,
   ...chat,
-  ...threadGallery,
-  ...identity,
   ...lists,
   ...display,
   ...text,
   ...icons,
   ...theme,
+  ...character,
+  ...person,
+  ...firstScene,
+  ...wallet,
+  ...discovery,
+  ...groupChat,
+  ...profiles,
+  ...settings,
+  ...thread,
 ];

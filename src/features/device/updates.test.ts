@@ -1,6 +1,6 @@
-import { expectOutcomes } from '@/platform/hostileAddresses';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { updatePackages } from '@/platform/updatePackages';
+import { expectOutcomes } from '@/testing/hostileAddresses';
 
 import { fetchAppUpdateInfo, readPackageAddress } from './fetchAppUpdateInfo';
 import { installUpdate } from './installUpdate';

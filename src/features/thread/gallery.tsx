@@ -82,6 +82,6 @@ function FormerDialogs() {
 }
 
 /** Dialogs that rooms had in earlier versions. */
-export const threadGallery: readonly GallerySection[] = [
+export const gallery: readonly GallerySection[] = [
   { title: 'Former dialogs of rooms', isInRoom: true, render: () => <FormerDialogs /> },
 ];

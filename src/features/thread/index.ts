@@ -7,4 +7,3 @@ export { PeekButton } from './inner-thoughts/PeekButton';
 export { IntimacyLevelBadge } from './intimacy/IntimacyLevelBadge';
 export { ContentReportButtons } from './reports/ContentReportButtons';
 export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';
-export { threadGallery } from './gallery';

@@ -1,4 +1,4 @@
-import { expectOutcomes } from '@/platform/hostileAddresses';
+import { expectOutcomes } from '@/testing/hostileAddresses';
 
 import { readPage } from './readPage';
 

@@ -4,18 +4,16 @@ import { View } from 'react-native';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatDateSeparator } from './ChatDateSeparator';
 import { Message, type MessageProps } from './Message';
 import { MessageField } from './MessageField';
 import { type MessageLook, plainPalettes } from './messageLook';
-import { SpeakerIcon, speakerOf } from './SpeakerIcon';
 import { StopButton } from './StopButton';
 import { useRoomLook } from './useRoomLook';
 
-const room = { chatbotId: 'sorrel', userId: '' };
 const noon = new Date(2026, 4, 1, 12, 34).getTime();
 const nothing = () => {};
 
@@ -52,10 +50,12 @@ function Messages({ look, samples }: { look: MessageLook; samples: readonly Samp
             {...sample}
             message={message}
             look={look}
-            avatar={<SpeakerIcon speaker={speakerOf(message, room)} />}
+            avatar={<SvgIcon name="sorrelwick" size={36} />}
             name={
               isOwn ? undefined : (
-                <ChatbotName chatbotId="sorrel" variant="p13" color={look.palette.beside} />
+                <ThemedText variant="p13" color={look.palette.beside}>
+                  소렐
+                </ThemedText>
               )
             }
             onPress={nothing}

@@ -1,6 +1,6 @@
 import { array, assert, boolean, constantFrom, property } from 'fast-check';
 
-import { expectOutcomes } from '@/platform/hostileAddresses';
+import { expectOutcomes } from '@/testing/hostileAddresses';
 
 import { type Block, readMarkdown, readTyped, type Span, splitBlocks } from './readMarkdown';
 

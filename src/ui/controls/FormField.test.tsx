@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
-import { KoreanTexts } from '@/i18n/KoreanTexts';
+import { KoreanTexts } from '@/testing/KoreanTexts';
 import { Button } from './Button';
 import { FormField } from './FormField';
 

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { KoreanTexts } from '@/i18n/KoreanTexts';
+import { KoreanTexts } from '@/testing/KoreanTexts';
 import { BackButton } from './BackButton';
 
 const Stack = createNativeStackNavigator();

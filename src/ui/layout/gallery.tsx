@@ -6,7 +6,6 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
-import { AlertBanner } from './AlertBanner';
 import { BackButton } from './BackButton';
 import { Divider } from './Divider';
 import type { GallerySection } from './GallerySection';
@@ -77,26 +76,6 @@ function Tabs() {
   );
 }
 
-function Banners() {
-  const { translations } = useTranslations();
-  const title = translations['ui.notice'];
-  const description = translations['multiProfile.basicInfo.placeholder'];
-  return (
-    <View style={{ gap: 12, marginHorizontal: -20 }}>
-      <AlertBanner title={title} description={description} iconName="info-circle" />
-      <AlertBanner
-        title={title}
-        description={description}
-        bold
-        variant="variant2"
-        iconName="chevron-right"
-        onPress={nothing}
-      />
-      <AlertBanner title={title} />
-    </View>
-  );
-}
-
 const Marks = () => (
   <>
     <Sample name="unread: plain, with a border, large, counted" isRow>
@@ -141,7 +120,6 @@ function Page() {
 export const gallery: GallerySection[] = [
   { title: 'ScreenHeader, BackButton', render: () => <Headers /> },
   { title: 'TabSwitch', render: () => <Tabs /> },
-  { title: 'AlertBanner', render: () => <Banners /> },
   { title: 'NotificationBadge, UnreadCount, Divider', render: () => <Marks /> },
   { title: 'IconPage', render: () => <Page /> },
 ];

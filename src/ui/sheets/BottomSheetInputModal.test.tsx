@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { KoreanTexts } from '@/i18n/KoreanTexts';
+import { KoreanTexts } from '@/testing/KoreanTexts';
 import { AsyncModalRoot } from '@/ui/dialogs/AsyncModalRoot';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 

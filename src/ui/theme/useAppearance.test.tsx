@@ -3,7 +3,7 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 
 import { authAtom } from '@/api/session/authState';
-import { KoreanTexts } from '@/i18n/KoreanTexts';
+import { KoreanTexts } from '@/testing/KoreanTexts';
 import { AsyncModalRoot } from '@/ui/dialogs/AsyncModalRoot';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 
-import { KoreanTexts } from '@/i18n/KoreanTexts';
 import korean from '@/i18n/tables/ko.json';
+import { KoreanTexts } from '@/testing/KoreanTexts';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ModalDismissed } from '@/ui/dialogs/asyncModals';
 

@@ -1,7 +1,7 @@
 import * as fc from 'fast-check';
 
-import { keptSchedules } from './keptSchedules';
-import { Schedule, type Step } from './Schedule';
+import { keptSchedules } from '@/testing/message-road/keptSchedules';
+import { Schedule, type Step } from '@/testing/message-road/Schedule';
 
 const tab = fc.constantFrom<0 | 1>(0, 1);
 const room = fc.constantFrom<'a' | 'b'>('a', 'b');

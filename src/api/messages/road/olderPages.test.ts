@@ -1,8 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { TestService } from '@/testing/message-road/TestService';
 import { readRoom } from '../patch';
 import { MessageRoad } from './MessageRoad';
-import { TestService } from './TestService';
 
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 

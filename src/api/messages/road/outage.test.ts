@@ -1,8 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { type PendingTask, TestService } from '@/testing/message-road/TestService';
 import type { MessageTerms } from './Composer';
 import { MessageRoad } from './MessageRoad';
-import { type PendingTask, TestService } from './TestService';
 
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 

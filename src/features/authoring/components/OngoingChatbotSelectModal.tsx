@@ -1,11 +1,11 @@
 import { useMyThreadChatbots } from '@/api/threads/useMyThreadChatbots';
-import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import {
   CharacterPicker,
   type CharacterPickerParams,
   type ChosenChatbot,
-} from '@/ui/identity/CharacterPicker';
+} from '@/entities/character/CharacterPicker';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 
 const OngoingChatbotSelectModalBody = (
   picker: CharacterPickerParams & AsyncModalProps<ChosenChatbot>,

@@ -1,5 +1,6 @@
 import { useUpdateChatbotMutation, useDeleteChatbotMutation } from '@/api/chatbots/mutations';
 import { useChatbotById, useChatbotThreadCountByChatbotId } from '@/api/chatbots/queries';
+import { useAppliedChatbotName } from '@/entities/character/useAppliedChatbotName';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -7,7 +8,6 @@ import { BasicModal } from '@/ui/dialogs/BasicModal';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useAppliedChatbotName } from '@/ui/identity/useAppliedChatbotName';
 
 import { useTellChatbotFailure } from './useTellChatbotFailure';
 

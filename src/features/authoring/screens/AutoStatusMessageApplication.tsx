@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useMyAutoStatusMessageApplicationMutation } from '@/api/status-message-trial/mutations';
 import { useMyAutoStatusMessageApplication } from '@/api/status-message-trial/queries';
+import { ChosenCharacter } from '@/entities/character/ChosenCharacter';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { ChosenCharacter } from '@/ui/identity/ChosenCharacter';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';

@@ -1,9 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChatbotDefaultListItem } from '@/entities/character/ChatbotDefaultListItem';
+import { ChatbotProfileHeader } from '@/entities/character/ChatbotProfileHeader';
+import {
+  CARD_STYLE,
+  PlainRecommendationListItem,
+} from '@/entities/first-scene/PlainRecommendationListItem';
 import { useTranslations } from '@/i18n/useTranslations';
-import { ChatbotDefaultListItem } from '@/ui/identity/ChatbotDefaultListItem';
-import { ChatbotProfileHeader } from '@/ui/identity/ChatbotProfileHeader';
-import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';

@@ -8,11 +8,11 @@ import {
 } from 'react-native';
 
 import { useHashtags } from '@/api/hashtags/queries';
+import { ChosenHashtags } from '@/entities/hashtag/ChosenHashtags';
+import { TagChoice } from '@/entities/hashtag/TagChoice';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/controls/Input';
-import { ChosenHashtags } from '@/ui/identity/ChosenHashtags';
-import { TagChoice } from '@/ui/identity/TagChoice';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CompleteAction } from '@/ui/layout/CompleteAction';

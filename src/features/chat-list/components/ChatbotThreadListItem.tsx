@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThreadTypingMessage } from '@/api/messages/useThreadTypingMessage';
 import type { ChatbotThread } from '@/api/threads/contract';
+import { ThreadIcon } from '@/entities/room/ThreadIcon';
+import { threadPreview } from '@/entities/room/threadPreview';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ThreadIcon } from '@/ui/identity/ThreadIcon';
-import { threadPreview } from '@/ui/identity/threadPreview';
-import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
-import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';

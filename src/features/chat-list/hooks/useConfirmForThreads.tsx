@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/texts';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { TypedConfirmModal } from '@/ui/dialogs/TypedConfirmModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { ThreadItem } from '@/ui/identity/ThreadItem';
+import { ThreadItem } from '../components/ThreadItem';
 
 type Question = {
   title: string;

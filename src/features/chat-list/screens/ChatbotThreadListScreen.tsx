@@ -1,7 +1,7 @@
 import { useMyChatbotThreads } from '@/api/threads/queries';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';

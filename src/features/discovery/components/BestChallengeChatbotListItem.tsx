@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { BestChallengeChatbot } from '@/api/best-challenge/queries';
 import { useChatbotById } from '@/api/chatbots/queries';
+import { ChatbotDefaultListItem } from '@/entities/character/ChatbotDefaultListItem';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { ChatbotDefaultListItem } from '@/ui/identity/ChatbotDefaultListItem';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 type BestChallengeChatbotListItemProps = {

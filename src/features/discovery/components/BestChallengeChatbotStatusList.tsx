@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ChatbotSettingDraft } from '@/api/chatbot-settings/records';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';

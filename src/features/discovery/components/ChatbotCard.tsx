@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
+import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
+import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotName } from '@/entities/character/useChatbotName';
+import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotBadgeIcon } from '@/ui/identity/ChatbotBadgeIcon';
-import { ChatbotPicture } from '@/ui/identity/ChatbotPicture';
-import { ChatbotTagSection } from '@/ui/identity/ChatbotTagSection';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -2,13 +2,13 @@ import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
+import { getChatbotName } from '@/entities/character/useChatbotName';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { withoutMarks } from '@/ui/chat/withoutMarks';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { columnWidth } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
+import { getChatbotName } from '@/entities/character/useChatbotName';
+import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
-import { ChatbotTagSection } from '@/ui/identity/ChatbotTagSection';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
+import { composerPill, FirstSceneComposer } from '@/entities/first-scene/FirstSceneComposer';
 import { useCreateNewThread } from '@/features/start-chat';
 import { useTranslations } from '@/i18n/useTranslations';
 import { growingField } from '@/ui/controls/growingField';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
-import { composerPill, FirstSceneComposer } from '@/ui/identity/FirstSceneComposer';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { Palette } from '@/ui/theme/palette';
 

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
-import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
+import {
+  CARD_STYLE,
+  PlainRecommendationListItem,
+} from '@/entities/first-scene/PlainRecommendationListItem';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 
 import { FollowBadge } from './FollowBadge';

@@ -5,7 +5,6 @@ import { useSearchChatbots } from '@/api/chatbots/publicLists';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
-import { ChatbotSearchListItem } from '@/ui/identity/ChatbotSearchListItem';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { RecordList } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,6 +12,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useBrowsableChatbots } from '../hooks/useBrowsableChatbots';
 import { markedFirst } from '../markedFirst';
+import { ChatbotSearchListItem } from './ChatbotSearchListItem';
 
 /** What the service finds for these words. */
 export function SearchResults({ query }: { query: string }) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RemovableHashtags } from '@/entities/hashtag/RemovableHashtags';
+import { TagListItem } from '@/entities/hashtag/TagListItem';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
-import { RemovableHashtags } from '@/ui/identity/RemovableHashtags';
-import { TagListItem } from '@/ui/identity/TagListItem';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useUserLikedFirstSituationActions } from '@/api/chatbots/firstSituationLikes';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Row } from '@/ui/controls/Row';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -14,8 +14,6 @@ import { Radio } from '@/ui/controls/Radio';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { TagSearchModal } from '@/ui/identity/TagSearchModal';
-import { TagSelectModal } from '@/ui/identity/TagSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';
@@ -30,6 +28,8 @@ import { useToast } from '@/ui/toasts/useToast';
 import { LanguagePreference } from '../components/LanguagePreference';
 import { NewestPreference } from '../components/NewestPreference';
 import { TagPreference } from '../components/TagPreference';
+import { TagSearchModal } from '../components/TagSearchModal';
+import { TagSelectModal } from '../components/TagSelectModal';
 
 const everybody: ForYouSetting = {
   tagIds: [],

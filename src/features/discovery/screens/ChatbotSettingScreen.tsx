@@ -8,14 +8,14 @@ import {
 } from '@/api/chatbot-settings/mutations';
 import { useChatbotPendingSettingsByChatbotId } from '@/api/chatbot-settings/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
+import { ChatbotSelectModal } from '@/entities/character/ChatbotSelectModal';
+import { ChosenCharacter } from '@/entities/character/ChosenCharacter';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
-import { ChosenCharacter } from '@/ui/identity/ChosenCharacter';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';

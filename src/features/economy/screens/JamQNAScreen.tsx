@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { LanguagePointAmountText } from '@/entities/wallet/LanguagePointAmountText';
 import { getLanguageCodeList, getLanguageText } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { LanguagePointAmountText } from '@/ui/identity/LanguagePointAmountText';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useMyChatbots } from '@/api/chatbots/queries';
 import { useMyThreadChatbots } from '@/api/threads/useMyThreadChatbots';
+import { NoCharacters } from '@/entities/character/NoCharacters';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { PickerCard } from '@/ui/dialogs/PickerCard';
-import { NoCharacters } from '@/ui/identity/NoCharacters';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { groupChatTexts } from '../texts';

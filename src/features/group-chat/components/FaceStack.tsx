@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 
 const SIZE = 60;
 const STEP = 14;

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
 import type { GroupChatMessage } from '@/api/group-chats/records';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { TypingIndicator } from '@/ui/chat/TypingIndicator';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGroupChatSessionsByThreadId } from '@/api/group-chats/queries';
 import { type GroupChatSession, isCharacterSession } from '@/api/group-chats/records';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { MemberFace } from '@/ui/identity/MemberFace';
-import { UserName } from '@/ui/identity/UserName';
+import { ChatbotName } from '@/entities/character/ChatbotName';
+import { UserName } from '@/entities/person/UserName';
 import { RecordList } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { groupChatTexts } from '../texts';
+import { MemberFace } from './MemberFace';
 
 type GroupChatMemberGridProps = {
   threadId: string;

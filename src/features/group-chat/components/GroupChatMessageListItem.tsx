@@ -3,17 +3,17 @@ import { memo, useState } from 'react';
 import type { GroupChatMessage } from '@/api/group-chats/records';
 import { useAuthUserId } from '@/api/session/authState';
 import { useUserById } from '@/api/users/queries';
+import { ChatbotName } from '@/entities/character/ChatbotName';
+import { useChatbotName } from '@/entities/character/useChatbotName';
+import { UserName } from '@/entities/person/UserName';
 import { ContentReportButtons } from '@/features/thread';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
 import { StopButton } from '@/ui/chat/StopButton';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { MemberFace } from '@/ui/identity/MemberFace';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
-import { UserName } from '@/ui/identity/UserName';
 
 import { isForReader, isMine, isOnOwnSide } from '../sides';
 import { useGroupRoom } from './GroupRoomContext';
+import { MemberFace } from './MemberFace';
 
 type GroupChatMessageListItemProps = {
   message: GroupChatMessage;

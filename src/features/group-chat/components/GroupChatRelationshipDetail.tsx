@@ -2,18 +2,18 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { GroupChatSession } from '@/api/group-chats/records';
+import { ChatbotName } from '@/entities/character/ChatbotName';
+import { UserName } from '@/entities/person/UserName';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { MemberFace } from '@/ui/identity/MemberFace';
-import { UserName } from '@/ui/identity/UserName';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { groupChatTexts } from '../texts';
+import { MemberFace } from './MemberFace';
 
 export const MAX_ROLE_LENGTH = 30;
 

@@ -3,12 +3,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useMyChatbotThreads } from '@/api/threads/queries';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Input } from '@/ui/controls/Input';
 import { Row } from '@/ui/controls/Row';
 import { useChoiceFrame } from '@/ui/controls/useChoiceFrame';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -5,11 +5,11 @@ import { MessageField } from '@/ui/chat/MessageField';
 import { messageLimit } from '@/ui/chat/messageLimit';
 import { ChatbotMessageSendButton } from '@/ui/chat/MessageSendButton';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
-import { MemberFace } from '@/ui/identity/MemberFace';
 
 import { groupChatTexts } from '../texts';
 import { spokeLast, type Turn } from '../turns';
 import { useGroupRoom } from './GroupRoomContext';
+import { MemberFace } from './MemberFace';
 
 type GroupChatThreadFooterProps = {
   groupChatThreadId: string;

@@ -7,6 +7,7 @@ import {
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
 import type { GroupChatThread } from '@/api/group-chats/records';
+import { getChatbotName } from '@/entities/character/useChatbotName';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
@@ -15,7 +16,6 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';

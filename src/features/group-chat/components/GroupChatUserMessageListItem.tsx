@@ -3,10 +3,10 @@ import { memo } from 'react';
 import type { GroupChatMessage } from '@/api/group-chats/records';
 import { useAuthUserId } from '@/api/session/authState';
 import { useUserById } from '@/api/users/queries';
+import { UserIcon } from '@/entities/person/UserIcon';
+import { UserName } from '@/entities/person/UserName';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
-import { UserIcon } from '@/ui/identity/UserIcon';
-import { UserName } from '@/ui/identity/UserName';
 
 type GroupChatUserMessageListItemProps = {
   message: GroupChatMessage;

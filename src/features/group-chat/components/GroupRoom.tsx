@@ -6,8 +6,8 @@ import {
   useListenLastGroupChatThreadMessage,
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
+import { UserPointButton } from '@/entities/wallet/UserPointButton';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
-import { UserPointButton } from '@/ui/identity/UserPointButton';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import type { MessageListRef } from '@/ui/lists/MessageList';
 

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { useCreateGroupChatThread } from '@/api/group-chats/mutations';
 import { useAuthUser } from '@/api/session/authState';
+import { ChatbotSelectModal } from '@/entities/character/ChatbotSelectModal';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { FormField } from '@/ui/controls/FormField';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';

@@ -3,10 +3,10 @@ import {
   useGroupChatThread,
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
+import { ChatbotSelectModal } from '@/entities/character/ChatbotSelectModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { ChatbotSelectModal } from '@/ui/identity/ChatbotSelectModal';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
+import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
-import { ChatbotPicture } from '@/ui/identity/ChatbotPicture';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type ChatbotEpisode, type ChatbotNovel, EpisodeStatus } from '@/api/novels/records';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { Chip } from '@/ui/controls/Chip';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { JamBadge } from '@/ui/controls/JamBadge';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

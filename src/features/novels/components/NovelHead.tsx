@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useChatbotById } from '@/api/chatbots/queries';
 import type { ChatbotNovel } from '@/api/novels/records';
 import { useUserById } from '@/api/users/queries';
+import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { IconButton } from '@/ui/controls/IconButton';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotTagSection } from '@/ui/identity/ChatbotTagSection';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 

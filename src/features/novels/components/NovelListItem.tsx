@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotNovel } from '@/api/novels/records';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { humanize } from '@/i18n/humanize';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';

@@ -1,11 +1,11 @@
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { GeneralInputModal } from '@/ui/dialogs/GeneralInputModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useReword } from '@/ui/dialogs/useReword';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 import { novelTexts } from '../texts';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { useMyMultiProfileById } from '@/api/personas/queries';
+import { UserMultiProfileIcon } from '@/entities/person/UserMultiProfileIcon';
 import { Row } from '@/ui/controls/Row';
-import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 export function UserMultiProfileListItem({ multiProfileId }: { multiProfileId: string }) {

@@ -7,10 +7,10 @@ import {
   useUpdateMyMultiProfileMutation,
 } from '@/api/personas/mutations';
 import { useMyMultiProfileById } from '@/api/personas/queries';
+import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PictureButton } from '@/ui/controls/PictureButton';
-import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { FormScreen } from '@/ui/layout/FormScreen';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
-import { BackgroundStory } from '@/ui/identity/BackgroundStory';
+import { BackgroundStory } from '@/entities/character/BackgroundStory';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 /** What happened before the character and the person meet. */

@@ -3,9 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUserId } from '@/api/session/authState';
+import {
+  CARD_STYLE,
+  PlainRecommendationListItem,
+} from '@/entities/first-scene/PlainRecommendationListItem';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { CARD_STYLE, PlainRecommendationListItem } from '@/ui/identity/PlainRecommendationListItem';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';

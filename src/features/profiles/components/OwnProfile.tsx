@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LanguagePointAmountText } from '@/entities/wallet/LanguagePointAmountText';
 import { UserMultiProfileButton } from '@/features/personas';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { LanguagePointAmountText } from '@/ui/identity/LanguagePointAmountText';
-import { UserProfileHeader } from '@/ui/identity/UserProfileHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { UserProfileHeader } from './UserProfileHeader';
 
 /** Who the person is, what they have, and whom they play. */
 export function OwnProfile({ uid }: { uid: string }) {

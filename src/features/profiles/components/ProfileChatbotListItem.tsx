@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
+import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
+import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { useHandleChatbotDelete, useTellChatbotFailure } from '@/features/authoring';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { ChatbotBadgeIcon } from '@/ui/identity/ChatbotBadgeIcon';
-import { ChatbotPicture } from '@/ui/identity/ChatbotPicture';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { transformHashtagName } from '@/api/hashtags/transformHashtagName';
+import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
+import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
-import { NO_PROFILE_IMAGE_URL } from '@/ui/identity/ChatbotPicture';
-import { getChatbotName } from '@/ui/identity/useChatbotName';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useHandleMyFollowRelations } from '@/api/follows/useHandleFollowRelations';
 import { useAuthUserId } from '@/api/session/authState';
 import { useUserById } from '@/api/users/queries';
+import { UserIcon } from '@/entities/person/UserIcon';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/controls/Row';
-import { UserIcon } from '@/ui/identity/UserIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 type UserFollowRelationListItemProps = {

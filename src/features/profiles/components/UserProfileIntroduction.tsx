@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { User } from '@/api/users/contract';
+import { UserIcon } from '@/entities/person/UserIcon';
+import { UserNameWithBadges } from '@/entities/person/UserNameWithBadges';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ExpandableText } from '@/ui/display/ExpandableText';
-import { UserIcon } from '@/ui/identity/UserIcon';
-import { UserNameWithBadges } from '@/ui/identity/UserNameWithBadges';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

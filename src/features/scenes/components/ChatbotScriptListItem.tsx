@@ -3,9 +3,9 @@ import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { type ChatbotScript, useChatbotScript } from '@/api/chatbot-scripts/queries';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
+import { UserName } from '@/entities/person/UserName';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { UserName } from '@/ui/identity/UserName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChatbotScript } from '@/api/chatbot-scripts/queries';
 import { useAuthUserId } from '@/api/session/authState';
+import { UserName } from '@/entities/person/UserName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -11,7 +12,6 @@ import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
 import type { IconName } from '@/ui/icons/iconPaths';
-import { UserName } from '@/ui/identity/UserName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

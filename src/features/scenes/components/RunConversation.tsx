@@ -6,10 +6,10 @@ import {
   type SubThreadMessage,
   useSubThreadMessages,
 } from '@/api/sub-threads/queries';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { MissingMessages } from '@/ui/chat/MissingMessages';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { MessageList } from '@/ui/lists/MessageList';
 

@@ -6,13 +6,13 @@ import {
   useUpdateSubThreadMessageMutation,
 } from '@/api/sub-threads/mutations';
 import type { SubThreadMessage } from '@/api/sub-threads/queries';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { Markdown } from '@/ui/chat/Markdown';
 import { Message } from '@/ui/chat/Message';
 import { plainText } from '@/ui/chat/plainText';
 import { StopButton } from '@/ui/chat/StopButton';
 import { Button } from '@/ui/controls/Button';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
 import type { ChatbotScope } from '@/api/chatbots/contract';
+import { BackgroundStory } from '@/entities/character/BackgroundStory';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { IconButton } from '@/ui/controls/IconButton';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { BackgroundStory } from '@/ui/identity/BackgroundStory';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type ChatbotScript, useChatbotScripts } from '@/api/chatbot-scripts/queries';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { Button } from '@/ui/controls/Button';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';

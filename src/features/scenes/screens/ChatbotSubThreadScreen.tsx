@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useUpdateChatbotSubThread } from '@/api/sub-threads/mutations';
 import { useChatbotSituation, useChatbotSubThread } from '@/api/sub-threads/queries';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';

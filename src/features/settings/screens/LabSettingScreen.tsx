@@ -4,13 +4,13 @@ import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserLabs } from '@/api/users/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
-import { AlertBanner } from '@/ui/layout/AlertBanner';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { AppearanceContext } from '@/ui/theme/useAppearance';
+import { AlertBanner } from '../components/AlertBanner';
 
 import { InfoIconWithModal } from '../components/InfoIconWithModal';
 import { filteredLabFeatureSettings } from '../labFeatures';

@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useUpdateUserMutation } from '@/api/users/mutations';
+import { LanguagePointAmountText } from '@/entities/wallet/LanguagePointAmountText';
 import { getLanguageCodeList, type LanguageCode } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { LanguageRows } from '@/ui/controls/LanguageRows';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { LanguagePointAmountText } from '@/ui/identity/LanguagePointAmountText';
-import { AlertBanner } from '@/ui/layout/AlertBanner';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { AlertBanner } from '../components/AlertBanner';
 
 export function LanguageSettingScreen() {
   const showsBalance = useScreenParams('LanguageSetting')?.visible;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Notification } from '@/api/notifications/contract';
 import { useNotifications, useReadNotifications } from '@/api/notifications/queries';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { ageOf } from '@/i18n/ageOf';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
@@ -9,7 +10,6 @@ import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
 import { useOpenLink } from '@/ui/layout/openLink';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { useMyMultiProfiles } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
+import { UserIcon } from '@/entities/person/UserIcon';
+import { UserMultiProfileIcon } from '@/entities/person/UserMultiProfileIcon';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { IconButton } from '@/ui/controls/IconButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
-import { UserIcon } from '@/ui/identity/UserIcon';
-import { UserMultiProfileIcon } from '@/ui/identity/UserMultiProfileIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { MissingPage } from '@/ui/lists/MissingPage';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { threadPreview } from '@/entities/room/threadPreview';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { threadPreview } from '@/ui/identity/threadPreview';
-import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -2,11 +2,11 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
 import type { ChatbotThread } from '@/api/threads/contract';
+import { ChatbotName } from '@/entities/character/ChatbotName';
+import { useChatbotName } from '@/entities/character/useChatbotName';
+import { SpeakerIcon, speakerOf } from '@/entities/room/SpeakerIcon';
 import { LatencyHint } from '@/ui/chat/LatencyHint';
 import { Message, type MessageProps } from '@/ui/chat/Message';
-import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 export type ThreadMessageProps = {
   message: ChatbotMessage;

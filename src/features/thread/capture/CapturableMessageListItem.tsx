@@ -1,11 +1,11 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useAuthUserId } from '@/api/session/authState';
+import { ChatbotName } from '@/entities/character/ChatbotName';
+import { UserIcon } from '@/entities/person/UserIcon';
+import { SpeakerIcon, speakerOf } from '@/entities/room/SpeakerIcon';
 import { isLiked } from '@/ui/chat/isLiked';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
-import { SpeakerIcon, speakerOf } from '@/ui/chat/SpeakerIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
-import { UserIcon } from '@/ui/identity/UserIcon';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { ChatbotName } from '@/ui/identity/ChatbotName';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { ChatbotName } from '@/entities/character/ChatbotName';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 type ChatbotThreadHeaderProps = {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useComposer } from '@/api/messages/useComposer';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { messageLimit } from '@/ui/chat/messageLimit';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
-import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { RoomPage } from '@/ui/layout/RoomPage';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { Drawer } from '@/ui/sheets/Drawer';

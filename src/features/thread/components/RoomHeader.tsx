@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useChatTickets } from '@/api/wallet/queries';
+import { UserChatTicketButton } from '@/entities/wallet/UserChatTicketButton';
+import { UserPointButton } from '@/entities/wallet/UserPointButton';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { IconButton } from '@/ui/controls/IconButton';
-import { UserChatTicketButton } from '@/ui/identity/UserChatTicketButton';
-import { UserPointButton } from '@/ui/identity/UserPointButton';
 import { BackButton } from '@/ui/layout/BackButton';
 import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';

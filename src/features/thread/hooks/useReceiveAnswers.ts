@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { announce } from '@/platform/announce';
 import { plainText } from '@/ui/chat/plainText';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 

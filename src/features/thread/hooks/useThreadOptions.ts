@@ -7,12 +7,12 @@ import {
   useResetChatbotThread,
   useUpdateChatbotThreadMutation,
 } from '@/api/threads/mutations';
+import { useAppliedChatbotName } from '@/entities/character/useAppliedChatbotName';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useConfirmForThreads, useDeleteThreads } from '@/features/chat-list';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useRenameRoom } from '@/ui/chat/useRenameRoom';
-import { useAppliedChatbotName } from '@/ui/identity/useAppliedChatbotName';
-import { useThreadTitle } from '@/ui/identity/useThreadTitle';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 

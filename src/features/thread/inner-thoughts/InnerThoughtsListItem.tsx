@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Message } from '@/ui/chat/Message';
 import type { MessageLook } from '@/ui/chat/messageLook';
 import { Touchable } from '@/ui/controls/Touchable';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { PeekButton } from './PeekButton';

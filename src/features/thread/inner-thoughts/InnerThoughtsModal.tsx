@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { MessageBubble } from '@/ui/chat/MessageBubble';
@@ -8,8 +10,6 @@ import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
-import { ChatbotIcon } from '@/ui/identity/ChatbotIcon';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

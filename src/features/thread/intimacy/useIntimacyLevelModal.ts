@@ -2,9 +2,9 @@ import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 import { ChatbotFriendLevelModal } from './ChatbotFriendLevelModal';
 import { FixIntimacyLevelModal } from './FixIntimacyLevelModal';

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useRoomFact } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useChatbotName } from '@/entities/character/useChatbotName';
 import { useRequestStoreReview } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { requestReview } from '@/platform/requestReview';
 import { jsonStorage } from '@/platform/useStorage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useChatbotName } from '@/ui/identity/useChatbotName';
 
 import { useMayInterrupt } from '../hooks/useMayInterrupt';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';

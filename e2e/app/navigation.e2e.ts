@@ -1,0 +1,108 @@
+import { expect, heading, openScreen, type Page, test } from '../test';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const follow = (page: Page, url: string) => page.evaluate((to) => window.vantle?.link(to), url);
+
+test('the app opens on the chats, and back returns to the tab seen before', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await expect(tab(page, '채팅')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, '홈').click();
+  await tab(page, '我的').click();
+  await expect(heading(page, '我的')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, '索瑞维克')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, '채팅')).toBeVisible();
+});
+
+test('a tab whose code is still on its way leaves the others in reach', async ({
+  page,
+  signIn,
+}) => {
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route(/lazyScreens/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
+  await signIn();
+  await tab(page, '홈').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await tab(page, '채팅').click();
+  await expect(heading(page, '채팅')).toBeVisible();
+  await tab(page, '홈').click();
+  deliver();
+  await expect(heading(page, '索瑞维克')).toBeVisible();
+});
+
+test('a fault in one screen leaves the others alone', async ({ page, signIn }) => {
+  await signIn();
+  // It cannot be drawn without the event that it is about.
+  await openScreen(page, 'ChatbotEventDetail');
+  const failure = page.getByText('오류가 발생했어요!');
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(heading(page, '채팅')).toBeVisible();
+});
+
+test("the browser's back button is the back key of a phone", async ({ page, signIn }) => {
+  await signIn();
+  await tab(page, '我的').click();
+  await page.getByRole('button', { name: '설정' }).click();
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(heading(page, '설정')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '我的')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '채팅')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('who comes back goes on where they left the screen', async ({ page, service, signIn }) => {
+  // Escape would close the congratulations first.
+  await service.patchRecord('chatbot-threads', 'room-sorrel', { fixedIntimacyLevel: 2 });
+  await signIn();
+  const row = page.getByRole('button', { name: /^소렐(?!의 프로필)/ });
+  await row.focus();
+  await page.keyboard.press('Enter');
+  await expect(row).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(row).toBeFocused();
+});
+
+test('links open a room, the shop, the notices and a tab, and nothing while signed out', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.goto(service.address);
+  const agree = page.getByRole('button', { name: '已阅读并同意' });
+  await expect(agree).toBeVisible();
+  await follow(page, 'vantle://iap');
+  await signIn();
+  await expect(heading(page, '채팅')).toBeVisible();
+
+  for (const [url, sign] of [
+    ['vantle://iap', page.getByRole('heading', { name: '我的果酱' })],
+    ['vantle-dev://notice/x5', page.getByRole('heading', { name: /공지사항/ })],
+    // What follows the path would make the person a mere reader.
+    ['vantle://chatbot/room-yuzu?viewerMode=1', page.getByRole('button', { name: '채팅 도구' })],
+  ] as const) {
+    await follow(page, url);
+    await expect(sign).toBeVisible();
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(tab(page, '채팅')).toBeVisible();
+  }
+  await follow(page, 'vantle://profile');
+  await expect(heading(page, '我的')).toBeVisible();
+});

@@ -1,0 +1,43 @@
+import { field, openForm, pickOrigin } from '../steps/characterForm';
+import { expect, openScreen, type Page, test } from '../test';
+
+/** Points at the kinds of characters, in the form of a new one. */
+const tooltip = (page: Page) =>
+  page.getByRole('alert').filter({ hasText: '캐릭터 분류 방식이 새로워졌어요!' });
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn();
+  await openForm(page);
+  await expect(tooltip(page)).toBeVisible();
+});
+
+test('the back key closes a tooltip before its screen, and a phone shows it once', async ({
+  page,
+}) => {
+  await page.keyboard.press('Escape');
+  await expect(tooltip(page)).toBeHidden();
+  await expect(field(page, '이름')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await page.reload();
+  await openForm(page);
+  // It would come a moment after the form.
+  await page.waitForTimeout(800);
+  await expect(tooltip(page)).toBeHidden();
+});
+
+test('a tooltip leaves its anchor to the finger, and goes when that is done', async ({ page }) => {
+  await pickOrigin(page);
+  await expect(tooltip(page)).toBeHidden();
+});
+
+test('a touch beside a tooltip closes it, and does what it was meant for', async ({ page }) => {
+  await field(page, '이름').click();
+  await expect(tooltip(page)).toBeHidden();
+  await expect(field(page, '이름')).toBeFocused();
+});
+
+test('a tooltip goes with the screen that it explains', async ({ page }) => {
+  await openScreen(page, 'Settings');
+  await expect(tooltip(page)).toBeHidden();
+});

@@ -1,0 +1,400 @@
+import type { Service } from '../Service';
+import {
+  complete,
+  field,
+  fillIn,
+  fillRequired,
+  openCard,
+  openForm,
+  pickOrigin,
+  pickPicture,
+  pickScene,
+  required,
+  texts,
+  notice,
+  complaint,
+  shownPicture,
+} from '../steps/characterForm';
+import { expect, openScreen, type Page, test } from '../test';
+
+type Chatbot = { id: string; uid: string; name: string } & Record<string, unknown>;
+
+const own = async (service: Service) =>
+  (await service.records<Chatbot>('chatbots')).filter(({ uid }) => uid === 'newcomer');
+
+const writes = async (service: Service) =>
+  (await service.requests())
+    .filter(({ method, path }) => method !== 'GET' && /^\/(uploads|chatbots)/.test(path))
+    .map(({ method, path }) => `${method} /${path.split('/')[1]}`);
+
+async function openFormInEnglish(page: Page, service: Service) {
+  await service.patchRecord('users', 'newcomer', { languageCode: 'en' });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Chats' }).waitFor();
+  await openScreen(page, 'ChatbotCreate', {});
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeVisible();
+}
+
+test.beforeEach(async ({ signIn }) => signIn('newcomer'));
+
+test('a character with all that the form holds is whole on the service, and stands first in the lists', async ({
+  page,
+  service,
+}) => {
+  // The list is old by the time the character is there.
+  await page.getByRole('tab', { name: '홈' }).click();
+  await page.getByRole('button', { name: '最新', exact: true }).click();
+  await expect(page.getByRole('button', { name: /^9호기/ })).toBeInViewport();
+  await openForm(page);
+  await fillRequired(page);
+  await fillIn(page, ['角色的经典台词', '故事']);
+  await page.getByRole('button', { name: '해시태그 선택' }).click();
+  for (const name of ['하나', '둘', '셋', '넷', '다섯']) {
+    await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill(`${name} `);
+    await page.getByRole('button', { name: '추가', exact: true }).click();
+  }
+  await complete(page).last().click();
+  await openCard(page, '채팅 첫 장면 설정');
+  await fillIn(page, ['첫 상황', '채팅 첫 마디']);
+  await pickScene(page);
+  await openCard(page, '캐릭터 세부 설정');
+  await fillIn(page, ['좋아하는 것', '싫어하는 것']);
+  await page.getByRole('button', { name: /^생일/ }).click();
+  await page.getByLabel('생일').last().fill('2001-02-03');
+  await page.getByRole('button', { name: '확인' }).click();
+  await page.getByRole('button', { name: /부가 정보 추가/ }).click();
+  await page.getByPlaceholder('제목을 입력해주세요').fill('비밀');
+  await page.getByPlaceholder('내용을 입력해주세요').fill('수영을 못한다.');
+  await page.getByRole('radio', { name: '공개', exact: true }).click();
+  await field(page, '채팅방 코드 설정').fill('0412');
+  await complete(page).click();
+  const cards = page.getByRole('button', { name: new RegExp(`^(${texts.이름}|9호기)`) });
+  await expect(cards.first()).toContainText(texts.이름);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText(texts.이름).filter({ visible: true }).first()).toBeVisible();
+
+  const [character, ...others] = await own(service);
+  expect(others).toEqual([]);
+  expect(character).toMatchObject({
+    name: texts.이름,
+    characterOrigin: 'ORIGINAL_CHARACTER',
+    chatbotImageUrl: expect.stringContaining('/uploads/'),
+    sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
+    gender: 'OTHER',
+    age: texts.나이,
+    job: texts.직업,
+    description: texts.角色的经典台词,
+    backgroundStory: texts.故事,
+    hashtagNames: ['하나', '둘', '셋', '넷', '다섯'],
+    initSituation: texts['첫 상황'],
+    greetingMessage: texts['채팅 첫 마디'],
+    birthday: '2001-02-03',
+    scope: 'PUBLIC',
+    chattingCode: '0412',
+    languageCode: 'ko',
+    instructionInfos: {
+      characterName: texts.이름,
+      basicInfo: texts['기본 설정'],
+      characteristic: texts.성격,
+      speechPattern: texts['습관적인 말과 행동'],
+      likes: texts['좋아하는 것'],
+      dislikes: texts['싫어하는 것'],
+      additionalInfos: [{ title: '비밀', content: '수영을 못한다.' }],
+    },
+  });
+  expect(character?.sceneBackgroundImageUrl).not.toBe(character?.chatbotImageUrl);
+  expect(await writes(service)).toEqual([
+    'PUT /uploads',
+    'PUT /uploads',
+    'POST /chatbots',
+    'PUT /chatbots',
+  ]);
+});
+
+test('nothing typed or picked is lost with the page, whatever lies over the form', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  await openCard(page, '채팅 첫 장면 설정');
+  await pickScene(page);
+  await page.getByRole('button', { name: '해시태그 선택' }).click();
+  await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill('바다');
+  await page.getByRole('button', { name: '추가', exact: true }).click();
+  await complete(page).last().click();
+  const keepsAll = async () => {
+    for (const name of required) await expect(field(page, name)).toHaveValue(texts[name]);
+    await expect(page.getByRole('button', { name: '#바다' })).toBeVisible();
+    await openCard(page, '채팅 첫 장면 설정');
+    expect(await shownPicture(page, '사진 추가')).toEqual({ width: 100, height: 100 });
+    expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
+  };
+
+  await page.waitForTimeout(500);
+  await page.reload();
+  await openForm(page);
+  await keepsAll();
+
+  for (const [above, age] of [
+    ['#바다', '천한 살'],
+    ['미리보기', texts.나이],
+  ] as const) {
+    await field(page, '나이').fill(age);
+    await page.getByRole('button', { name: above }).first().click();
+    await page.waitForTimeout(500);
+    await page.reload();
+    await openForm(page);
+    await expect(field(page, '나이')).toHaveValue(age);
+  }
+
+  await service.fault({ method: 'POST', path: '/chatbots', delayMs: 60_000, times: 1 });
+  await complete(page).click();
+  await expect.poll(() => service.requests('POST', '/chatbots')).toHaveLength(1);
+  await page.reload();
+  await openForm(page);
+  for (const name of required) await expect(field(page, name)).toHaveValue(texts[name]);
+  await service.clearFaults();
+  await expect.poll(() => own(service)).toHaveLength(1);
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await own(service)).toMatchObject([{ age: texts.나이, hashtagNames: ['바다'] }]);
+});
+
+test('one character comes out when answers are lost, and it has the newest text', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  for (const [method, name] of [
+    ['POST', '별'],
+    ['PUT', '달'],
+  ] as const) {
+    // Until it is told: browsers repeat a request of themselves when a connection breaks.
+    await service.fault({ method, path: '/chatbots', cut: 'after' });
+    await field(page, '이름').fill(name);
+    await complete(page).click();
+    await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
+    await service.clearFaults();
+  }
+  await page.reload();
+  await openForm(page);
+  await field(page, '이름').fill('해');
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await own(service)).toMatchObject([{ name: '해', characterOrigin: 'ORIGINAL_CHARACTER' }]);
+});
+
+test('each fault is told and brought into view', async ({ page, service }) => {
+  await openForm(page);
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('필수 항목을 모두 작성해주세요.');
+  await expect(field(page, '이름')).toBeInViewport();
+  for (const name of required) await expect(field(page, name)).toHaveAttribute('aria-invalid');
+
+  await pickOrigin(page);
+  await fillIn(page, required);
+  await field(page, '이름').fill('열여섯글자나되는아주아주긴이름이');
+  await expect(page.getByText('16/15')).toBeVisible();
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('이름은 최대 15자까지 입력 가능해요');
+  await field(page, '이름').fill(texts.이름);
+
+  await openCard(page, '캐릭터 세부 설정');
+  await field(page, '좋아하는 것').fill('가'.repeat(51));
+  await openCard(page, '캐릭터 세부 설정');
+  await expect(field(page, '좋아하는 것')).toHaveCount(0);
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('좋아하는 것은 최대 50자까지 입력 가능해요');
+  await expect(field(page, '좋아하는 것')).toBeInViewport();
+  await field(page, '좋아하는 것').fill('');
+
+  await field(page, '채팅방 코드 설정').fill('12a');
+  await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
+  await complete(page).click();
+  await expect(page.getByText('숫자 4자리로 입력해주세요.')).toBeInViewport();
+  await field(page, '채팅방 코드 설정').fill('');
+
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('프로필 이미지를 등록해주세요.');
+  await expect(page.getByRole('button', { name: '사진 추가' })).toBeInViewport();
+  await pickPicture(page);
+
+  await page.getByRole('button', { name: /부가 정보 추가/ }).click();
+  await page.getByPlaceholder('제목을 입력해주세요').fill('비밀');
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('비어 있는 부가 정보를 모두 작성해주세요.');
+  expect(await writes(service)).toEqual([]);
+});
+
+test('a name of 16 letters is no fault in English', async ({ page, service }) => {
+  await page.getByRole('tablist').waitFor();
+  await openFormInEnglish(page, service);
+  await page.getByRole('textbox', { name: 'Name' }).fill('Sixteen letters!');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('16/20')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Name' })).not.toHaveAttribute('aria-invalid');
+});
+
+test('what the service refuses is told in one sentence, and the form stays', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  await service.fault({ method: 'PUT', path: '/uploads', status: 413, times: 1 });
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('사진이 너무 커요. 더 작은 사진을 골라 주세요.');
+
+  const forbidden = { path: '/chatbots', status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
+  for (const method of ['POST', 'PUT']) {
+    await service.fault({ method, ...forbidden });
+    await complete(page).click();
+    await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
+    await expect(complaint(page)).toHaveCount(0);
+  }
+  const blocked = { status: 403, message: 'BLOCKED_CREATE_CHATBOT', times: 1 };
+  await service.fault({ method: 'PUT', path: '/chatbots', ...blocked });
+  await complete(page).click();
+  await expect(page.getByRole('dialog')).toContainText('您无法创建聊天机器人');
+  await expect(complaint(page)).toHaveCount(0);
+  await page.getByRole('button', { name: '我知道了' }).click();
+
+  await expect(field(page, '이름')).toHaveValue(texts.이름);
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await own(service)).toHaveLength(1);
+});
+
+test('a draft is found again in another language, and cleared', async ({ page, service }) => {
+  await openForm(page);
+  await fillRequired(page);
+  await page.getByRole('button', { name: '임시저장' }).click();
+  await expect(notice(page)).toHaveText('임시저장되었습니다.');
+  await field(page, '나이').fill('나중에 쓴 것');
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await page.getByRole('button', { name: '종료' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await openFormInEnglish(page, service);
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue(texts.이름);
+  await expect(page.getByRole('textbox', { name: 'Age' })).toHaveValue(texts.나이);
+  expect(await shownPicture(page, 'Add photo')).toEqual({ width: 100, height: 100 });
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
+  await expect(notice(page)).toHaveText('Everything has been reset');
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');
+  expect(await shownPicture(page, 'Add photo')).toBeNull();
+  const kept = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => /form/i.test(key)));
+  await page.waitForTimeout(500);
+  expect(await kept()).toEqual([]);
+  await openFormInEnglish(page, service);
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');
+});
+
+test('the form is left only by who means it', async ({ page }) => {
+  await openForm(page);
+  await field(page, '이름').fill('별');
+  const question = page.getByRole('dialog');
+  for (const leave of [
+    () => page.getByRole('button', { name: '뒤로' }).click(),
+    async () => {
+      await page.locator('body').click({ position: { x: 5, y: 5 } });
+      await page.keyboard.press('Escape');
+    },
+  ]) {
+    await leave();
+    await expect(question).toContainText('잠깐! 저장하셨나요?');
+    await question.getByRole('button', { name: '취소' }).click();
+    await expect(question).toHaveCount(0);
+    await expect(field(page, '이름')).toHaveValue('별');
+  }
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await question.getByRole('button', { name: '종료' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openForm(page);
+  await expect(field(page, '이름')).toHaveValue('');
+});
+
+test('up to five hashtags are picked, typed and taken back', async ({ page }) => {
+  await openForm(page);
+  await page.getByRole('button', { name: '해시태그 선택' }).click();
+  const choices = page.getByRole('checkbox');
+  const type = async (name: string) => {
+    await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill(name);
+    await page.getByRole('button', { name: '추가', exact: true }).click();
+  };
+  for (const index of [0, 1, 2, 3]) await choices.nth(index).click();
+  await type(' 바다 ');
+  await expect(page.getByText('선택된 태그 5/5')).toBeVisible();
+  await type('산');
+  await expect(complaint(page)).toHaveText('最多只能选择5个标签');
+  await choices.nth(0).click();
+  await type('바다');
+  await expect(page.getByText('선택된 태그 3/5')).toBeVisible();
+  // Typed, but not added yet.
+  await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill('#등대');
+  await complete(page).last().click();
+  await expect(page.getByText('+3')).toBeVisible();
+  await expect(field(page, '이름')).toBeVisible();
+});
+
+test('previews show pictures that are not uploaded yet', async ({ page, service }) => {
+  /** As wide as the screen, and known to this page alone. */
+  const largePictures = () =>
+    page.evaluate(
+      () =>
+        [...document.querySelectorAll('*')].filter(
+          (each) =>
+            each.checkVisibility() &&
+            each.clientWidth > 300 &&
+            getComputedStyle(each).backgroundImage.includes('blob:'),
+        ).length,
+    );
+  await openForm(page);
+  await fillRequired(page);
+  await openCard(page, '채팅 첫 장면 설정');
+  await fillIn(page, ['채팅 첫 마디']);
+  await pickScene(page);
+  expect(await largePictures()).toBe(0);
+
+  await page.getByRole('button', { name: '미리보기' }).first().click();
+  await expect(page.getByText(texts.이름, { exact: true })).toBeVisible();
+  expect(await largePictures()).toBe(1);
+  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await page.getByRole('button', { name: '미리보기' }).last().click();
+  await expect(page.getByText('문을 연다 젖었네. 들어올래?')).toBeVisible();
+  expect(await largePictures()).toBe(1);
+  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await expect(field(page, '이름')).toHaveValue(texts.이름);
+  expect(await writes(service)).toEqual([]);
+});
+
+test('in the minor mode a lock stands in place of the form', async ({ page, service }) => {
+  await page.getByRole('tablist').waitFor();
+  await service.patchRecord('users', 'newcomer', { restrictedMode: true });
+  await openScreen(page, 'ChatbotCreate', {});
+  await expect(page.getByText('未成年模式已开启')).toBeVisible();
+  await expect(field(page, '이름')).toHaveCount(0);
+  await page.getByRole('button', { name: '我知道了' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a hint tells once what the origins are, and takes no touch away', async ({ page }) => {
+  const hint = page.getByText('캐릭터 분류 방식이 새로워졌어요!');
+  await openForm(page);
+  await expect(hint).toBeVisible();
+  await page.getByRole('button', { name: '2차 창작' }).click();
+  await expect(page.getByRole('button', { name: '이 유형 선택' })).toBeVisible();
+  await expect(hint).toBeVisible();
+  await page.getByRole('radio', { name: '여성' }).click();
+  await expect(page.getByRole('radio', { name: '여성' })).toBeChecked();
+  await expect(hint).toHaveCount(0);
+  await page.reload();
+  await openForm(page);
+  await page.waitForTimeout(500);
+  await expect(hint).toHaveCount(0);
+});

@@ -1,0 +1,163 @@
+import { complaint, field, pickPicture, pickScene, shownPicture } from '../steps/characterForm';
+import { expect, openScreen, type Page, test } from '../test';
+
+type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };
+
+const save = (page: Page) => page.getByRole('button', { name: '편집 완료' });
+const backAtStart = (page: Page) => expect(page.getByRole('tablist')).toBeVisible();
+
+async function openEdit(page: Page) {
+  await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
+  await expect(field(page, '이름')).toHaveValue('강도현');
+}
+
+test.beforeEach(async ({ signIn }) => signIn());
+
+test('a change of one field leaves all others as they are', async ({ page, service }) => {
+  await service.patchRecord('chatbots', 'dohyun', { badges: ['EARLY'] });
+  const before = await service.record<Chatbot>('chatbots', 'dohyun');
+  await openEdit(page);
+  await field(page, '직업').fill('소방관');
+  await save(page).click();
+  await backAtStart(page);
+  const after = await service.record<Chatbot>('chatbots', 'dohyun');
+  expect(after).toEqual({
+    ...before,
+    job: '소방관',
+    // As the page's own address has it.
+    chatbotImageUrl: expect.stringMatching(/portraits\/dohyun.svg$/),
+    sceneBackgroundImageUrl: '',
+  });
+});
+
+test('an edit that was not saved is laid over what the character is by then', async ({
+  page,
+  service,
+}) => {
+  await openEdit(page);
+  await field(page, '성격').fill('느긋하다.');
+  await pickPicture(page);
+  await pickScene(page);
+  await page.getByRole('button', { name: /^#/ }).click();
+  await page.getByRole('checkbox', { name: '#바다' }).click();
+  await page.getByRole('button', { name: '완료', exact: true }).click();
+  await expect(field(page, '성격')).toHaveValue('느긋하다.');
+  await page.waitForTimeout(500);
+  await page.reload();
+  await service.patchRecord('chatbots', 'dohyun', { age: '서른 살' });
+  await openEdit(page);
+  await expect(field(page, '성격')).toHaveValue('느긋하다.');
+  await expect(field(page, '나이')).toHaveValue('서른 살');
+  expect(await shownPicture(page, '사진 추가')).toEqual({ width: 100, height: 100 });
+  expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
+
+  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await save(page).click();
+  await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
+  await save(page).click();
+  await backAtStart(page);
+  expect(await service.record<Chatbot>('chatbots', 'dohyun')).toMatchObject({
+    age: '서른 살',
+    hashtagNames: expect.arrayContaining(['바다']),
+    chatbotImageUrl: expect.stringContaining('/uploads/'),
+    sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
+    instructionInfos: { characteristic: '느긋하다.' },
+  });
+});
+
+test('a character that cannot be read can be asked for again; one that is gone is called so', async ({
+  page,
+  service,
+}) => {
+  await openScreen(page, 'ChatbotEdit', { chatbotId: 'nobody' });
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+
+  // A gateway's word, and none of the service about the character.
+  const message = 'Signature expired';
+  await service.fault({ method: 'GET', path: '/chatbots/dohyun', status: 403, message });
+  await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+  await service.clearFaults();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(field(page, '이름')).toHaveValue('강도현');
+});
+
+test('a character is deleted by its name; the best ones stay', async ({ page, service }) => {
+  const choose = async () => {
+    await page.getByRole('button', { name: '더보기' }).click();
+    await page.getByRole('button', { name: '캐릭터 삭제' }).click();
+  };
+  await service.patchRecord('chatbots', 'dohyun', { badges: ['BEST_CHALLENGE'] });
+  await openEdit(page);
+  await choose();
+  await expect(page.getByRole('dialog')).toContainText('베스트 캐릭터는 삭제할 수 없습니다.');
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+
+  await service.patchRecord('chatbots', 'dohyun', { badges: [], name: '강 도현' });
+  await page.reload();
+  await openEdit(page);
+  await choose();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: '확인' });
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('dialog').getByRole('textbox').fill('강 도현 ');
+  await service.fault({ method: 'DELETE', path: '/chatbots', cut: 'after' });
+  await confirm.click();
+  await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
+  await service.clearFaults();
+  await choose();
+  await page.getByRole('dialog').getByRole('textbox').fill('강도현');
+  await confirm.click();
+  await backAtStart(page);
+  const left = await service.records<{ id: string }>('chatbots');
+  expect(left.map(({ id }) => id)).not.toContain('dohyun');
+});
+
+test('a status message waits for its record, and closes once it is saved', async ({
+  page,
+  service,
+}) => {
+  await service.patchRecord('chatbots', 'dohyun', { statusMessage: '근무 중' });
+  // The list of chats would know the character before.
+  await service.forgetChatsWith('dohyun');
+  await service.fault({ method: 'GET', path: '/chatbots/dohyun', delayMs: 2000, times: 1 });
+  await page.reload();
+  await openScreen(page, 'EditChatbotStatusMessage', { chatbotId: 'dohyun' });
+  const text = page.getByRole('textbox', { name: '상태 메시지' });
+  const press = () => page.getByRole('button', { name: '저장' }).click();
+  await expect(text).toHaveValue('근무 중');
+
+  await text.fill('가'.repeat(73));
+  await press();
+  await expect(page.getByText('73/72')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await text.fill('퇴근!');
+  await press();
+  await page.getByRole('button', { name: '취소' }).click();
+  await expect(text).toHaveValue('퇴근!');
+  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await press();
+  await page.getByRole('button', { name: '확인' }).click();
+  await expect(complaint(page)).toBeVisible();
+  await expect(text).toHaveValue('퇴근!');
+  await press();
+  await page.getByRole('button', { name: '확인' }).click();
+  await backAtStart(page);
+  expect(await service.record('chatbots', 'dohyun')).toMatchObject({ statusMessage: '퇴근!' });
+});
+
+test('a story is rewritten within its limit', async ({ page, service }) => {
+  await openScreen(page, 'ChatbotBackgroundStoryEdit', { chatbotId: 'dohyun' });
+  const text = page.getByRole('textbox', { name: '서사 소개' });
+  const button = page.getByRole('button', { name: '저장' });
+  await expect(text).not.toHaveValue('');
+  await expect(button).toBeDisabled();
+  await text.fill('가'.repeat(1001));
+  await expect(button).toBeDisabled();
+  await text.fill('불이 나면 제일 먼저 뛴다.');
+  await button.click();
+  await backAtStart(page);
+  const { backgroundStory } = await service.record<Chatbot>('chatbots', 'dohyun');
+  expect(backgroundStory).toBe('불이 나면 제일 먼저 뛴다.');
+});

@@ -1,0 +1,72 @@
+import { expect, openScreen, test } from '../test';
+
+const nameOfOkja = { chatbotId: 'okja', fieldName: 'name', title: '이름' };
+
+test('a name is translated by hand; a refusal keeps the texts', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbots', 'okja', { fixedTranslatedFields: { name: ['ko', 'en'] } });
+  await signIn();
+  await openScreen(page, 'TranslateField', nameOfOkja);
+  const english = page.getByRole('textbox', { name: 'English' });
+  const japanese = page.getByRole('textbox', { name: '日本語' });
+  const submit = page.getByRole('button', { name: '번역하기' });
+  const addLanguage = page.getByRole('button', { name: '언어 추가' });
+  const sheet = page.getByRole('dialog', { name: '언어 선택' });
+  const complaint = page.getByRole('alert');
+  await expect(english).toHaveValue('Okja Oh');
+  await expect(page.getByRole('textbox')).toHaveCount(1);
+
+  await addLanguage.click();
+  const others = ['日本語', '繁體中文', '简体中文', 'ภาษาไทย', 'Español'];
+  await expect(sheet.getByRole('button')).toHaveText(others);
+  await sheet.getByRole('button', { name: '日本語' }).click();
+  await expect(japanese).toHaveValue('オ・オクチャ');
+  await addLanguage.click();
+  await sheet.getByRole('button', { name: 'Español' }).click();
+  await expect(sheet).toBeHidden();
+
+  await english.fill('');
+  await submit.click();
+  await expect(complaint).toBeVisible();
+  await expect(english).toHaveAttribute('aria-invalid', 'true');
+  await english.fill('Grandma Okja');
+  await expect(complaint).toBeHidden();
+  await submit.click();
+  await expect(complaint).toBeVisible();
+  await expect(english).toHaveValue('Grandma Okja');
+  await expect(japanese).toHaveValue('オ・オクチャ');
+  await expect(complaint).toBeHidden();
+
+  await page.getByRole('button', { name: '삭제 Español' }).click();
+  await page.evaluate(() => {
+    window.vantle!.answer('updateFieldTranslatedInstructionInfos', async (sent: object) =>
+      Object.assign(window, { sent }),
+    );
+  });
+  await submit.click();
+  await expect(submit).toBeHidden();
+  expect(await page.evaluate(() => Reflect.get(window, 'sent'))).toEqual({
+    chatbotId: 'okja',
+    fieldName: 'name',
+    translatedInstructionInfos: { en: 'Grandma Okja', ja: 'オ・オクチャ' },
+  });
+});
+
+test('without the character there is nothing to translate, but a way out', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await service.fault({ method: 'GET', path: '/chatbots/okja', status: 500 });
+  await openScreen(page, 'TranslateField', nameOfOkja);
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible({ timeout: 15_000 });
+  await service.clearFaults();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(page.getByRole('button', { name: '언어 추가' })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('button', { name: '언어 추가' })).toBeHidden();
+});

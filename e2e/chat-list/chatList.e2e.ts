@@ -1,0 +1,236 @@
+import { composer, send } from '../steps/room';
+import { button, expect, type Page, test } from '../test';
+
+type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
+
+const now = Date.UTC(2025, 5, 1);
+
+const thread = (id: string, chatbotId: string, said: number, fields = {}): Thread => ({
+  id,
+  chatbotId,
+  userId: 'newcomer',
+  messageCount: 2,
+  lastReadAt: now,
+  threadSettings: { modeId: 'LITE' },
+  lastMessage: { id: `${id}-1`, text: `${chatbotId} says ${said}`, createdAt: now + said },
+  ...fields,
+});
+
+/** Rows are recognized by their last message. */
+const rows = (page: Page) => page.getByText(/^\w+ says -?\d+$/);
+const row = (page: Page, chatbotId: string) => page.getByText(new RegExp(`^${chatbotId} says`));
+const openMenu = (page: Page, chatbotId: string) => row(page, chatbotId).click({ button: 'right' });
+
+const phrase = '삭제하겠습니다';
+
+test.beforeEach(async ({ page, service, signIn }) => {
+  const threads = [
+    thread('a', 'miho', -10),
+    thread('b', 'haruka', 20, { lastReadAt: now + 10 }),
+    thread('c', 'bel', 5, { lastReadAt: 0 }),
+    thread('d', 'vex', -90, { pinnedAt: now }),
+  ];
+  for (const each of threads) await service.putRecord('chatbot-threads', each.id, each);
+  await signIn('newcomer');
+  await expect(rows(page)).toHaveCount(4);
+});
+
+test('pinned chats come first, then the newest or the longest unread, and the choice is kept', async ({
+  page,
+}) => {
+  const unread = [/vex/, /bel/, /haruka/, /miho/];
+  await expect(rows(page)).toHaveText([/vex/, /haruka/, /bel/, /miho/]);
+  await button(page, '채팅 목록 메뉴').click();
+  await page.getByRole('radio', { name: '안 읽은 메시지 순' }).click();
+  await expect(rows(page)).toHaveText(unread);
+  await page.reload();
+  await expect(rows(page)).toHaveText(unread);
+});
+
+test('a hidden chat waits behind its own row, without its pin, until it is shown again', async ({
+  page,
+  service,
+}) => {
+  const hide = async () => {
+    await openMenu(page, 'vex');
+    await button(page, '채팅방 숨기기').click();
+  };
+  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', status: 400, times: 1 });
+  await hide();
+  await expect(page.getByText('저장하지 못했어요.')).toBeVisible();
+  await expect(rows(page).first()).toHaveText(/vex/);
+
+  // A refresh does not bring it back before the service has hidden it.
+  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', delayMs: 3000, times: 1 });
+  await hide();
+  await expect(row(page, 'vex')).toBeHidden();
+  await service.patchRecord('chatbot-threads', 'a', { title: '새 이름' });
+  await button(page, '새로고침').last().press('Enter');
+  await expect(page.getByText('새 이름')).toBeVisible();
+  await expect(row(page, 'vex')).toBeHidden();
+  // The person thinks better of it while that is still on its way.
+  await button(page, /숨겨진 채팅방.*1개/).click();
+  await openMenu(page, 'vex');
+  await button(page, '숨김 해제').click();
+  await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
+  await button(page, '뒤로').click();
+  await expect(rows(page)).toHaveText([/haruka/, /bel/, /miho/, /vex/]);
+  const changes = async () => service.requests('PUT', '/chatbot-threads/d');
+  await expect
+    .poll(async () => (await changes()).map(({ status }) => status), { timeout: 10_000 })
+    .toEqual([400, 200, 200]);
+  expect(await service.record('chatbot-threads', 'd')).toMatchObject({
+    isHideThread: false,
+    pinnedAt: null,
+  });
+});
+
+test('a chat is deleted only by who types the phrase, and a failed deletion says so', async ({
+  page,
+  service,
+}) => {
+  await service.fault({ method: 'DELETE', status: 500, times: 1 });
+  const remove = async (chatbotId: string, typed: string) => {
+    await openMenu(page, chatbotId);
+    // The second of two quick presses lands beside the dialog that the first one opens.
+    await button(page, '채팅방 삭제').dblclick({ delay: 50 });
+    await expect(button(page, '삭제하기')).toBeDisabled();
+    await page.getByRole('textbox').fill(typed);
+    await button(page, '삭제하기').click();
+  };
+  await remove('bel', phrase);
+  await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
+  await expect(row(page, 'bel')).toBeVisible();
+
+  await remove('bel', ' 삭제 하겠습니다');
+  await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
+  await expect(rows(page)).toHaveText([/vex/, /haruka/, /miho/]);
+  expect(await service.records('chatbot-threads')).not.toContainEqual(
+    expect.objectContaining({ id: 'c' }),
+  );
+
+  // Only the answer is lost, so the list shows that the chat is gone.
+  await service.fault({ method: 'DELETE', cut: 'after' });
+  await remove('miho', phrase);
+  await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
+  await expect(rows(page)).toHaveText([/vex/, /haruka/]);
+});
+
+test('several chats are picked out and deleted together', async ({ page, service }) => {
+  await button(page, '채팅 목록 메뉴').click();
+  await button(page, '편집').click();
+  await expect(page.getByRole('tablist')).toBeHidden();
+  for (const each of ['miho', 'bel', 'vex', 'miho']) await row(page, each).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+
+  // Deleted elsewhere meanwhile: the other one goes all the same.
+  await service.deleteRecord('chatbot-threads', 'c');
+  await button(page, '삭제하기 (2)').click();
+  await page.getByRole('textbox').fill(phrase);
+  await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
+  await expect(rows(page)).toHaveText([/haruka/, /miho/]);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const [deletion] = await service.requests('DELETE', '/chatbot-threads');
+  expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
+  expect(await service.records('chatbot-threads')).not.toContainEqual(
+    expect.objectContaining({ id: 'd' }),
+  );
+});
+
+test('after a visit the row shows what was said last, and that something is unsent', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ text: '반가워!' });
+  const visited = button(page, /haruka|반가워/);
+  await expect(visited.getByLabel('읽지 않음')).toBeVisible();
+  await visited.click();
+  await send(page, '안녕');
+  await expect(page.getByText('반가워!', { exact: true })).toBeVisible();
+  await composer(page).fill('그리고');
+  await button(page, '뒤로').click();
+  await expect(visited).toContainText('반가워!');
+  await expect(visited.getByLabel('읽지 않음')).toBeHidden();
+  await expect(visited.getByLabel('쓰다 만 메시지 있음')).toBeVisible();
+});
+
+test('a reply to somebody who has left the room shows in the list, and that it is unread', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 1500, times: 1 });
+  await row(page, 'miho').click();
+  await send(page, '나중에 봐');
+  await button(page, '뒤로').click();
+  const left = button(page, /작성중|잘 가/);
+  await expect(left).toContainText('(작성중)');
+  await service.nextReply('잘 가!');
+  await expect(left).toContainText('잘 가!');
+  await expect(left.getByLabel('읽지 않음')).toBeVisible();
+});
+
+test('a room is opened to read only when its character is gone, not when it is slow', async ({
+  page,
+  service,
+}) => {
+  await service.deleteRecord('chatbots', 'miho');
+  await service.fault({ path: '/chatbots/bel', delayMs: 60_000 });
+  await page.reload();
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await row(page, 'miho').click();
+  await expect(button(page, /호감도/)).toBeVisible();
+  await expect(composer(page)).toHaveCount(0);
+  await button(page, '뒤로').click();
+
+  // The person can go back while the room loads.
+  await row(page, 'bel').click();
+  await button(page, '뒤로').click();
+  await row(page, 'bel').click();
+  await service.clearFaults();
+  await expect(composer(page)).toBeVisible();
+  expect(await service.requests('PUT', '/chatbot-threads/a')).toEqual([]);
+});
+
+test('a name that could not be loaded comes by itself, and one that is withheld says so', async ({
+  page,
+  service,
+}) => {
+  await service.fault({ path: '/chatbots/bel', status: 503 });
+  await service.fault({ path: '/chatbots/miho', status: 403, message: 'FORBIDDEN' });
+  await page.reload();
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await expect(page.getByText('로딩 중...')).toBeVisible();
+  // The quick repetitions of the first request are over, and failed as well.
+  await expect
+    .poll(async () => (await service.requests('GET', '/chatbots/bel')).length, { timeout: 20_000 })
+    .toBeGreaterThan(3);
+  await service.clearFaults();
+  await expect(page.getByText('벨', { exact: true })).toBeVisible();
+});
+
+test('a chat opens from far down a list of hundreds, which waits as it was', async ({
+  page,
+  service,
+}) => {
+  // More than the service tells in one answer.
+  for (let index = 0; index < 350; index += 1) {
+    const id = `more-${index}`;
+    await service.putRecord('chatbot-threads', id, thread(id, 'okja', -100 - index));
+  }
+  await page.reload();
+  await row(page, 'vex').hover();
+  const far = page.getByText('okja says -445');
+  // The list grows when the second answer comes.
+  await expect(async () => {
+    await page.mouse.wheel(0, 50_000);
+    await expect(far).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await far.click();
+  await expect(composer(page)).toBeVisible();
+  // Reading it changes its record, while the list cannot be seen.
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-345')).not.toEqual([]);
+  await button(page, '뒤로').click();
+  await expect(far).toBeInViewport();
+});

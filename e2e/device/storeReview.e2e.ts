@@ -1,0 +1,71 @@
+import type { Service } from '../Service';
+import { expect, openScreen, type Page, test } from '../test';
+
+const DAY = 24 * 60 * 60 * 1000;
+const ROOM = 'room-sorrel';
+
+const reviews = async (service: Service) =>
+  (await service.sdkCalls()).filter(({ operation }) => operation === 'requestStoreReview').length;
+
+const begin = (page: Page) => page.getByRole('dialog').getByRole('button').last();
+
+/** Comes back to a room that has reached this level, and presses the button of the dialog. */
+async function reachLevel(page: Page, service: Service, intimacyLevel: number) {
+  await service.patchRecord('chatbot-threads', ROOM, { intimacyLevel });
+  await openScreen(page, 'ChatbotThread', { threadId: ROOM });
+  await begin(page).click();
+}
+
+test('in Korean the fourth level asks for a review, without a question of ours', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await reachLevel(page, service, 3);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await reviews(service)).toBe(0);
+  await page.keyboard.press('Escape');
+  await reachLevel(page, service, 4);
+  await expect.poll(() => reviews(service)).toBe(1);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('in Japanese each level asks, at most once in 14 days', async ({ page, service, signIn }) => {
+  const asked = Date.now() - 14 * DAY;
+  await service.patchRecord('users', 'demo', {
+    languageCode: 'ja',
+    storeReviewRequestedAt: asked + DAY,
+  });
+  await signIn();
+  await page.getByRole('tablist').waitFor();
+  // The language of the record counts from the next start on.
+  await service.clearRequests();
+  await page.reload();
+  // Once it asks for the person's record, the app also hears of changes to it.
+  await expect
+    .poll(async () => (await service.requests('GET', '/users/demo')).length)
+    .toBeGreaterThan(0);
+  await reachLevel(page, service, 2);
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const question = page.getByText('チャットを楽しんでいますか？');
+  await service.patchRecord('users', 'demo', { storeReviewRequestedAt: asked });
+  await page.keyboard.press('Escape');
+  await reachLevel(page, service, 3);
+  await expect(question).toBeVisible();
+  const { storeReviewRequestedAt } = await service.record<{ storeReviewRequestedAt: number }>(
+    'users',
+    'demo',
+  );
+  expect(storeReviewRequestedAt).toBeGreaterThan(asked + 13 * DAY);
+  expect(await reviews(service)).toBe(0);
+  await begin(page).click();
+  await expect.poll(() => reviews(service)).toBe(1);
+
+  await page.keyboard.press('Escape');
+  await reachLevel(page, service, 5);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(question).toBeHidden();
+  expect(await reviews(service)).toBe(1);
+});

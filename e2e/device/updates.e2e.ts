@@ -1,0 +1,149 @@
+import type { Service } from '../Service';
+import { expect, openScreen, type Page, test } from '../test';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const offer = (page: Page) => page.getByRole('heading', { name: '应用更新' });
+const forcedOffer = (page: Page) => page.getByRole('heading', { name: '重要更新（必需）' });
+const percent = async (page: Page) =>
+  Number(await dialog(page).getByRole('progressbar').getAttribute('aria-valuenow'));
+const agree = (page: Page) => page.getByRole('button', { name: '立即更新' }).click();
+const cancelled = (page: Page) => page.getByRole('alert').filter({ hasText: '下载已取消。' });
+
+const publish = (service: Service, file: object = {}) =>
+  service.configure({
+    appVersion: {
+      version: '99.0.0',
+      downloadUrl: `${service.address}/static/vantle.apk`,
+      ...file,
+    },
+  });
+
+const isVersionRead = async (service: Service) =>
+  (await service.requests('GET', '/static/app_version.json')).length > 0;
+
+const installations = async (service: Service) =>
+  (await service.sdkCalls()).filter(({ operation }) => operation === 'installPackage').length;
+
+test('an update is offered at the start, declined, and taken at the next', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await publish(service);
+  await signIn();
+  await expect(offer(page)).toBeVisible();
+  await dialog(page).getByRole('button', { name: '취소' }).click();
+  await expect(dialog(page)).toBeHidden();
+
+  await page.reload();
+  await agree(page);
+  await expect(dialog(page)).toBeHidden();
+  expect(await installations(service)).toBe(1);
+});
+
+test('the settings tell of an update, and a press takes it', async ({ page, service, signIn }) => {
+  await signIn();
+  // Before it, the start itself would find the update, and offer it.
+  await expect.poll(() => isVersionRead(service)).toBe(true);
+  await openScreen(page, 'Settings');
+  await expect(page.getByText('已是最新版本')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await publish(service);
+  await openScreen(page, 'Settings');
+  await expect(page.getByText('有新版本')).toBeVisible();
+  await page.getByRole('button', { name: /当前版本/ }).click();
+  await agree(page);
+  await expect.poll(() => installations(service)).toBe(1);
+});
+
+test('a download that was closed half-way installs nothing', async ({ page, service, signIn }) => {
+  await publish(service);
+  await signIn();
+  // Ten times as slow as the service sends.
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 0,
+    downloadThroughput: 100_000,
+    uploadThroughput: -1,
+  });
+  await agree(page);
+  await expect.poll(() => percent(page)).toBeGreaterThan(0);
+  await dialog(page).getByRole('button', { name: '取消' }).click();
+  await expect(cancelled(page)).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
+  await page.waitForTimeout(1500);
+  expect(await installations(service)).toBe(0);
+});
+
+test('a download that breaks off is tried again', async ({ page, service, signIn }) => {
+  await publish(service);
+  await signIn();
+  await service.fault({ path: '/static/vantle.apk', cut: 'before' });
+  await agree(page);
+  await expect(cancelled(page)).toBeVisible();
+  await service.clearFaults();
+  await dialog(page).getByRole('button', { name: '다시 시도' }).click();
+  await expect(dialog(page)).toBeHidden();
+  expect(await installations(service)).toBe(1);
+});
+
+const app = { name: 'app.vantle.cn', certificates: ['ours'] };
+
+for (const [maker, file] of [
+  ['somebody else', { ...app, certificates: ['theirs'] }],
+  ['the same people for another app', { ...app, name: 'app.vantle.notes' }],
+] as const) {
+  test(`a package of ${maker} never reaches the installer`, async ({ page, service, signIn }) => {
+    await publish(service);
+    await service.sdk('inspectPackage', { answer: { file, app } });
+    await signIn();
+    await agree(page);
+    await expect(cancelled(page)).toBeVisible();
+    await expect(dialog(page).getByRole('button', { name: '다시 시도' })).toBeVisible();
+    expect(await installations(service)).toBe(0);
+  });
+}
+
+test('a forced update stays until it is installed', async ({ page, service, signIn }) => {
+  await publish(service, { force: true });
+  await signIn();
+  await expect(forcedOffer(page)).toBeVisible();
+  await expect(dialog(page).getByRole('button')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(forcedOffer(page)).toBeVisible();
+
+  // A dialog of the same kind that another part of the app shows meanwhile.
+  await page.evaluate(() => window.vantle?.open('Gallery', { section: 'Confirmations' }));
+  await page.getByText('AgreeModal').first().dispatchEvent('click');
+  await expect(dialog(page).getByRole('button', { name: '취소' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(forcedOffer(page)).toBeVisible();
+
+  await service.fault({ path: '/static/vantle.apk', cut: 'before' });
+  await agree(page);
+  await expect(cancelled(page)).toBeVisible();
+  await service.clearFaults();
+  await expect(dialog(page).getByRole('button')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await dialog(page).getByRole('button', { name: '다시 시도' }).click();
+  await expect.poll(() => installations(service)).toBe(1);
+
+  // The person came back from the installer with the old version.
+  await expect(forcedOffer(page)).toBeVisible();
+});
+
+for (const [name, file] of [
+  ['an equal version', { version: '1.0.0' }],
+  ['an older version', { version: '0.99.9' }],
+  ['a broken file', { version: undefined, message: 'NOT_FOUND' }],
+  ['an address that is none of the web', { downloadUrl: 'file:///sdcard/app.apk' }],
+] as const) {
+  test(`${name} is no update`, async ({ page, service, signIn }) => {
+    await publish(service, { force: true, ...file });
+    await signIn();
+    await expect.poll(() => isVersionRead(service)).toBe(true);
+    await page.waitForTimeout(500);
+    await expect(dialog(page)).toBeHidden();
+  });
+}

@@ -1,0 +1,72 @@
+import { answer, expect, openScreen, type Page, test } from '../test';
+
+type Asked = { by: string; category?: string[]; visibleLanguageCode?: string };
+
+/** Lists that differ by what they are asked for. */
+async function answerLists(page: Page) {
+  await answer(page, {
+    getFilterableHashtagsByLanguage: [
+      { id: '1', order: 1, ko: '로맨스', en: 'Romance' },
+      { id: '2', order: 2, ko: '코미디', en: 'Comedy' },
+    ],
+    getChatbotSettingOperation: { showBestChallengeChatbots: true },
+  });
+  await page.evaluate(() => {
+    const listed = ({ by, category, visibleLanguageCode }: Asked) => {
+      if (category) return category.includes('Comedy') ? ['okja'] : [];
+      if (visibleLanguageCode === 'ja')
+        return by === 'createdAt' ? ['yuzu', 'rei'] : ['rei', 'yuzu'];
+      return by === 'createdAt' ? ['dohyun', 'okja'] : ['okja', 'dohyun'];
+    };
+    window.vantle!.answer('getBestChallengeChatbots', async (asked: Asked) => ({
+      bestChallengeChatbots: listed(asked).map((id) => ({ id, chatbotId: id })),
+    }));
+  });
+}
+
+const rows = (page: Page) => page.getByRole('button', { name: / \| / });
+
+test('the best characters keep their order and language after a restart', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await answerLists(page);
+  await openScreen(page, 'ChatbotSetting');
+  await page.getByRole('button', { name: '선발된 베스트 캐릭터' }).click();
+  await expect(page.getByRole('heading', { name: '베스트 캐릭터', exact: true })).toBeVisible();
+  await expect(rows(page)).toHaveText([/오옥자/, /도현/]);
+
+  await page.getByRole('tab', { name: '최신' }).click();
+  await expect(page.getByRole('tab', { name: '최신순', selected: true })).toBeVisible();
+  await expect(rows(page)).toHaveText([/도현/, /오옥자/]);
+  await page.getByRole('button', { name: '코미디', exact: true }).click();
+  await expect(rows(page)).toHaveText([/오옥자/]);
+  await page.getByRole('button', { name: '전체', exact: true }).click();
+  await page.getByRole('button', { name: '한국어' }).click();
+  const languages = page.getByRole('dialog', { name: '캐릭터의 모국어를 선택해주세요' });
+  await expect(languages.getByRole('button', { name: '전체' })).toBeVisible();
+  await languages.getByRole('button', { name: '日本語' }).click();
+  await expect(rows(page)).toHaveText([/유즈/, /레이/]);
+
+  await page.reload();
+  await answerLists(page);
+  await openScreen(page, 'BestChallengeChatbotList');
+  await expect(page.getByRole('tab', { name: '최신순', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '日本語' })).toBeVisible();
+  await expect(rows(page)).toHaveText([/유즈/, /레이/]);
+  await rows(page).first().click();
+  await expect(page.getByRole('heading', { name: '유즈', exact: true })).toBeVisible();
+});
+
+test('without the best characters their page says so, and lets the person out', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'BestChallengeChatbotList');
+  await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '1시간 인기순', selected: true })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('아직 아무것도 없어요.')).toBeHidden();
+});

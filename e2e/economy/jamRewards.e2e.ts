@@ -1,0 +1,175 @@
+import type { Service } from '../Service';
+import { button, expect, openScreen, type Page, test } from '../test';
+
+const checkIn = (page: Page) => button(page, /출석 체크/);
+const claims = (service: Service) => service.requests('POST', '/daily-check-ins');
+const done = (page: Page) => page.getByText('출석 체크 보상이 지급되었습니다.');
+const later = (page: Page) => page.getByText(/뒤에 다시 받을 수 있어요/);
+
+const jamOf = async (service: Service, id: string) =>
+  (await service.record<{ amount: number }>('user-points', id)).amount;
+
+test('the jam of the day is collected from the chats, where its banner goes', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await checkIn(page).click();
+  await expect(done(page)).toBeVisible();
+  await expect(checkIn(page)).toHaveCount(0);
+  expect(await jamOf(service, 'demo')).toBe(1290);
+});
+
+test('in the shop the banner stays, and says when there is more', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'IAP');
+  const banner = checkIn(page).last();
+  await banner.click();
+  await expect(done(page)).toBeVisible();
+  await expect(page.getByText('1,290', { exact: true })).toBeVisible();
+  await banner.click();
+  await expect(later(page)).toBeVisible();
+  expect(await claims(service)).toHaveLength(1);
+});
+
+test('a check-in that was refused, or lost, is told as it is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'IAP');
+  const banner = checkIn(page).last();
+  await service.fault({ method: 'POST', path: '/daily-check-ins', status: 503, times: 1 });
+  await banner.click();
+  await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
+  expect(await jamOf(service, 'demo')).toBe(1280);
+
+  await service.fault({ method: 'POST', path: '/daily-check-ins', cut: 'after' });
+  await banner.click();
+  await expect(done(page)).toBeVisible();
+  await expect(page.getByText('1,290', { exact: true })).toBeVisible();
+});
+
+test('who has checked in on another phone reads so', async ({ page, service, signIn }) => {
+  await signIn();
+  await expect(checkIn(page)).toBeVisible();
+  const today = { userId: 'demo', createdAt: Date.now() };
+  await service.putRecord('daily-check-ins', 'elsewhere', today);
+  await checkIn(page).click();
+  await expect(later(page)).toBeVisible();
+  await expect(checkIn(page)).toHaveCount(0);
+});
+
+test('a banner that comes late does not move the chats under a finger', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'GET', path: '/daily-check-ins', delayMs: 60_000, times: 1 });
+  await signIn();
+  const room = button(page, /미호/);
+  await expect(room).toBeVisible();
+  const place = await room.boundingBox();
+  const late = page.waitForResponse(/daily-check-ins/);
+  await service.clearFaults();
+  await (await late).finished();
+  await page.waitForTimeout(300);
+  expect(await room.boundingBox()).toEqual(place);
+  // It is there when the person comes back.
+  await openScreen(page, 'IAP');
+  await button(page, '뒤로').last().click();
+  await expect(checkIn(page)).toBeVisible();
+});
+
+test('a refused banner is not asked for over and over, which would draw the chats anew', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ path: '/reward-points', status: 403 });
+  await signIn();
+  await expect(button(page, /미호/)).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect((await service.requests('GET', '/reward-points')).length).toBeLessThan(3);
+});
+
+test.describe('a friend’s code', () => {
+  const invitation = (page: Page) => button(page, /您是通过好友邀请注册的吗/);
+  const field = (page: Page) => page.getByRole('textbox', { name: '输入邀请码' });
+
+  async function openField(page: Page, service: Service, signIn: (id: string) => Promise<void>) {
+    await service.patchRecord('users', 'newcomer', { identity: { age: 20 } });
+    await signIn('newcomer');
+    await invitation(page).click();
+    await expect(field(page)).toBeVisible();
+  }
+
+  async function enter(page: Page, code: string) {
+    await field(page).fill(code);
+    await button(page, '확인').click();
+  }
+
+  test('is asked for after the real name', async ({ page, signIn }) => {
+    await signIn('newcomer');
+    await invitation(page).click();
+    await button(page, '去实名').click();
+    await button(page, '18 or older').click();
+    await expect(button(page, '18 or older')).toHaveCount(0);
+    // The app hears of the new age a moment later; until then it asks for the name again.
+    await expect(async () => {
+      const cancel = button(page, '취소');
+      if (await cancel.isVisible()) await cancel.click();
+      if (!(await field(page).isVisible())) await invitation(page).click({ timeout: 1000 });
+      await expect(field(page)).toBeVisible({ timeout: 2000 });
+    }).toPass();
+  });
+
+  test('brings jam, and is told when it is wrong', async ({ page, service, signIn }) => {
+    await openField(page, service, signIn);
+    await enter(page, 'wrong');
+    await expect(page.getByText('无效的邀请码')).toBeVisible();
+    await expect(field(page)).toHaveValue('wrong');
+    await enter(page, ' SKYMATE7 ');
+    await expect(field(page)).toHaveCount(0);
+    await expect(invitation(page)).toHaveCount(0);
+    expect(await jamOf(service, 'newcomer')).toBe(80);
+  });
+
+  test('can be entered from the settings too, on the first day', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.patchRecord('users', 'newcomer', { identity: { age: 20 } });
+    await signIn('newcomer');
+    for (const screen of ['Settings', 'AccountSettings'] as const) {
+      await openScreen(page, screen);
+      await button(page, /^输入邀请码/).click();
+      await expect(field(page)).toBeVisible();
+      await page.keyboard.press('Escape');
+    }
+    await service.patchRecord('users', 'newcomer', { referrerInfo: { referralCode: 'SKYMATE7' } });
+    await expect(button(page, /^输入邀请码/)).toHaveCount(0);
+  });
+
+  test('comes too late after a day', async ({ page, service, signIn }) => {
+    await openField(page, service, signIn);
+    await service.patchRecord('users', 'newcomer', { createdAt: Date.now() - 86_400_000 });
+    await enter(page, 'SKYMATE7');
+    await expect(page.getByText('邀请码已过期')).toBeVisible();
+  });
+
+  test('counts though its answer is lost', async ({ page, service, signIn }) => {
+    await openField(page, service, signIn);
+    await service.fault({ method: 'POST', path: '/user-points/invitation', cut: 'after' });
+    await enter(page, 'SKYMATE7');
+    await expect(field(page)).toHaveCount(0);
+    expect(await jamOf(service, 'newcomer')).toBe(80);
+  });
+});

@@ -1,0 +1,270 @@
+import type { Service } from '../Service';
+import { button, expect, openScreen, type Page, test } from '../test';
+
+const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
+const failure = (page: Page) => page.getByText('결제를 실패했습니다.');
+const success = (page: Page) => page.getByText('잼 구매 완료');
+const weekly = /700/;
+const plain = /2,400/;
+
+const orders = (service: Service) => service.requests('POST', '/iap-orders');
+const payments = async (service: Service) =>
+  (await service.sdkCalls()).filter(({ operation }) => operation === 'purchase');
+
+/** Two presses before the app has answered the first. */
+async function pressAtOnce(page: Page, ...names: RegExp[]) {
+  const cards = await Promise.all(names.map((name) => button(page, name).elementHandle()));
+  await page.evaluate((all) => all.forEach((card) => (card as HTMLElement).click()), cards);
+}
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'IAP');
+  await expect(button(page, weekly)).toBeVisible();
+});
+
+test('bought jam arrives without a reload, and the offer of the week is used up', async ({
+  page,
+  service,
+}) => {
+  await button(page, weekly).click();
+  await button(page, 'Pay').click();
+  await expect(success(page)).toBeVisible();
+  await expect(balance(page, '1,980')).toBeVisible();
+  await expect(button(page, weekly)).toContainText('后可购买');
+  await expect(button(page, weekly)).toBeDisabled();
+  await page.getByRole('tab', { name: '적립내역' }).click();
+  await expect(page.getByText('+700')).toBeVisible();
+  expect((await orders(service))[0]?.body).toMatchObject({ uid: 'demo', platform: 'android' });
+});
+
+test('a first purchase is asked about, and can be declined', async ({ page, service }) => {
+  const offer = button(page, /首购优惠/);
+  await offer.click();
+  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await orders(service)).toHaveLength(0);
+
+  await offer.click();
+  await button(page, '确认购买').click();
+  await button(page, 'Pay').click();
+  await expect(balance(page, '1,580')).toBeVisible();
+  await expect(offer).toContainText('已购买');
+});
+
+for (const [limitType, text] of [
+  ['firstTime', '该商品仅限购买一次，您已购买过。'],
+  ['weekly', '本周已购买该商品，无法重复购买。'],
+  ['monthly', '本月已购买该商品，无法重复购买。'],
+] as const) {
+  test(`a limit that was used up elsewhere is explained: ${limitType}`, async ({
+    page,
+    service,
+  }) => {
+    await service.patchRecord('iap-products', 'jam-2400', { limitType });
+    await page.reload();
+    await openScreen(page, 'IAP');
+    const message = 'IAP_ORDER_LIMIT_EXCEEDED';
+    await service.fault({ method: 'POST', path: '/iap-orders', status: 409, message });
+    await button(page, plain).click();
+    if (limitType === 'firstTime') await button(page, '确认购买').click();
+    await expect(page.getByText(text)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(text)).toHaveCount(0);
+    await expect(failure(page)).toHaveCount(0);
+    // Closing it is reading it: the next press is heard.
+    await service.clearFaults();
+    await button(page, plain).click();
+    if (limitType === 'firstTime') await button(page, '确认购买').click();
+    await expect(button(page, 'Pay')).toBeVisible();
+  });
+}
+
+test('what is used up says when it comes back, where that is known', async ({ page, service }) => {
+  const day = 86_400_000;
+  const product = { productId: 'x', amount: 10, price: 1, isLimited: true, isOnPromotion: false };
+  const iapProducts = [
+    { ...product, id: 'a', limitType: 'weekly', nextAvailableAt: Date.now() + 2.5 * day },
+    { ...product, id: 'b', limitType: 'monthly', amount: 20 },
+  ];
+  await service.fault({ method: 'GET', path: '/iap-products', status: 200, body: { iapProducts } });
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await expect(button(page, /^10/)).toContainText('⏰ 2天后可购买');
+  await expect(button(page, /^20/)).toHaveText('20已购买已购买');
+});
+
+for (const [name, fault] of [
+  ['is refused', { status: 400, message: 'BAD_REQUEST' }],
+  ['gets no answer', { cut: 'after' }],
+  ['is not pending', { status: 200, body: { order: { status: 'FAILED' } } }],
+  ['has no token', { status: 200, body: { order: { status: 'PENDING', tesselOrderInfo: {} } } }],
+] as const) {
+  test(`an order that ${name} is never paid, and the next press makes another`, async ({
+    page,
+    service,
+  }) => {
+    await service.fault({ method: 'POST', path: '/iap-orders', ...fault });
+    await button(page, weekly).click();
+    await expect(failure(page)).toBeVisible();
+    expect(await payments(service)).toHaveLength(0);
+    await service.clearFaults();
+    await button(page, plain).click();
+    await button(page, 'Pay').click();
+    await expect(balance(page, '3,680')).toBeVisible();
+  });
+}
+
+test('a cancelled payment costs nothing, and another product can be bought at once', async ({
+  page,
+}) => {
+  await button(page, weekly).click();
+  await button(page, 'Cancel').click();
+  await expect(failure(page)).toBeVisible();
+  await expect(balance(page, '1,280')).toBeVisible();
+  await button(page, plain).click();
+  await button(page, 'Pay').click();
+  await expect(balance(page, '3,680')).toBeVisible();
+});
+
+for (const [where, names] of [
+  ['one card', [weekly, weekly]],
+  ['two cards', [weekly, plain]],
+] as const) {
+  test(`two quick taps on ${where} are one purchase`, async ({ page, service }) => {
+    await pressAtOnce(page, ...names);
+    await button(page, 'Pay').click();
+    await expect(balance(page, '1,980')).toBeVisible();
+    expect(await orders(service)).toHaveLength(1);
+    expect(await payments(service)).toHaveLength(1);
+  });
+}
+
+test('an answer to "Pay" that is lost after the work is a success', async ({ page, service }) => {
+  await button(page, weekly).click();
+  const pay = button(page, 'Pay');
+  await expect(pay).toBeVisible();
+  // Browsers send a request again by themselves when the connection breaks once.
+  await service.fault({ method: 'POST', path: '/_sdk/call', cut: 'after' });
+  await pay.click();
+  await expect(success(page)).toBeVisible();
+  await expect(balance(page, '1,980')).toBeVisible();
+  await expect(failure(page)).toHaveCount(0);
+});
+
+test('jam that comes later is shown as soon as the service has it', async ({ page, service }) => {
+  await service.sdk('purchase', { answer: { success: true } });
+  await button(page, weekly).click();
+  await expect(success(page)).toBeVisible();
+  await expect(balance(page, '1,280')).toBeVisible();
+
+  await page.getByRole('tab', { name: '적립내역' }).click();
+  await expect(page.getByText('+300').first()).toBeVisible();
+  await service.putRecord('user-point-transactions', 'late', {
+    userId: 'demo',
+    transactionType: 'DEPOSIT',
+    pointAmount: 700,
+    reason: '잼 충전',
+    createdAt: Date.now() + 1,
+  });
+  await service.putRecord('user-points', 'demo', { amount: 1980 });
+  await expect(balance(page, '1,980')).toBeVisible();
+  await expect(page.getByText('+700')).toBeVisible();
+});
+
+test('who closes the app while the SDK asks has paid nothing, and nothing is paid later', async ({
+  page,
+  service,
+}) => {
+  await button(page, weekly).click();
+  await expect(button(page, 'Pay')).toBeVisible();
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await expect(balance(page, '1,280')).toBeVisible();
+  await expect(button(page, weekly)).toBeEnabled();
+  expect(await payments(service)).toHaveLength(1);
+});
+
+test('who closes the app just after "Pay" finds the jam', async ({ page, service }) => {
+  await button(page, weekly).click();
+  await button(page, 'Pay').click({ noWaitAfter: true });
+  await expect.poll(async () => (await service.record('user-points', 'demo')).amount).toBe(1980);
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await expect(balance(page, '1,980')).toBeVisible();
+  await page.getByRole('tab', { name: '적립내역' }).click();
+  await expect(page.getByText('+700')).toHaveCount(1);
+  expect(await payments(service)).toHaveLength(1);
+});
+
+test('without an answer of the SDK the app is free after a minute, and a late one counts', async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await button(page, weekly).click();
+  await expect(button(page, 'Pay')).toBeVisible();
+  await page.clock.fastForward(57_000);
+  await expect.poll(() => service.requests('GET', '/user-point-transactions')).toHaveLength(2);
+  await page.clock.fastForward(3_000);
+  await expect(failure(page)).toBeVisible();
+  await button(page, 'Pay').click();
+  await expect(success(page)).toBeVisible();
+  await expect(balance(page, '1,980')).toBeVisible();
+  expect(await payments(service)).toHaveLength(1);
+});
+
+test('both histories go to their end, also where they are shorter than the screen', async ({
+  page,
+  service,
+}) => {
+  const rows = page.getByText(/^[+-]\d+$/);
+  for (const [tab, type] of [
+    ['적립내역', 'DEPOSIT'],
+    ['사용내역', 'WITHDRAWAL'],
+  ] as const) {
+    await service.clearRequests();
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(rows.first()).toBeVisible();
+    await page.mouse.move(200, 600);
+    await expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      const asked = await service.requests('GET', '/user-point-transactions');
+      expect(asked.map(({ query }) => query.from)).toContain('27');
+      expect(asked.every(({ query }) => query.transactionType === type)).toBe(true);
+    }).toPass();
+    await page.mouse.wheel(0, -9000);
+  }
+  for (const each of await service.records<{ id: string }>('user-point-transactions')) {
+    if (!each.id.endsWith('-3')) await service.deleteRecord('user-point-transactions', each.id);
+  }
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await service.clearRequests();
+  await page.getByRole('tab', { name: '적립내역' }).click();
+  await expect(rows).toHaveCount(1);
+  // The second page is empty, and nobody asks for a third.
+  await page.waitForTimeout(1_000);
+  expect((await service.requests('GET', '/user-point-transactions')).length).toBeLessThan(4);
+});
+
+test('balance and tabs stay while the service fails, and another try helps', async ({
+  page,
+  service,
+}) => {
+  await service.fault({ method: 'GET', path: '/iap-products', status: 400 });
+  await service.fault({ method: 'GET', path: '/user-point-transactions', status: 400 });
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('tab', { name: '사용내역' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(balance(page, '1,280')).toBeVisible();
+  await service.clearFaults();
+  await button(page, '다시 시도').click();
+  await expect(page.getByText(/^-\d+$/).first()).toBeVisible();
+  await page.getByRole('tab', { name: '구매하기' }).click();
+  await expect(button(page, weekly)).toBeVisible();
+});

@@ -1,0 +1,325 @@
+import { answer, button, expect, openScreen, type Page, test } from '../test';
+
+const failure = (page: Page) => page.getByText('잠시 후 다시 시도해 주세요.');
+const chats = (page: Page) => page.getByRole('button', { name: /미호/ });
+
+test.describe('the code of a friend', () => {
+  const field = (page: Page) => page.getByRole('textbox', { name: '초대 코드 입력' });
+
+  test('is taken once the service has kept it', async ({ page, signIn }) => {
+    await signIn();
+    await openScreen(page, 'ReferrerCodeInput', { referrerCode: 'SKYMATE7' });
+    await answer(page, { verifyReferrerCode: { valid: true } });
+    await button(page, '확인').click();
+    await expect(failure(page)).toBeVisible();
+    await expect(field(page)).toHaveValue('SKYMATE7');
+
+    await answer(page, { upsertUserInfo: null });
+    await button(page, '확인').click();
+    await expect(page.getByText('초대 코드가 등록되었습니다.')).toBeVisible();
+    await expect(field(page)).toHaveCount(0);
+    await expect(chats(page)).toBeVisible();
+  });
+
+  test('is refused with its reason', async ({ page, signIn }) => {
+    await signIn();
+    await openScreen(page, 'ReferrerCodeInput');
+    await answer(page, { verifyReferrerCode: { valid: false, reason: 'invalidReferrerCode' } });
+    await field(page).fill('wrong');
+    await button(page, '확인').click();
+    await expect(page.getByText('유효하지 않은 초대 코드입니다.')).toBeVisible();
+    await expect(field(page)).toHaveValue('wrong');
+
+    await answer(page, { verifyReferrerCode: { valid: false, reason: 'notNewUser' } });
+    await button(page, '확인').click();
+    await expect(page.getByText('가입한지 하루가 지나셨어요.')).toBeVisible();
+    await button(page, '확인').last().click();
+    await expect(chats(page)).toBeVisible();
+  });
+});
+
+test('friends are invited by a link, together with the code', async ({ page, service, signIn }) => {
+  await service.patchRecord('users', 'demo', { myInviteCode: 'LANTERN5' });
+  await page.clock.setFixedTime('2026-12-05T12:00:00+08:00');
+  await page.addInitScript(() => {
+    const shared: unknown[] = [];
+    Object.assign(window, { shared });
+    navigator.share = async (content) => void shared.push(content);
+  });
+  await signIn();
+  await openScreen(page, 'UserInvitationStart');
+  await expect(page.getByText('EVENT (~1/15)')).toBeVisible();
+  await button(page, '초대 링크 복사하기').click();
+  await expect(failure(page)).toBeVisible();
+
+  await answer(page, { requestInvitationDynamicLink: { shortURL: 'https://vantle.example/i' } });
+  await button(page, /내 초대코드/).click();
+  await expect
+    .poll(() => page.evaluate('shared'))
+    .toMatchObject([
+      {
+        title: '캐릭터 채팅 앱 ‘소렐윅’에 초대합니다.',
+        text: expect.stringMatching(/코드 : \[LANTERN5\]\n링크 : \[https:\/\/vantle.example\/i\]$/),
+      },
+    ]);
+});
+
+test.describe('the page of an event', () => {
+  const link = (page: Page) => button(page, '잼 받으러 가기');
+
+  const open = async (page: Page, deepLink: string) => {
+    await answer(page, {
+      getEventPage: {
+        title: '겨울 축제',
+        sections: [{ bgImage: { src: '/static/images/calendar_image.png', aspectRatio: 2 } }, {}],
+        button: { text: '잼 받으러 가기', deepLink },
+      },
+    });
+    await openScreen(page, 'Event', { eventId: 'winter' });
+  };
+
+  test('leads to the screen that it advertises', async ({ page, signIn }) => {
+    await signIn();
+    await open(page, '/iap');
+    await expect(page.getByRole('heading', { name: '겨울 축제' })).toBeVisible();
+    await link(page).click();
+    await expect(page.getByRole('heading', { name: '我的果酱' })).toBeVisible();
+  });
+
+  test('leads nowhere else', async ({ page, signIn }) => {
+    await signIn();
+    await open(page, 'https://elsewhere.example/iap');
+    await link(page).click();
+    await expect(page.getByText('링크를 열지 못했어요.')).toBeVisible();
+    await expect(link(page)).toBeVisible();
+  });
+
+  test('says that it could not be loaded, and lets people out', async ({ page, signIn }) => {
+    await signIn();
+    await openScreen(page, 'Event', { eventId: 'winter' });
+    await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+    await button(page, '뒤로').click();
+    await expect(chats(page)).toBeVisible();
+  });
+});
+
+test.describe('the daily wheel', () => {
+  const spin = (page: Page) => button(page, '룰렛 돌리기');
+  const question = (page: Page) =>
+    page.getByRole('dialog', { name: '채팅권이 있다면 모두 소진하고 룰렛을 돌려주세요!' });
+  const prize = (page: Page) => page.getByRole('dialog', { name: /당첨을 축하합니다/ });
+  const turns = (page: Page) => page.evaluate('window.turns');
+
+  async function openWheel(page: Page) {
+    await answer(page, { dailyRouletteBannerShowableLanguages: '{"languageCodes": ["ko"]}' });
+    await openScreen(page, 'Roulette');
+    await expect(page.getByText('채팅권 8')).toBeVisible();
+  }
+
+  /** The service picks the sector with six tickets. */
+  const pickSix = (page: Page) =>
+    page.evaluate(`
+      window.turns = 0;
+      vantle.answer('spinDailyCheckInRoulette', () => {
+        window.turns += 1;
+        return { pickedRuleIndex: 5 };
+      });
+    `);
+
+  async function confirm(page: Page) {
+    await spin(page).click();
+    await question(page).getByRole('button', { name: '룰렛 돌리기' }).click();
+  }
+
+  async function expectAtPointer(page: Page, label: string) {
+    const [found, first] = [page.getByText(label), page.getByText('매일 1회씩 룰렛을')];
+    const [place, above] = [await found.boundingBox(), await first.boundingBox()];
+    if (!place || !above) throw new Error('The wheel is not there');
+    expect(place.x + place.width / 2).toBeCloseTo(above.x + above.width / 2, -1);
+    expect(place.y - above.y).toBeLessThan(160);
+  }
+
+  test('turns once, however often it is tapped, and stops at what was won', async ({
+    page,
+    signIn,
+  }) => {
+    await signIn();
+    await openWheel(page);
+    await pickSix(page);
+    await spin(page).click({ clickCount: 3 });
+    const agree = question(page).getByRole('button', { name: '룰렛 돌리기' });
+    await agree.click({ clickCount: 3 });
+    await spin(page).click({ clickCount: 3 });
+    await expect(question(page)).toHaveCount(0);
+
+    await expect(prize(page)).toContainText('채팅권6장');
+    expect(await turns(page)).toBe(1);
+    await expectAtPointer(page, '채팅권 6');
+    await button(page, '확인').click();
+    await expect(spin(page)).toHaveCount(0);
+  });
+
+  test('stands still for people who want less motion, who see at once what they won', async ({
+    page,
+    signIn,
+  }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await signIn();
+    await openWheel(page);
+    await pickSix(page);
+    await confirm(page);
+    await expect(prize(page)).toBeVisible({ timeout: 2500 });
+    await expectAtPointer(page, '채팅권 6');
+  });
+
+  test('comes back to rest after a failure, and can be turned again', async ({ page, signIn }) => {
+    await signIn();
+    await openWheel(page);
+    await confirm(page);
+    await expect(failure(page)).toBeVisible();
+    await expectAtPointer(page, '채팅권 1');
+    await answer(page, { spinDailyCheckInRoulette: { pickedRuleIndex: 12 } });
+    await expect(failure(page)).toHaveCount(0);
+    await confirm(page);
+    await expect(failure(page)).toBeVisible();
+    await expect(prize(page)).toHaveCount(0);
+    await spin(page).click();
+    await expect(question(page)).toBeVisible();
+  });
+
+  test('waits for tomorrow after the check-in', async ({ page, service, signIn }) => {
+    await service.putRecord('daily-check-ins', 'now', { userId: 'demo', createdAt: Date.now() });
+    await signIn();
+    await openWheel(page);
+    await spin(page).click();
+    await expect(page.getByText(/뒤에 다시 돌릴 수 있어요/)).toBeVisible();
+    await expect(question(page)).toHaveCount(0);
+  });
+
+  test('lets people out where it does not run', async ({ page, signIn }) => {
+    await signIn();
+    await openScreen(page, 'Roulette');
+    await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
+    await button(page, '뒤로').click();
+    await expect(chats(page)).toBeVisible();
+  });
+});
+
+test('tickets show what was got, what was used, and the way to the wheel', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatTickets');
+  await expect(page.getByText('내역이 없습니다.')).toBeVisible();
+
+  await answer(page, {
+    dailyRouletteBannerShowableLanguages: '{"languageCodes": ["ko"]}',
+    getDailyCheckInOperation: { rouletteEnabled: true },
+    getUserWallet: { ticketCount: 7 },
+  });
+  await page.evaluate(`
+    vantle.answer('getNextChatTicketTransactions', ({ transactionType }) => ({
+      transactions: [{ id: '1', amount: 3, reason: transactionType, transactionType, createdAt: 0 }],
+    }));
+  `);
+  await expect(page.getByText('+3')).toBeVisible();
+  await expect(page.getByText('7', { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: '사용내역' }).click();
+  await expect(page.getByText('-3')).toBeVisible();
+  await expect(page.getByText('+3')).toHaveCount(0);
+  await button(page, '데일리 룰렛 돌리고 무료로 채팅권 받기').click();
+  await expect(button(page, '룰렛 돌리기')).toBeVisible();
+});
+
+test.describe('the page of free rewards', () => {
+  const languages = '{"languageCodes": ["ko", "ja"]}';
+  const video = (page: Page) => button(page, /^광고보고 3잼 받기/);
+  const picture = { ko: { src: '/static/images/calendar_image.png' }, aspectRatio: 3 };
+
+  async function openBenefits(page: Page, today: { count: number; secondsAgo: number }) {
+    await answer(page, {
+      benefitFactoryBannerShowableLanguages: languages,
+      dailyCheckInBannerShowableLanguages: languages,
+      videoRewardBannerShowableLanguages: languages,
+      getBenefitFactorySetting: { headerImage: picture, dailyJam: picture },
+      getDailyVideoAds: {
+        count: today.count,
+        lastRewardedAt: Date.now() - today.secondsAgo * 1000,
+      },
+    });
+    await openScreen(page, 'BenefitFactory');
+    await expect(video(page)).toBeVisible();
+  }
+
+  async function expectNotice(page: Page, text: string | RegExp) {
+    await video(page).click();
+    const notice = page.getByRole('dialog', { name: text });
+    await notice.getByRole('button', { name: '확인' }).click();
+    await expect(notice).toHaveCount(0);
+  }
+
+  test('gives jam for a video, and then waits for a minute', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 2, secondsAgo: 60 });
+    await video(page).click();
+    await expect(page.getByText('잼 지급에 실패했습니다.')).toBeVisible();
+
+    // The service counts it without a live event, and its answer is lost.
+    await page.evaluate(`
+      let today = { count: 2 };
+      vantle.answer('getDailyVideoAds', async () => today);
+      vantle.answer('claimRewardedAdPoints', () => {
+        today = { count: 3, lastRewardedAt: Date.now() };
+        throw new Error('offline');
+      });
+    `);
+    await video(page).click();
+    await expect(page.getByText('잼이 지급되었습니다.')).toBeVisible();
+    await expect(page.getByText(/^0:[456]\d$/)).toBeVisible();
+    await expectNotice(page, '1분에 한번씩 광고 시청이 가능합니다.');
+  });
+
+  test('has no more videos at the limit of the day', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 10, secondsAgo: 5 });
+    await expect(page.getByText(/^0:\d\d$/)).toHaveCount(0);
+    await expectNotice(page, /더 이상 볼 수 있는 광고가 없어요/);
+  });
+
+  test('collects the jam of the day', async ({ page, signIn }) => {
+    await signIn();
+    await openBenefits(page, { count: 0, secondsAgo: 60 });
+    await button(page, '출석 잼 보상').click();
+    await expect(page.getByText('출석 체크 보상이 지급되었습니다.')).toBeVisible();
+    await button(page, '출석 잼 보상').click();
+    await expect(page.getByText(/뒤에 다시 받을 수 있어요/)).toBeVisible();
+  });
+
+  test('says that it could not be loaded, and lets people out', async ({ page, signIn }) => {
+    await signIn();
+    await answer(page, { benefitFactoryBannerShowableLanguages: languages });
+    await openScreen(page, 'BenefitFactory');
+    await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+    await button(page, '뒤로').click();
+    await expect(chats(page)).toBeVisible();
+  });
+
+  test.describe('in Japanese', () => {
+    test.use({ locale: 'ja' });
+
+    test('leads to the missions', async ({ page, signIn }) => {
+      await signIn();
+      await answer(page, {
+        showJaOfferwallBanner: true,
+        benefitFactoryBannerShowableLanguages: languages,
+        offerwallBannerShowableLanguages: languages,
+        getBenefitFactorySetting: { mission: { ja: { src: '' }, aspectRatio: 3 } },
+      });
+      await openScreen(page, 'BenefitFactory');
+      const missions = page.waitForRequest(/\/pages\/messages\?u=demo$/);
+      await page.getByRole('button', { name: /ミッション/ }).click();
+      await missions;
+    });
+  });
+});

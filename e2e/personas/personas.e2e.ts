@@ -1,0 +1,235 @@
+import type { Service } from '../Service';
+import { pickPicture } from '../steps/pickPicture';
+import { expect, openScreen, type Page, test } from '../test';
+
+type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
+
+const finish = (page: Page) => page.getByRole('button', { name: '완료' });
+const nameField = (page: Page) => page.getByRole('textbox', { name: '이름' });
+const personaNamed = async (service: Service, name: string) =>
+  (await service.records<Persona>('user-multi-profiles')).find((each) => each.name === name);
+
+async function openPersonas(page: Page) {
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '멀티프로필', exact: true }).click();
+}
+
+test('a persona is made with a picture, changed, and deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' }).click();
+  await nameField(page).fill('보리');
+  await pickPicture(page);
+  await finish(page).dblclick();
+
+  await page.getByRole('button', { name: '보리' }).click();
+  const made = await personaNamed(service, '보리');
+  const size = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return { width, height };
+  }, made?.profileImageUrl ?? '');
+  expect(size).toEqual({ width: 100, height: 100 });
+  expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(1);
+
+  await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
+  await finish(page).click();
+  await page.getByRole('button', { name: '보리' }).click();
+  await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('찻집 주인');
+  expect(await personaNamed(service, '보리')).toEqual({ ...made, job: '찻집 주인' });
+
+  await page.getByRole('button', { name: '프로필 삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(page.getByRole('status')).toHaveText('멀티프로필이 삭제되었습니다.');
+  await expect(page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' })).toBeVisible();
+  expect(await personaNamed(service, '보리')).toBeUndefined();
+});
+
+test('a persona is shown and opened as another phone has left it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  await expect(page.getByRole('button', { name: '류하' })).toBeVisible();
+  const changes = { name: '류하 선생', job: '교사' };
+  await service.patchRecord('user-multi-profiles', 'persona-ryuha', changes);
+  await page.getByRole('button', { name: '새로고침' }).press('Enter');
+  await page.getByRole('button', { name: '류하 선생' }).click();
+  await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('교사');
+});
+
+test('personas that cannot be loaded say so, in their form and in the choice before a chat', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await signIn();
+  await openScreen(page, 'UserMultiProfileForm', { profileId: 'deleted' });
+  await expect(retry).toBeVisible();
+  await service.clearFaults();
+  await retry.click();
+  await expect(page.getByText('멀티프로필이 삭제되었습니다.')).toBeVisible();
+
+  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'rowan' });
+  await page.getByRole('button', { name: '채팅하기' }).click();
+  await page.getByRole('button', { name: '새 대화 시작하기' }).click();
+  await expect(retry).toBeVisible();
+  await service.clearFaults();
+  await retry.click();
+  await expect(page.getByRole('radio', { name: '류하' })).toBeVisible();
+});
+
+test('with ten personas there is no eleventh', async ({ page, service, signIn }) => {
+  for (let number = 4; number <= 10; number += 1) {
+    const persona = { id: `persona-${number}`, userId: 'demo', name: `${number}` };
+    await service.putRecord('user-multi-profiles', persona.id, persona);
+  }
+  await signIn();
+  await openPersonas(page);
+  await expect(page.getByRole('button', { name: '멀티프로필 만들기 (10/10)' })).toBeDisabled();
+});
+
+test('nothing typed is lost when the service refuses the picture or the persona', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await nameField(page).fill('보리');
+  await pickPicture(page);
+
+  const failures = [
+    [
+      { method: 'PUT', path: '/uploads', status: 413 },
+      '사진이 너무 커요. 더 작은 사진을 골라 주세요.',
+    ],
+    [{ method: 'PUT', path: '/uploads', status: 403 }, '이 사진은 올릴 수 없어요.'],
+    [
+      { method: 'POST', path: '/user-multi-profiles', status: 500 },
+      '멀티프로필 추가에 실패했습니다.',
+    ],
+  ] as const;
+  for (const [fault, told] of failures) {
+    await service.fault({ ...fault, times: 1 });
+    await finish(page).click();
+    await expect(page.getByRole('alert')).toHaveText(told);
+    await expect(nameField(page)).toHaveValue('보리');
+    // A press right after another counts as its echo.
+    await page.clock.fastForward(1000);
+  }
+
+  await finish(page).click();
+  await expect(finish(page)).toBeHidden();
+  expect((await personaNamed(service, '보리'))?.profileImageUrl).toContain('/uploads/');
+  expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
+});
+
+test('a changed persona is left only after a question, by whatever way', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  const question = page.getByRole('dialog', { name: '작성 중인 내용이 모두 사라집니다.' });
+  const habits = page.getByRole('textbox', { name: '습관적인 말과 행동' });
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+
+  await create.click();
+  await habits.fill('말끝을 흐린다. '.repeat(50));
+  await page.keyboard.press('Escape'); // Only closes the keyboard, as on a phone.
+  await page.keyboard.press('Escape');
+  await question.getByRole('button', { name: '취소' }).click();
+  await expect(habits).toHaveValue('말끝을 흐린다. '.repeat(50));
+
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await question.getByRole('button', { name: '나가기' }).click();
+  await expect(habits).toBeHidden();
+
+  await create.click();
+  await expect(habits).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await expect(create).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await page.getByRole('button', { name: '류하' }).click();
+  await habits.fill('웃는다.');
+  await page.goBack();
+  await question.getByRole('button', { name: '취소' }).click();
+  await page.getByRole('button', { name: '프로필 삭제' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await expect(create).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
+test('a form that cannot be saved says why, in one sentence', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  const complaints = [
+    [{ 이름: '' }, '필수 항목을 모두 작성해주세요.'],
+    [{ 이름: '가'.repeat(16), 나이: '1'.repeat(16) }, '최대 15자까지 입력 가능해요'],
+    [
+      { 이름: '보리', '습관적인 말과 행동': '가'.repeat(501) },
+      '습관 예시는 최대 500자까지 입력 가능해요',
+    ],
+  ] as const;
+  for (const [fields, told] of complaints) {
+    for (const [name, text] of Object.entries(fields)) {
+      await page.getByRole('textbox', { name }).fill(text);
+    }
+    await finish(page).click();
+    await expect(page.getByRole('alert')).toHaveText(told);
+    await page.clock.fastForward(1000);
+  }
+  expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(0);
+});
+
+test('pictures need a permission: refused, granted, refused for good', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  let choosers = 0;
+  page.on('filechooser', () => (choosers += 1));
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  const addPhoto = page.getByRole('button', { name: '사진 추가' });
+  const reasons = page.getByRole('dialog', { name: '图片访问权限' });
+
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await addPhoto.click();
+  await reasons.getByRole('button', { name: '取消' }).click();
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await service.sdk('permissionRequest', { answer: 'denied' });
+  await addPhoto.click();
+  await reasons.getByRole('button', { name: '确认' }).click();
+
+  await service.sdk('permissionStatus', { answer: 'blocked' });
+  await addPhoto.click();
+  const closed = page.getByRole('dialog', { name: '权限已关闭' });
+  await closed.getByRole('button', { name: '去设置' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  const asked = (await service.sdkCalls()).map(({ operation }) => operation);
+  expect(asked.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
+  expect(asked).toContain('openSettings');
+  expect(choosers).toBe(0);
+
+  await service.sdk('permissionStatus', { answer: 'denied' });
+  await addPhoto.click();
+  const chooser = page.waitForEvent('filechooser');
+  await reasons.getByRole('button', { name: '确认' }).click();
+  await chooser;
+});

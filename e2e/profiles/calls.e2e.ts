@@ -1,0 +1,99 @@
+import type { Service } from '../Service';
+import { answer, expect, openScreen, test } from '../test';
+
+const address = { chatbotId: 'vex', voiceId: 'good-night' };
+
+test('a character with a voice leads to its calls, of which there are none', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
+  await page.getByRole('tab', { name: '콘텐츠' }).click();
+  await page.getByRole('button', { name: '캐릭터콜' }).click();
+  await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
+  await page.getByRole('button', { name: '캐릭터 콜은 어떻게 걸려오나요?' }).click();
+  await expect(page.getByText('개별 캐릭터콜은 달성해야하는')).toBeVisible();
+});
+
+test('a call that cannot be read says so, and lets everybody out', async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'ChatbotCall', address);
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+function voiceOf(service: Service) {
+  const sound = { src: `${service.address}/static/voices/vex.wav` };
+  return {
+    id: address.voiceId,
+    chatbotId: address.chatbotId,
+    title: '잘 자',
+    description: '{nickname}, 아직 안 자지?',
+    duration: 75,
+    voice: sound,
+    preview: sound,
+    jamInfo: { amount: 30, promotionAmount: 0 },
+    conditions: { minIntimacyScore: 10, timeRange: { startHour: 21, endHour: 24 } },
+    rewardIntimacyScore: 5,
+  };
+}
+
+test('who owns a call hears all of it, also when they accept before that is known', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await answer(page, { getChatbotVoiceByVoiceId: voiceOf(service) });
+  await page.evaluate(() =>
+    window.vantle?.answer('getUnlockedChatbotVoiceByVoiceId', async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return { status: 'PURCHASED' };
+    }),
+  );
+  await openScreen(page, 'ChatbotCall', address);
+  await page.getByRole('button', { name: '수락' }).click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a call is bought once after its preview, though the answer is lost, and heard to its end', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const voice = voiceOf(service);
+  await signIn();
+  await answer(page, {
+    getChatbotVoicesByChatbotId: [voice],
+    getChatbotVoiceByVoiceId: voice,
+    getUnlockedChatbotVoiceByVoiceId: { status: 'RECEIVED' },
+  });
+  await page.evaluate(() => {
+    const purchases: unknown[] = [];
+    Object.assign(window, { purchases });
+    window.vantle?.answer('purchaseChatbotVoiceCall', async (bought: unknown) => {
+      purchases.push(bought);
+      window.vantle?.answer('getUnlockedChatbotVoiceByVoiceId', { status: 'PURCHASED' });
+      throw new Error('offline');
+    });
+  });
+
+  await openScreen(page, 'ChatbotVoiceRoom', { chatbotId: address.chatbotId });
+  await expect(page.getByText('01:15')).toBeVisible();
+  await expect(page.getByRole('button', { name: '영구 소장' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await openScreen(page, 'ChatbotCall', address);
+  await page.getByRole('button', { name: '수락' }).click();
+  await expect(page.getByText('하늘, 아직 안 자지?')).toBeVisible();
+  await expect(page.getByText('0잼', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '확인' }).dblclick();
+  await expect(page.getByText('구매가 완료되었습니다.')).toBeVisible();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  expect(await page.evaluate('purchases')).toEqual([address]);
+});

@@ -1,0 +1,132 @@
+import { answer, expect, openScreen, type Page, test } from '../test';
+
+const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const chat = (page: Page) => button(page, '대화');
+
+const openCard = (page: Page, chatbotId: string) =>
+  openScreen(page, 'ChatbotContactProfile', {
+    chatbotId,
+    intimacyLevel: 3,
+    statusMessageEditable: false,
+  });
+
+test('a friend’s card leads to the only chat, to a choice of several, and to a first one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('geumdo');
+  // So that no new level is celebrated in between.
+  await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
+  await signIn();
+  await openCard(page, 'miho');
+  await expect(page.getByText('네 몫도 남겨 두었느니라. 반의반이지만.')).toBeVisible();
+  await chat(page).click();
+  await expect(room(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(chat(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(chat(page)).toHaveCount(0);
+
+  await openCard(page, 'seoyun');
+  await chat(page).click();
+  await expect(page.getByRole('heading', { name: /한서윤/ })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+
+  await openCard(page, 'geumdo');
+  await chat(page).click();
+  const persona = page.getByRole('dialog', { name: '채팅 프로필' });
+  await persona.getByRole('button', { name: '채팅하기' }).click();
+  await expect(room(page)).toBeVisible();
+  expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(1);
+});
+
+test('whoever asks for a code is met on their profile first', async ({ page, service, signIn }) => {
+  await service.forgetChatsWith('rowan');
+  await signIn();
+  await openCard(page, 'rowan');
+  await chat(page).click();
+  await expect(button(page, '채팅하기')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, '프로필').click();
+  await expect(button(page, '채팅하기')).toBeVisible();
+});
+
+test('a friend is blocked, and stays on their card when that or a deletion fails', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openCard(page, 'miho');
+  const choose = async (item: string, confirm: string) => {
+    await button(page, '메뉴').click();
+    await page.getByRole('dialog').getByRole('button', { name: item }).click();
+    await page.getByRole('dialog', { name: item }).getByRole('button', { name: confirm }).click();
+  };
+  await choose('친구 삭제', '삭제');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await service.fault({ method: 'POST', path: '/content-blocks', status: 500, times: 1 });
+  await choose('캐릭터 차단', '차단');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(chat(page)).toBeVisible();
+
+  await choose('캐릭터 차단', '차단');
+  await expect(chat(page)).toHaveCount(0);
+  expect(await service.record('content-blocks', 'demo_Chatbot_miho')).toBeTruthy();
+});
+
+test('a card that closes takes away only itself', async ({ page, signIn }) => {
+  await signIn();
+  await openCard(page, 'miho');
+  await expect(chat(page)).toBeVisible();
+  // Closes this card and opens another one within the same moment.
+  await page.evaluate(`
+    document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    vantle.open('ChatbotContactProfile', { chatbotId: 'seoyun', intimacyLevel: 1 });
+  `);
+  await expect(page.getByText('한서윤')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(chat(page)).toHaveCount(0);
+});
+
+test('followers and followed people: none, one followed back, one refused', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserFollowRelationList', { type: 'following', userId: 'demo' });
+  await expect(page.getByText('아직 아무도 팔로잉하지 않고 있어요')).toBeVisible();
+  await page.getByRole('tab', { name: '팔로워' }).click();
+  await expect(page.getByText('아직 팔로워가 아무도 없어요')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await answer(page, {
+    getFollowerUsers: { followerUsers: [{ id: '1', from: 'staff', to: 'demo' }] },
+  });
+  // Robin follows the person; nobody follows Robin before it has been asked for.
+  await page.evaluate(`
+    let isFollowed = false;
+    window.asked = [];
+    vantle.answer('isFollowingUser', ({ fromUid }) => {
+      asked.push(fromUid);
+      return fromUid === 'staff' || isFollowed;
+    });
+    window.letFollow = () => vantle.answer('createFollowRelation', () => { isFollowed = true; });
+  `);
+  await openScreen(page, 'UserFollowRelationList', { type: 'followers', userId: 'demo' });
+  const followBack = button(page, '맞팔로우');
+  await expect(followBack).toBeVisible();
+  // The list itself has said whom Robin follows.
+  expect(await page.evaluate('asked')).toEqual(['demo']);
+  await followBack.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.evaluate('letFollow()');
+  await followBack.click();
+  await expect(followBack).toHaveCount(0);
+  await page.getByRole('button', { name: /^Robin/ }).click();
+  await expect(page.getByRole('heading', { name: '프로필' })).toBeVisible();
+});

@@ -1,0 +1,304 @@
+import { pickPicture } from '../steps/pickPicture';
+import { expect, openScreen, type Page, test } from '../test';
+
+const openProfileTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const complete = (page: Page) => page.getByRole('button', { name: '완료' });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function choose(page: Page, current: string, next: string) {
+  await page.getByRole('button', { name: current, exact: true }).click();
+  await page.getByRole('radio', { name: next, exact: true }).click();
+  await page.getByRole('button', { name: '선택 완료' }).click();
+}
+
+/** From the menu of the first character that is listed. */
+async function chooseForFirst(page: Page, item: string) {
+  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: item }).click();
+}
+
+test('own characters by scope and order, on to the second page, hidden from others and deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  for (let number = 10; number < 32; number += 1) {
+    const scope = number % 2 ? 'PUBLIC' : 'PRIVATE';
+    const id = `own-${number}`;
+    const createdAt = number;
+    await service.putRecord('chatbots', id, { id, uid: 'newcomer', name: id, scope, createdAt });
+  }
+  await signIn('newcomer');
+  await openProfileTab(page);
+  await expect(row(page, 'own-31')).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 600);
+    await expect(row(page, 'own-10')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const pages = (await service.requests('GET', '/chatbots')).filter(({ query }) => query.uid);
+  expect(pages.map(({ query }) => query.from).slice(0, 3)).toEqual(['0', '10', '20']);
+
+  await page.mouse.wheel(0, -5000);
+  // Until the others come, those of the last choice stay, marked as old.
+  const coming = page.getByRole('progressbar');
+  await service.fault({ method: 'GET', path: '/chatbots', delayMs: 1500 });
+  await choose(page, '전체', '공개');
+  await expect(coming).toBeVisible();
+  await expect(row(page, 'own-30')).toBeVisible();
+  await expect(row(page, 'own-30')).toHaveCount(0);
+  await expect(coming).toHaveCount(0);
+  await service.clearFaults();
+  await choose(page, '최신순', '오래된순');
+  await expect(row(page, 'own-11')).toBeVisible();
+
+  await chooseForFirst(page, '비공개로 전환');
+  await expect(row(page, 'own-11')).toHaveCount(0);
+  await choose(page, '공개', '비공개');
+  await expect(row(page, 'own-11')).toBeVisible();
+  await choose(page, '비공개', '전체');
+  await chooseForFirst(page, '삭제');
+  const question = page.getByRole('dialog', { name: '캐릭터 삭제' });
+  await question.getByRole('textbox').fill('own-10');
+  await question.getByRole('button', { name: '확인' }).click();
+  await expect(page.getByText('삭제되었습니다.')).toBeVisible();
+  await expect(row(page, 'own-10')).toHaveCount(0);
+  await service.clearRequests();
+  await choose(page, '전체', '비공개');
+  await expect(row(page, 'own-11')).toBeVisible();
+  await expect(row(page, 'own-10')).toHaveCount(0);
+});
+
+test('a failed change of scope is told, and taken back', async ({ page, service, signIn }) => {
+  await signIn();
+  await openProfileTab(page);
+  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await chooseForFirst(page, '공개로 전환');
+  await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
+  await chooseForFirst(page, '공개로 전환');
+  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await expect(page.getByRole('button', { name: '비공개로 전환' })).toBeVisible();
+});
+
+test('the tab follows the balance; a survey opens, and stays hidden after a restart', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  // Known before the tab is opened, since a banner that came later would push it down.
+  await expect.poll(() => service.requests('GET', '/operations/survey-banners')).toHaveLength(1);
+  await openProfileTab(page);
+  await service.patchRecord('user-points', 'demo', { amount: 4321 });
+  await expect(page.getByText('4,321')).toBeVisible();
+
+  const survey = page.getByRole('button', { name: '问卷调查' });
+  await survey.click();
+  await expect
+    .poll(async () => (await service.sdkCalls()).find((call) => call.operation === 'openShortLink'))
+    .toMatchObject({
+      argument: {
+        shortLink: 'vantle.survey.favourites',
+        gameData: { role_id: 'demo', role_name: '하늘' },
+      },
+    });
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '不再查看此横幅' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await expect(survey).toHaveCount(0);
+  await page.reload();
+  await openProfileTab(page);
+  await expect(row(page, '강도현')).toBeVisible();
+  await expect(survey).toHaveCount(0);
+});
+
+test('a profile is saved once, with its picture; what cannot be saved stays as it was typed', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  const complaints = [
+    ['닉네임', ' ', '닉네임을 입력해주세요'],
+    ['닉네임', '가'.repeat(21), '닉네임은 20자 이하로 입력해주세요'],
+    ['소개', '가'.repeat(501), '소개는 500자 이하로 입력해주세요'],
+    ['링크 2', 'http://example.com', '올바른 URL을 입력하세요'],
+  ] as const;
+  for (const [name, text, told] of complaints) {
+    const typed = await field(page, name).inputValue();
+    await field(page, name).fill(text);
+    await complete(page).click();
+    await expect(page.getByRole('alert')).toHaveText(told);
+    await field(page, name).fill(typed);
+    await page.clock.fastForward(1000);
+  }
+
+  await field(page, '닉네임').fill('가'.repeat(20));
+  await field(page, '소개').fill('나'.repeat(500));
+  await field(page, '링크 1').fill('');
+  await field(page, '링크 3').fill('https://Example.com/Me');
+  await pickPicture(page);
+  for (const fault of [
+    { method: 'PUT', path: '/uploads', status: 403 },
+    { method: 'PUT', path: '/users', status: 500 },
+  ]) {
+    await service.fault({ ...fault, times: 1 });
+    await complete(page).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(field(page, '소개')).toHaveValue('나'.repeat(500));
+    // The next failure is told by itself.
+    await page.clock.fastForward(5000);
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  }
+  await service.clearRequests();
+  await complete(page).dblclick();
+  await expect(complete(page)).toBeHidden();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const saved = (await service.requests('PUT', '/users')).filter(
+    ({ body }) => body !== null && typeof body === 'object' && 'nickname' in body,
+  );
+  expect(saved.map(({ body }) => body)).toEqual([
+    {
+      nickname: '가'.repeat(20),
+      profileUrl: expect.stringMatching('/uploads/.*/profile_'),
+      introduction: '나'.repeat(500),
+      socialNetworks: [{ url: 'https://Example.com/Me' }],
+      privacySettings: { isFollowRelationVisible: true },
+      gender: 'OTHER',
+    },
+  ]);
+  // The picture went up before the first attempt at the rest.
+  expect(await service.requests('PUT', '/uploads')).toHaveLength(0);
+});
+
+test('two presses save once: one upload, one request, one step back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserProfile', { userId: 'demo' });
+  await page.getByRole('button', { name: '프로필 편집' }).click();
+  await field(page, '닉네임').fill('하늘빛');
+  await pickPicture(page);
+  await service.clearRequests();
+  await complete(page).dblclick();
+  await expect(complete(page)).toBeHidden();
+  await expect(page.getByRole('heading', { name: '내 프로필' })).toBeVisible();
+  await expect(page.getByText('하늘빛').filter({ visible: true })).toBeVisible();
+  expect(await service.requests('PUT', '/uploads')).toHaveLength(1);
+  expect(await service.requests('PUT', '/users')).toHaveLength(1);
+});
+
+test('somebody is blocked with their characters, and back', async ({ page, service, signIn }) => {
+  await signIn('newcomer');
+  await page.getByRole('tab', { name: '홈' }).click();
+  const card = page.getByRole('button', { name: /^소렐/ });
+  await card.waitFor();
+  await openScreen(page, 'UserProfile', { userId: 'staff' });
+  const blocked = page.getByText('차단된 사용자입니다.', { exact: true });
+  const toggle = async (item: string) => {
+    await page.getByRole('button', { name: '메뉴' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: item, exact: true }).click();
+    await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  };
+
+  await service.fault({ method: 'POST', path: '/content-blocks', status: 500, times: 1 });
+  await toggle('차단');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await toggle('차단');
+  await expect(blocked).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+  await expect(card).toHaveCount(0);
+
+  await openScreen(page, 'UserProfile', { userId: 'staff' });
+  await toggle('차단 해제');
+  await expect(page.getByText('공개 캐릭터')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(card).toBeVisible();
+});
+
+test('people who are gone, who cannot be loaded, and whose link is a trap', async ({
+  page,
+  context,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserProfile', { userId: 'nobody' });
+  await expect(page.getByRole('heading', { name: '탈퇴한 사용자' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await service.fault({ method: 'GET', path: '/users/newcomer', status: 500 });
+  await openScreen(page, 'UserProfile', { userId: 'newcomer' });
+  const retry = page.getByRole('button', { name: '다시 시도' });
+  await retry.waitFor({ timeout: 15_000 });
+  await service.clearFaults();
+  await retry.click();
+  await expect(page.getByRole('heading', { name: '프로필' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const url = 'javascript:document.title="trapped"';
+  await service.patchRecord('users', 'ao', { socialNetworks: [{ url }] });
+  await service.fault({ method: 'GET', path: '/chatbots', status: 403 });
+  await openScreen(page, 'UserProfile', { userId: 'ao' });
+  await retry.waitFor();
+  await service.clearFaults();
+  await retry.click();
+  await expect(row(page, /^9호기/)).toBeVisible();
+  await service.patchRecord('users', 'ao', { introduction: '이사했어요' });
+  await page.getByRole('button', { name: '새로고침' }).press('Enter');
+  await expect(page.getByText('이사했어요').first()).toBeVisible();
+  await page.getByRole('link', { name: url }).click();
+  await expect(page.getByRole('alert')).toHaveText('링크를 열지 못했어요.');
+  expect(context.pages()).toHaveLength(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.getByRole('button', { name: '공유' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+});
+
+test('blocked characters are listed, deleted ones too, and unblocked there', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  for (const chatbotId of ['sorrel', 'vex']) {
+    await openScreen(page, 'ChatbotSocialProfile', { chatbotId });
+    await page.getByRole('button', { name: '메뉴' }).click();
+    for (let question = 1; question <= 2; question += 1) {
+      await page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' }).click();
+    }
+    await expect(page.getByRole('heading', { name: '차단된 캐릭터입니다' })).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  await openScreen(page, 'UserProfile', { userId: 'staff' });
+  // The second of the page that it was the first on.
+  await expect(row(page, /^한시우/)).toBeVisible();
+  await expect(row(page, /^벡스/)).toHaveCount(0);
+  await service.deleteRecord('chatbots', 'vex');
+  await page.reload();
+  await page.getByRole('tab', { name: '홈' }).click();
+  await openScreen(page, 'BlockedChatbotList');
+  await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
+  await expect(page.getByText('소렐', { exact: true })).toBeVisible();
+
+  const unblock = page.getByRole('button', { name: '차단 해제' });
+  const sure = page.getByRole('dialog').getByRole('button', { name: '확인' });
+  await service.fault({ method: 'DELETE', path: '/content-blocks', status: 500, times: 1 });
+  await unblock.first().click();
+  await sure.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  for (const left of [1, 0]) {
+    await unblock.first().click();
+    await sure.click();
+    await expect(unblock).toHaveCount(left);
+  }
+  await expect(page.getByText('차단한 캐릭터가 없습니다')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /^소렐/ })).toBeVisible();
+});

@@ -1,0 +1,277 @@
+import { Service } from '../Service';
+import { composer, messagesIn, openRoom, send } from '../steps/room';
+import { expect, type Page, test } from '../test';
+
+const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
+const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
+const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
+
+test('consent is asked once, and a restart leads straight to the chats', async ({
+  page,
+  service,
+}) => {
+  await page.goto(service.address);
+  await expect(page.getByRole('link')).toHaveText([
+    '《用户协议》',
+    '《隐私政策》',
+    '《儿童隐私保护指引》',
+    '《第三方信息共享清单》',
+  ]);
+  expect(await service.sdkCalls()).toEqual([]);
+
+  await agree(page).click();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
+
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.querySelector('[data-testid="sign-in"]')) document.title = 'asked again';
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await expect(chats(page)).toBeVisible();
+  await expect(page).not.toHaveTitle('asked again');
+});
+
+test('who refuses the consent can think again, or leaves', async ({ page, service }) => {
+  await page.goto(service.address);
+  const refuse = page.getByRole('button', { name: '拒绝' });
+  await refuse.click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(agree(page)).toBeVisible();
+  await refuse.click();
+  await page.getByRole('button', { name: '确认退出' }).click();
+  await expect(page).toHaveURL('about:blank');
+  expect(await service.sdkCalls()).toEqual([]);
+});
+
+test('a sign-in that failed can be tried again', async ({ page, service, signIn }) => {
+  await service.fault({ method: 'POST', path: '/me', status: 503, times: 1 });
+  await signIn();
+  await expect(page.getByRole('alert')).toContainText('로그인하지 못했어요');
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a start without a network keeps the session, one that is refused ends it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ cut: 'before' });
+  await page.reload();
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ method: 'POST', path: '/me', status: 401, times: 1 });
+  await page.reload();
+  // The publisher asks which account it shall be.
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('at a restart the chats are asked for at once, and shown to nobody else', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  await service.clearRequests();
+  await service.fault({ method: 'POST', path: '/me', status: 401, delayMs: 2_000, times: 1 });
+  await page.reload();
+  await expect.poll(() => service.requests('GET', '/chatbot-threads')).toHaveLength(1);
+  expect((await service.requests('POST', '/me')).filter(({ status }) => status)).toEqual([]);
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^소렐/ })).toHaveCount(0);
+  expect(await service.requests('GET', '/chatbot-threads')).toHaveLength(2);
+});
+
+test('neither a wrong clock nor a gateway that refuses ends a session', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install({ time: Date.now() + 86_400_000 });
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+
+  await service.fault({ path: '/users', status: 403, message: 'Signature expired' });
+  await service.fault({ path: '/me', status: 403, message: 'Signature expired' });
+  await page.reload();
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  // The publisher asks nobody for an account.
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a slow answer does not hold the start, and a slow person loses nothing', async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await page.goto(service.address);
+  await agree(page).click();
+  const account = page.getByRole('button', { name: '하늘' });
+  await expect(account).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await account.click();
+  await expect(chats(page)).toBeVisible();
+
+  // Who was in before does not wait for the sign-in.
+  await service.fault({ path: '/me', delayMs: 60_000 });
+  await page.reload();
+  await expect(chats(page)).toBeVisible();
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
+
+  await page.goto('about:blank');
+  await service.fault({ path: '/users', delayMs: 60_000 });
+  await service.clearRequests();
+  await page.goto(service.address);
+  await expect.poll(() => service.requests('GET', '/users')).toHaveLength(1);
+  await page.clock.fastForward(3_000);
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
+  await page.clock.fastForward(10_000);
+  await expect(retry(page)).toBeVisible();
+  const late = page.waitForResponse(/\/me$/);
+  await service.clearFaults();
+  await (await late).finished();
+  // It comes to nothing, so that there is still something to press.
+  await retry(page).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('an account is blocked, unblocked and deleted elsewhere while its owner is in the app', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  await service.patchRecord('users', 'demo', { isBlocked: true });
+  await page.getByRole('button', { name: '联系客服' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  expect((await service.sdkCalls()).at(-1)).toMatchObject({
+    operation: 'openShortLink',
+    argument: { shortLink: 'sorrelwick.report', gameData: { role_id: 'demo', role_name: '하늘' } },
+  });
+  await service.patchRecord('users', 'demo', { isBlocked: false });
+  await expect(chats(page)).toBeVisible();
+
+  await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('Robin', { exact: true })).toBeVisible();
+});
+
+test('a session that is refused in the middle of a chat is renewed, and the message goes', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const refused = { status: 401, message: 'UNAUTHORIZED', times: 1 };
+  await service.fault({ method: 'POST', path: '/chatbot-messages', ...refused });
+  await send(page, '아직 있어요?');
+  const texts = async () => (await messagesIn(service, 'room-miho')).map(({ message }) => message);
+  await expect.poll(texts).toContain('아직 있어요?');
+  await expect(composer(page)).toHaveValue('');
+  expect(await service.requests('POST', '/me')).toHaveLength(2);
+});
+
+for (const status of [401, 404]) {
+  test(`who may sign in stays in, though their own record answers ${status}`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.fault({ method: 'GET', path: '/users/demo', status, message: 'REFUSED' });
+    await signIn();
+    await expect(chats(page)).toBeVisible();
+    await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
+    // So much time is enough for dozens of sign-ins.
+    await page.waitForTimeout(3_000);
+    expect(await service.requests('POST', '/me')).toHaveLength(2);
+    await expect(chats(page)).toBeVisible();
+  });
+}
+
+test('what was typed goes with an account that is deleted elsewhere', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).fill('비밀이에요');
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toContain('비밀이에요');
+  await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
+  await page.getByRole('button', { name: 'Robin' }).click();
+  await expect(chats(page)).toBeVisible();
+  expect(await stored()).not.toContain('비밀이에요');
+});
+
+test('a tab follows when another one signs somebody else in', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+  const other = await context.newPage();
+  await other.goto(service.address);
+  await other.getByRole('tab', { name: '我的' }).click();
+  await other.getByRole('button', { name: '설정' }).click();
+  await other.getByRole('button', { name: '로그아웃' }).click();
+  await other.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await other.getByRole('button', { name: 'Robin' }).click();
+  for (const each of [other, page]) {
+    await each.getByRole('tab', { name: '我的' }).click();
+    await expect(each.getByText('Robin', { exact: true })).toBeVisible();
+  }
+});
+
+test('who signs out is asked for an account, not for consent', async ({ page, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '설정' }).click();
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
+});
+
+test('the balance is live, also after the service was away', async ({ page, service, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  const balance = page.getByRole('button', { name: /보유 잼/ });
+  await expect(balance).toContainText('1,280');
+  await service.putRecord('user-points', 'demo', { amount: 77 });
+  await expect(balance).toContainText('77');
+
+  await service.realtime('down');
+  await service.putRecord('user-points', 'demo', { amount: 55 });
+  await service.realtime('up');
+  await expect(balance).toContainText('55');
+});
+
+test('requests go to the host that the configuration names', async ({ page, service, signIn }) => {
+  const other = await Service.start();
+  try {
+    await service.configure({ apiConfig: { apiHost: new URL(other.address).host } });
+    await signIn();
+    await expect(chats(page)).toBeVisible();
+    expect(await other.requests('POST', '/me')).toHaveLength(1);
+    expect(await service.requests('POST', '/me')).toHaveLength(0);
+  } finally {
+    await other.stop();
+  }
+});

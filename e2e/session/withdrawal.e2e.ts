@@ -1,0 +1,54 @@
+import { expect, openScreen, type Page, test } from '../test';
+
+const name = (page: Page) => page.getByRole('textbox');
+const confirm = (page: Page) => page.getByRole('button', { name: '확인' });
+const notice = (page: Page) =>
+  page.getByRole('dialog', { name: '정상적으로 탈퇴 처리되었습니다.' });
+
+/** Who it is, is asked by the publisher. */
+const isAsked = (page: Page) => expect(page.getByRole('button', { name: 'Robin' })).toBeVisible();
+
+test('an account is deleted by its own name only, and once the service has done it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('users', 'demo', { nickname: ' 하늘 ' });
+  await signIn();
+  await openScreen(page, 'AccountWithdrawal');
+  await name(page).fill('하느');
+  await expect(confirm(page)).toBeDisabled();
+  await name(page).press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('닉네임이 일치하지 않습니다.');
+  await name(page).fill('하늘  ');
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await service.fault({ method: 'DELETE', path: '/me', status: 403, message: 'NOT_NOW', times: 1 });
+  await confirm(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await service.record('users', 'demo')).not.toHaveProperty('deletedAt');
+
+  await confirm(page).click();
+  await notice(page).getByRole('button', { name: '확인' }).click();
+  await isAsked(page);
+});
+
+test('a lost answer and a publisher that fails do not keep a deleted account', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'AccountWithdrawal');
+  await name(page).fill('하늘');
+  await service.fault({ method: 'DELETE', path: '/me', cut: 'after', times: 1 });
+  const failure = { error: { code: 'SDK', message: 'no answer' } };
+  await service.sdk('logout', failure);
+  await service.sdk('logout', failure);
+  await confirm(page).click();
+  await expect(notice(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: '已阅读并同意' }).click();
+  await isAsked(page);
+  expect(await service.record('users', 'demo')).toHaveProperty('deletedAt');
+});

@@ -1,0 +1,375 @@
+import type { Service } from '../Service';
+import { complaint, field, openForm } from '../steps/characterForm';
+import { back, expect, heading, openScreen, type Page, test } from '../test';
+
+const row = (page: Page) => page.getByRole('switch', { name: '未成年模式设置' });
+const homeIsLocked = (page: Page) => heading(page, '未成年模式已开启');
+
+const sent = async (service: Service) =>
+  (await service.requests('POST', '/me/restricted-mode')).map(({ path, body }) => ({
+    path,
+    body,
+  }));
+
+async function withPin(service: Service, changes: object = {}) {
+  await service.putRecord('restricted-mode-pins', 'demo', { pin: '1234' });
+  await service.patchRecord('users', 'demo', { restrictedModePasswordHash: 'set', ...changes });
+}
+
+test('a PIN is registered, changed, and mistyped in the confirmation', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'Settings');
+  await row(page).click();
+  await expect(heading(page, '注册新密码')).toBeVisible();
+  await page.keyboard.type('12a');
+  await expect(page.getByRole('button', { name: '下一步' })).toBeDisabled();
+  // Full-width digits count, and nothing has to be pressed after the fourth.
+  await page.getByRole('textbox').fill('12３４');
+  await expect(heading(page, '确认新密码')).toBeVisible();
+  await page.keyboard.type('1235');
+  await expect(page.getByRole('alert')).toHaveText('密码不一致。');
+  expect(await sent(service)).toEqual([]);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('4');
+  await expect(page.getByText('密码注册成功。')).toBeVisible();
+  await expect(heading(page, '설정')).toBeVisible();
+
+  await openScreen(page, 'RestrictedModePasswordRegister');
+  for (const [title, pin] of [
+    ['输入当前密码', '9999'],
+    ['设置新密码', '5678'],
+    ['确认新密码', '5678'],
+  ] as const) {
+    await expect(heading(page, title)).toBeVisible();
+    await page.keyboard.type(pin);
+  }
+  await expect(page.getByRole('alert')).toHaveText('密码注册失败。');
+  for (const [title, pin] of [
+    ['输入当前密码', '1234'],
+    ['设置新密码', '5678'],
+    ['确认新密码', '5678'],
+  ] as const) {
+    await expect(heading(page, title)).toBeVisible();
+    await page.keyboard.type(pin);
+  }
+  await expect(page.getByText('密码注册成功。')).toBeVisible();
+  expect(await service.record('restricted-mode-pins', 'demo')).toMatchObject({ pin: '5678' });
+});
+
+test('the mode goes on and off by the PIN, on both phones of a person', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await withPin(service);
+  await signIn();
+  const other = await context.newPage();
+  await other.goto(service.address);
+  await other.getByRole('tab', { name: '홈' }).click();
+  await expect(other.getByText('最热')).toBeVisible();
+
+  await openScreen(page, 'Settings');
+  await row(page).click();
+  await page.getByRole('button', { name: '开启未成年人模式' }).click();
+  await page.keyboard.type('9999');
+  await expect(page.getByRole('alert')).toHaveText('密码不正确。');
+  await service.clearRequests();
+  await page.getByRole('textbox').fill('123');
+  const button = await page.getByRole('button', { name: '开启' }).boundingBox();
+  await page.keyboard.press('4');
+  // The PIN is on its way by itself when the finger arrives.
+  await page.mouse.click((button?.x ?? 0) + 20, (button?.y ?? 0) + 20);
+  await expect(page.getByText('未成年模式已开启。')).toBeVisible();
+  expect(await sent(service)).toEqual([
+    { path: '/me/restricted-mode', body: { restrictedMode: true, password: '1234' } },
+  ]);
+  await expect(row(page)).toBeChecked();
+  await expect(homeIsLocked(other)).toBeVisible({ timeout: 1000 });
+
+  await row(page).click();
+  await page.getByRole('button', { name: '解除未成年人模式' }).click();
+  await page.keyboard.type('12');
+  // Switched off elsewhere while the PIN is typed: what is typed now asks for the other direction.
+  await service.patchRecord('users', 'demo', { restrictedMode: false });
+  await expect(heading(page, '开启未成年模式')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByRole('textbox')).toHaveValue('');
+  await expect(other.getByText('最热')).toBeVisible({ timeout: 1000 });
+});
+
+test('a refused switch begins anew, a lost answer is looked up, and the PIN also ends the mode', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await withPin(service);
+  await signIn();
+  await openScreen(page, 'Settings');
+  await openScreen(page, 'ToggleRestrictedMode');
+  await expect(page.getByRole('textbox')).toBeFocused();
+  const path = '/me/restricted-mode';
+  await service.fault({ method: 'POST', path, status: 503, times: 1 });
+  await page.keyboard.type('1234');
+  await expect(page.getByRole('alert')).toHaveText('操作失败，请重试。');
+  await service.fault({ method: 'POST', path, cut: 'after', times: 1 });
+  await page.keyboard.type('1234');
+  await expect(page.getByText('未成年模式已开启。')).toBeVisible();
+  await expect(row(page)).toBeChecked();
+
+  await row(page).click();
+  await page.getByRole('button', { name: '解除未成年人模式' }).click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByText('未成年模式已解除。')).toBeVisible();
+  await expect(row(page)).not.toBeChecked();
+  expect(await service.record('users', 'demo')).toMatchObject({ restrictedMode: false });
+});
+
+test('an operator has locked the mode', async ({ page, service, signIn }) => {
+  await withPin(service, { restrictedMode: true, restrictedModeLockedByGM: true });
+  await signIn();
+  await openScreen(page, 'Settings');
+  await row(page).click();
+  await expect(heading(page, '未成年模式已锁定。')).toBeVisible();
+  await page.getByRole('button', { name: '확인' }).click();
+  await openScreen(page, 'ToggleRestrictedMode');
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('1234');
+  await page.getByRole('dialog').getByRole('button', { name: '我知道了' }).click();
+  expect(await sent(service)).toEqual([]);
+});
+
+test('there is no way round the mode for a minor', async ({ page, service, signIn }) => {
+  await signIn('minor');
+  const notAllowed = heading(page, '未成年人只能使用制限模式。');
+  await openScreen(page, 'ToggleRestrictedMode');
+  await expect(notAllowed).toBeVisible();
+  await back(page).click();
+  await openScreen(page, 'RestrictedMode');
+  await page.getByRole('button', { name: '解除未成年人模式' }).click();
+  await expect(notAllowed).toBeVisible();
+
+  for (const name of ['ChatbotCreate', 'ChatbotSelect'] as const) {
+    await openScreen(page, name);
+    await expect(homeIsLocked(page)).toBeVisible();
+    await page.getByRole('button', { name: '我知道了' }).click();
+    await expect(homeIsLocked(page)).toBeHidden();
+  }
+  await openScreen(page, 'ChatbotEdit', { chatbotId: 'miho' });
+  await expect(homeIsLocked(page)).toBeVisible();
+
+  await page.reload();
+  const home = page.getByRole('tab', { name: '홈' });
+  await home.click();
+  await expect(homeIsLocked(page)).toBeVisible();
+  await openScreen(page, 'Settings');
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('button', { name: '지우' }).click();
+  await home.click();
+  await expect(homeIsLocked(page)).toBeVisible();
+  expect(await sent(service)).toEqual([]);
+});
+
+test('a phone that missed the switch saves no character, and loses none of it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
+  await field(page, '직업').fill('요리사');
+  await service.realtime('hold');
+  await service.patchRecord('users', 'demo', { restrictedMode: true });
+  await page.getByRole('button', { name: '편집 완료' }).click();
+  await expect(complaint(page)).toHaveText('未成年模式下无法使用该功能');
+  expect(await service.record('chatbots', 'dohyun')).not.toMatchObject({ job: '요리사' });
+
+  await service.realtime('up');
+  await expect(homeIsLocked(page)).toBeVisible();
+  await service.patchRecord('users', 'demo', { restrictedMode: false });
+  await expect(field(page, '직업')).toHaveValue('요리사');
+});
+
+test('a link, a notification and a page lead a minor to a character, not to its form', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbots', 'dohyun', { uid: 'minor' });
+  for (const [id, deepLink] of [
+    ['own', '/social/dohyun'],
+    ['form', '/ChatbotCreate'],
+  ] as const) {
+    const notification = { userId: 'minor', title: id, body: '', createdAt: Date.now(), deepLink };
+    await service.putRecord('notifications', id, notification);
+  }
+  await signIn('minor');
+
+  const menu = page.getByRole('button', { name: '메뉴', exact: true });
+  async function expectNoForm() {
+    await menu.click();
+    await page.getByRole('button', { name: '편집하기' }).click();
+    await expect(homeIsLocked(page)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(menu).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  const follow = (link: string) => page.evaluate((to) => window.vantle?.link(to), link);
+
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await follow('vantle://social/dohyun');
+  await expectNoForm();
+
+  await openScreen(page, 'Notification');
+  await page.getByRole('button', { name: /^form/ }).click();
+  await expect(page.getByRole('alert')).toContainText('앱 업데이트가 필요합니다.');
+  await page.getByRole('button', { name: /^own/ }).click();
+  await expectNoForm();
+
+  await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
+  const button = page.frameLocator('iframe').getByRole('button', { name: '잼 상점' });
+  await button.evaluate((element: HTMLElement) => {
+    element.dataset.data = '/social/dohyun';
+    element.click();
+  });
+  await expectNoForm();
+});
+
+test('a mode that begins elsewhere also locks what lies below a screen or a question', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  const turn = (restrictedMode: boolean) =>
+    service.patchRecord('users', 'demo', { restrictedMode });
+  await signIn();
+  const other = await context.newPage();
+  await other.goto(service.address);
+
+  await openScreen(page, 'ChatbotSelect');
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'miho' });
+  await openForm(other);
+  await field(other, '이름').fill('별이');
+  await back(other).click();
+  const question = other.getByRole('dialog');
+  await expect(question).toBeVisible();
+  await turn(true);
+  await expect(homeIsLocked(other)).toBeVisible();
+  await question.getByRole('button', { name: '취소' }).click();
+  await expect(homeIsLocked(other)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(homeIsLocked(page)).toBeVisible();
+
+  await turn(false);
+  await expect(field(other, '이름')).toHaveValue('별이');
+  await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
+test('whoever turns out to be a minor is in the mode at once', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await openScreen(page, 'Settings');
+  const identity = page.getByRole('button', { name: '본인인증 상태' });
+  await identity.click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  // What a person closes is not told to them.
+  await expect(page.getByRole('alert')).toBeHidden();
+  const younger = page.getByRole('button', { name: 'Younger than 18' });
+  await service.fault({ method: 'PUT', path: '/me/identity', status: 503, times: 1 });
+  await identity.click();
+  await younger.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await identity.click();
+  await younger.click();
+  await expect(row(page)).toBeChecked();
+  await expect(page.getByText('본인 인증됨')).toBeVisible();
+});
+
+test.describe('at the start', () => {
+  test.use({ introducesMinorMode: true });
+  const introduction = (page: Page) => page.getByRole('dialog', { name: '未成年人模式' });
+  const hours = (page: Page) => page.getByRole('dialog', { name: '使用时间限制' });
+
+  test('the first one asks for the permission, then introduces the mode', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.sdk('permissionStatus', { answer: 'denied' });
+    await signIn('newcomer');
+    await page
+      .getByRole('dialog', { name: '通知权限' })
+      .getByRole('button', { name: '确认' })
+      .click();
+    await introduction(page).getByRole('button', { name: '开启未成年人模式' }).click();
+    // Without a PIN there is nothing to switch yet.
+    await expect(heading(page, '注册新密码')).toBeVisible();
+    await page.keyboard.type('1234');
+    await expect(heading(page, '确认新密码')).toBeVisible();
+    await page.keyboard.type('1234');
+    await page.getByRole('button', { name: '开启未成年人模式' }).click();
+    await page.keyboard.type('1234');
+    await expect(row(page)).toBeChecked();
+
+    await service.configure({ restrictedTime: true });
+    await page.reload();
+    await hours(page).getByRole('button', { name: '我知道了' }).click();
+    await expect(introduction(page)).toBeHidden();
+    const asked = (await service.sdkCalls()).filter(
+      ({ operation }) => operation === 'permissionRequest',
+    );
+    expect(asked).toHaveLength(1);
+  });
+
+  test('the night begins when the service says so, whatever the clock shows', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await page.clock.install({ time: new Date('2026-03-01T00:30:00+08:00') });
+    await signIn('minor');
+    await page.clock.runFor(5000);
+    await introduction(page).getByRole('button', { name: '我知道了' }).click();
+    await page.clock.runFor(60_000);
+    await expect(hours(page)).toBeHidden();
+
+    await page.clock.setSystemTime(new Date('2026-03-01T12:00:00+08:00'));
+    await service.configure({ restrictedTime: true });
+    await page.clock.runFor(60_000);
+    await hours(page).getByRole('button', { name: '我知道了' }).click();
+    await page.clock.runFor(180_000);
+    await expect(hours(page)).toBeHidden();
+  });
+});
+
+test('what a minor wrote at night stays where it was written', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.configure({ restrictedTime: true });
+  await signIn('minor');
+  await page.getByRole('dialog').getByRole('button', { name: '我知道了' }).click();
+  await service.putRecord('chatbot-threads', 'room-minor', {
+    userId: 'minor',
+    chatbotId: 'miho',
+    type: 'STORY',
+    messageCount: 0,
+    threadSettings: { modeId: 'STANDARD' },
+  });
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-minor' });
+  const composer = page.getByRole('textbox');
+  await composer.fill('아직 안 자요');
+  await page.getByRole('button', { name: '보내기' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(composer).toHaveValue('아직 안 자요');
+});

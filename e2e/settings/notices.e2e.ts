@@ -1,0 +1,85 @@
+import { expect, heading, openScreen, type Page, test } from '../test';
+
+const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
+
+test('notifications are read, and lead where they say', async ({ page, service, signIn }) => {
+  // No new level is celebrated when the room opens.
+  await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
+  await signIn();
+  // One on the tab, one on the bell.
+  const dots = page.getByRole('img', { name: '읽지 않음' }).filter({ visible: true });
+  const ownTab = page.getByRole('tab', { name: '我的' });
+  await ownTab.click();
+  await expect(dots).toHaveCount(2);
+
+  await page.getByRole('button', { name: '알림', exact: true }).click();
+  await page.getByRole('button', { name: /잼 10개를 받았어요/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await page.getByRole('button', { name: /겨울 극장/ }).click();
+  await expect(page.getByRole('alert')).toContainText('앱 업데이트가 필요합니다.');
+  await page.getByRole('button', { name: /미호가 기다리고/ }).click();
+  await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+
+  // The second page comes at the end of the first.
+  await page.getByRole('button', { name: /겨울 극장/ }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    const asked = await service.requests('GET', '/notifications');
+    expect(asked.map(({ query }) => query.from)).toContain('20');
+  }).toPass();
+
+  await page.keyboard.press('Escape');
+  await expect(ownTab).toBeVisible();
+  await expect(dots).toHaveCount(0);
+});
+
+test('the dot goes on a phone whose clock is behind', async ({ page, service, signIn }) => {
+  await page.clock.install({ time: Date.now() - 86_400_000 });
+  await signIn();
+  await openScreen(page, 'Notification');
+  await expect(page.getByRole('button', { name: /미호가 기다리고/ })).toBeVisible();
+  const newest = await service.record<{ createdAt: number }>('notifications', 'notification-1');
+  await expect
+    .poll(() => service.record<{ lastNotificationReadAt: number }>('users', 'demo'))
+    .toMatchObject({ lastNotificationReadAt: newest.createdAt });
+});
+
+test('notices open at once, stay when they cannot be asked for again, and go on', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await service.fault({ method: 'GET', path: '/notices', status: 500 });
+  await openScreen(page, 'Notice');
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  const first = page.getByRole('button', { name: /3\.2\.0 업데이트/ });
+  await expect(first).toContainText('v3.2.0');
+
+  await service.fault({ method: 'GET', path: '/notices/', status: 500 });
+  await first.click();
+  await expect(heading(page, '무엇이 달라졌나요?')).toBeVisible();
+  await expect.poll(() => service.requests('GET', '/notices/notice-4')).not.toHaveLength(0);
+  await page.waitForTimeout(500);
+  await expect(heading(page, '무엇이 달라졌나요?')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+
+  await first.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(page.getByRole('button', { name: /1\.0\.0 업데이트/ })).toBeVisible({
+      timeout: 300,
+    });
+  }).toPass();
+
+  // Opened alone, there is nothing to show until the service answers.
+  await page.reload();
+  await openScreen(page, 'NoticeDetail', { noticeId: 'notice-5' });
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await retry(page).click();
+  await expect(heading(page, /서버 점검 안내/)).toBeVisible();
+});

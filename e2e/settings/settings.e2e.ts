@@ -1,0 +1,181 @@
+import { composer, openRoom } from '../steps/room';
+import { back, expect, heading, openScreen, test } from '../test';
+
+test('every row leads somewhere, and back', async ({ page, service, signIn, context }) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '설정' }).click();
+  await expect(heading(page, '설정')).toBeVisible();
+  for (const [name, title] of [
+    ['联系我们', '联系我们'],
+    ['계정 관리', '계정 관리'],
+    ['权限设置', '权限设置'],
+    ['차단한 캐릭터 관리', '차단한 캐릭터 관리'],
+    ['账号注销', '账号注销'],
+  ] as const) {
+    await page.getByRole('button', { name }).click();
+    await expect(heading(page, title)).toBeVisible();
+    await back(page).click();
+    await expect(heading(page, '설정')).toBeVisible();
+  }
+  for (const name of [
+    '서비스 이용약관',
+    '개인정보 처리방침',
+    '儿童隐私保护指引',
+    '第三方信息共享清单',
+    '算法及模型备案信息说明',
+  ]) {
+    const opened = context.waitForEvent('page');
+    await page.getByRole('link', { name }).click();
+    await expect((await opened).locator('h1')).toBeVisible();
+  }
+  await page.getByRole('button', { name: '我要反馈' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await service.sdk('openShortLink', { error: { code: 'NETWORK', message: 'offline' } });
+  await page.getByRole('button', { name: '我要反馈' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  for (const [item, screen] of [
+    ['일반 채팅방', heading(page, '채팅 리스트')],
+    ['그룹 채팅방', heading(page, '그룹챗 리스트')],
+    ['숨긴 캐릭터 확인', heading(page, '숨긴 캐릭터')],
+    // The wheel is switched off in Korean.
+    ['Roulette', page.getByText('아직 아무것도 없어요.')],
+    ['언어 설정', heading(page, '언어 설정')],
+  ] as const) {
+    await page.getByRole('button', { name: "Developer's Menu" }).click();
+    await page.getByRole('dialog').getByRole('button', { name: item }).click();
+    await expect(screen).toBeVisible();
+    await back(page).click();
+  }
+  await expect(heading(page, '설정')).toBeVisible();
+});
+
+test('a chosen language stays, also after a new start', async ({ page, service, signIn }) => {
+  await signIn();
+  await openScreen(page, 'LanguageSetting');
+  await page.getByRole('button', { name: 'Français' }).click();
+  await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+  await expect.poll(() => service.record('users', 'demo')).toMatchObject({ languageCode: 'fr' });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+});
+
+test('permissions are granted, refused, and withdrawn in the settings of the phone', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const photos = page.getByRole('switch', { name: '照片权限' });
+  const tell = async (states: string[]) => {
+    for (const answer of states) await service.sdk('permissionStatus', { answer });
+  };
+  // The first start asks for one of them.
+  await expect
+    .poll(async () => (await service.sdkCalls()).map(({ operation }) => operation))
+    .toContain('permissionStatus');
+  // The order of the rows: microphone, photos, notifications.
+  await tell(['granted', 'denied', 'granted']);
+  await openScreen(page, 'PermissionSettings');
+  await expect(page.getByRole('switch', { checked: true })).toHaveCount(2);
+  await expect(photos).not.toBeChecked();
+
+  await tell(['denied', 'granted', 'denied', 'granted']);
+  await photos.click();
+  await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  await expect(photos).not.toBeChecked();
+  await tell(['denied']);
+  await photos.click();
+  await page.getByRole('dialog').getByRole('button', { name: '确认' }).click();
+  await expect(photos).toBeChecked();
+
+  await photos.click();
+  await page.getByRole('dialog').getByRole('button', { name: '前往设置' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await tell(['granted', 'blocked', 'granted']);
+  await page.evaluate(() => {
+    const show = (state: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    show('hidden');
+    show('visible');
+  });
+  await expect(photos).not.toBeChecked();
+});
+
+test('the own id is copied, unless the clipboard refuses', async ({ page, signIn, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn();
+  await openScreen(page, 'AccountSettings');
+  await expect(page.getByText('(3/20)')).toBeVisible();
+  await page.getByRole('button', { name: 'demo' }).click();
+  await expect(page.getByText('복사되었습니다.')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('demo');
+
+  await page.evaluate(() => {
+    const refuse = () => {
+      throw new Error('refused');
+    };
+    navigator.clipboard.writeText = refuse;
+    document.execCommand = refuse;
+  });
+  for (const name of ['demo', 'SKYMATE7']) {
+    await page.getByRole('button', { name }).click();
+    await expect(page.getByRole('alert')).toHaveText('복사에 실패했습니다.');
+    await page.getByRole('alert').click();
+    await expect(page.getByRole('alert')).toBeHidden();
+  }
+});
+
+test('an open room shows another theme and text size at once', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  // Of the largest letters in the latest message.
+  const size = () =>
+    page
+      .getByRole('group', { name: /의 메시지$/ })
+      .last()
+      .evaluate((message) => {
+        const texts = [...message.querySelectorAll('*')].filter(({ children }) => !children.length);
+        return Math.max(...texts.map((text) => parseFloat(getComputedStyle(text).fontSize)));
+      });
+  const before = await size();
+
+  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  await page.getByRole('slider', { name: '텍스트 크기' }).focus();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await page.getByRole('radio', { name: '黑色' }).click();
+  await service.fault({ method: 'PUT', path: '/users', status: 503 });
+  await page.getByRole('button', { name: '적용' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await service.clearFaults();
+  await page.getByRole('button', { name: '적용' }).click();
+  await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
+  await expect(composer(page)).toBeVisible();
+  expect(await size()).toBeGreaterThan(before);
+  expect(await service.record('users', 'demo')).toMatchObject({
+    chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'XL' },
+  });
+});
+
+test('who leaves the theme of the rooms while it is saved stays where they went', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  await page.getByRole('radio', { name: '黑色' }).click();
+  await service.fault({ method: 'PUT', path: '/users', delayMs: 1000 });
+  await page.getByRole('button', { name: '적용' }).click();
+  await page.keyboard.press('Escape');
+  await expect(composer(page)).toBeVisible();
+  await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
+  await expect(composer(page)).toBeVisible();
+});

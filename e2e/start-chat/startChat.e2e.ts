@@ -1,0 +1,227 @@
+import type { Service } from '../Service';
+import { openRoom } from '../steps/room';
+import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
+
+const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
+const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
+const continueOrNew = (page: Page) => page.getByRole('dialog', { name: '이어서 대화할까요?' });
+const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
+
+const created = async (service: Service) =>
+  (await service.requests('POST', '/chatbot-threads')).map(({ body }) => body);
+
+const meet = (page: Page, chatbotId: string) =>
+  openScreen(page, 'ChatbotSocialProfile', { chatbotId });
+
+async function startAsChosen(page: Page) {
+  await chosenPersona(page).getByRole('button', { name: '채팅하기' }).click();
+}
+
+test('a first chat, as a persona', async ({ page, service, signIn }) => {
+  await service.forgetChatsWith('miho');
+  await signIn();
+  await meet(page, 'miho');
+  // The second of two quick presses would land in the sheet that the first one opens.
+  await startButton(page).dblclick({ delay: 100 });
+  await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
+  await page.getByRole('radio', { name: '류하' }).click();
+  await startAsChosen(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([{ chatbotId: 'miho', multiProfileId: 'persona-ryuha' }]);
+});
+
+test('who has two chats with a character goes on with one, or starts a third', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  // A person who taps before their chats are loaded is asked as well.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 1500 });
+  await meet(page, 'seoyun');
+  await startButton(page).click();
+  const goOn = continueOrNew(page).getByRole('button', { name: '이어서 대화하기' });
+  await goOn.click();
+  await service.clearFaults();
+  await continueOrNew(page).getByRole('radio').nth(1).click();
+  await goOn.click();
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([]);
+
+  await page.getByRole('button', { name: '뒤로' }).click();
+  // Known chats are offered at once, however slow the service is.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 60_000 });
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
+  await service.clearFaults();
+  await startAsChosen(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
+});
+
+test('a character with a chat code: only the right one opens a room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('rowan');
+  await signIn();
+  await meet(page, 'rowan');
+  await startButton(page).click();
+  await chosenPersona(page).getByRole('radio', { name: '류하' }).click();
+  await startAsChosen(page);
+
+  const question = page.getByRole('dialog', { name: '채팅방 코드 입력' });
+  const code = question.getByRole('textbox');
+  const confirm = question.getByRole('button', { name: '확인' });
+  await expect(confirm).toBeDisabled();
+  await code.fill('0412');
+  await confirm.click();
+  await page
+    .getByRole('dialog', { name: '코드를 잘못 입력했습니다' })
+    .getByRole('button', { name: '확인' })
+    .click();
+  await expect(code).toHaveValue('0412');
+  expect(await created(service)).toEqual([]);
+
+  // What was typed stays.
+  await tapBesideDialog(page);
+  await code.fill('0142');
+  await confirm.click();
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([{ chatbotId: 'rowan', multiProfileId: 'persona-ryuha' }]);
+});
+
+test('a single chat is offered under its own name, and who has many personas sees the chosen one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  for (let number = 1; number <= 9; number += 1) {
+    const persona = { id: `persona-${number}`, userId: 'newcomer', name: `${number}` };
+    await service.putRecord('user-multi-profiles', persona.id, persona);
+  }
+  await service.putRecord('chatbot-threads', 'rainy', {
+    id: 'rainy',
+    chatbotId: 'miho',
+    userId: 'newcomer',
+    title: '비 오는 날',
+  });
+  await signIn('newcomer');
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await expect(continueOrNew(page).getByRole('radio', { name: '비 오는 날' })).toBeChecked();
+  await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
+  await expect(chosenPersona(page).getByRole('radio', { checked: true })).toBeInViewport();
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toEqual([]);
+});
+
+test('a new chat that cannot be read still opens, and is no second one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('miho');
+  await signIn();
+  await service.fault({ method: 'GET', path: '/chatbot-threads/', status: 500, times: 1 });
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsChosen(page);
+  await expect(room(page)).toBeVisible();
+  expect(await created(service)).toHaveLength(1);
+});
+
+test('a chat whose answer is lost is told as failed, and offered at the next try', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('miho');
+  await signIn();
+  // Stays until it is removed, because browsers repeat a failed request by themselves on each open
+  // connection.
+  await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsChosen(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await service.clearFaults();
+  await startButton(page).click();
+  await expect(continueOrNew(page)).toBeVisible();
+});
+
+test('a service that never answers does not lock the app', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  await service.forgetChatsWith('miho');
+  await signIn();
+  await meet(page, 'miho');
+  for (const path of ['/chatbots/miho', '/chatbot-threads']) {
+    await service.fault({ path, delayMs: 300_000 });
+    await startButton(page).click();
+    await startAsChosen(page);
+    await expect(page.getByRole('progressbar').last()).toBeVisible();
+    await page.clock.fastForward(31_000);
+    await expect(page.getByRole('alert')).toBeVisible();
+    await service.clearFaults();
+    await page.clock.fastForward(10_000);
+    await expect(page.getByRole('alert')).toBeHidden();
+  }
+});
+
+test('chats that cannot be read do not count as none', async ({ page, service, signIn }) => {
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
+  await signIn();
+  await meet(page, 'seoyun');
+  await startButton(page).click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await service.clearFaults();
+  await startButton(page).click();
+  await expect(continueOrNew(page)).toBeVisible();
+});
+
+test('all chats with one character are listed, pinned first, hidden ones too', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const now = Date.now();
+  const thread = (id: string, text: string, fields = {}) =>
+    service.putRecord('chatbot-threads', id, {
+      id,
+      chatbotId: 'miho',
+      userId: 'newcomer',
+      messageCount: 1,
+      ...fields,
+      lastMessage: { id: `${id}-1`, text, createdAt: now },
+    });
+  await thread('a', 'says: hidden', { isHideThread: true });
+  await thread('b', 'says: pinned', { pinnedAt: now });
+  await thread('c', 'says: someone else', { chatbotId: 'bel' });
+  await signIn('newcomer');
+  await openScreen(page, 'ChatbotThreadList', { chatbotId: 'miho' });
+  await expect(page.getByRole('heading', { name: /채팅방/ })).toBeVisible();
+  const rows = page.getByText(/^says:/).filter({ visible: true });
+  await expect(rows).toHaveText(['says: pinned', 'says: hidden']);
+});
+
+test('a room leads to the page of its character, whose button leads back to the same room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
+  await expect(startButton(page)).toBeHidden();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('heading', { name: '채팅', exact: true })).toBeVisible();
+});

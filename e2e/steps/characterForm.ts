@@ -1,0 +1,87 @@
+import { expect, openScreen, type Page } from '../test';
+
+/** A character with all its texts, by the names of their fields. */
+export const texts = {
+  이름: '별이',
+  나이: '천 살쯤',
+  직업: '등대지기',
+  角色的经典台词: '오늘 밤도 켜 뒀어.',
+  故事: '바다 끝의 등대에서 배를 기다린다.',
+  '기본 설정': '섬에서 태어났다. 눈이 밝다.',
+  성격: '느긋하고 다정하다.',
+  '습관적인 말과 행동': '말끝에 "그렇지?"를 붙인다.',
+  '첫 상황': '폭풍이 지나간 새벽, 등대 아래.',
+  '채팅 첫 마디': '*문을 연다* 젖었네. 들어올래?',
+  '좋아하는 것': '갈매기, 유자차',
+  '싫어하는 것': '안개',
+} as const;
+
+type FieldName = keyof typeof texts;
+
+export const required: readonly FieldName[] = [
+  '이름',
+  '나이',
+  '직업',
+  '기본 설정',
+  '성격',
+  '습관적인 말과 행동',
+];
+
+export const field = (page: Page, name: FieldName | '채팅방 코드 설정') =>
+  page.getByRole('textbox', { name, exact: true });
+export const complete = (page: Page) => page.getByRole('button', { name: '완료', exact: true });
+export const notice = (page: Page) => page.getByRole('status');
+export const complaint = (page: Page) => page.getByRole('alert');
+
+export async function openForm(page: Page) {
+  await openScreen(page, 'ChatbotCreate', {});
+  await expect(field(page, '이름')).toBeVisible();
+}
+
+export async function fillIn(page: Page, names: readonly FieldName[]) {
+  for (const name of names) await field(page, name).fill(texts[name]);
+}
+
+export async function pickOrigin(page: Page) {
+  await page.getByRole('button', { name: '순수 창작' }).click();
+  await page.getByRole('button', { name: '이 유형 선택' }).click();
+}
+
+export async function openCard(page: Page, name: '채팅 첫 장면 설정' | '캐릭터 세부 설정') {
+  await page.getByRole('button', { name }).click();
+}
+
+async function choosePicture(page: Page, button: string, name: string, width: number) {
+  const clip = { x: 0, y: 0, width, height: 100 };
+  const file = { name, mimeType: 'image/png', buffer: await page.screenshot({ clip }) };
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).click();
+  await (await chooser).setFiles(file);
+}
+
+export async function pickPicture(page: Page) {
+  await choosePicture(page, '사진 추가', 'face.png', 100);
+  await page.getByRole('button', { name: '이대로 사용' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+export const pickScene = (page: Page) => choosePicture(page, '배경 이미지', 'scene.png', 60);
+
+/** All that a character needs. */
+export async function fillRequired(page: Page) {
+  await pickOrigin(page);
+  await fillIn(page, required);
+  await pickPicture(page);
+}
+
+/** The size of the picture that a button shows; null when it shows none, or one that is gone. */
+export const shownPicture = (page: Page, button: string) =>
+  page.getByRole('button', { name: button }).evaluate(async (element) => {
+    const images = [...element.querySelectorAll('*')].map(
+      (each) => getComputedStyle(each).backgroundImage.match(/^url\("(.+)"\)$/)?.[1],
+    );
+    const address = images.find(Boolean);
+    if (!address) return null;
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return { width, height };
+  });

@@ -1,0 +1,37 @@
+import type { Service } from '../Service';
+import { expect, openScreen, type Page } from '../test';
+
+export type Message = { id: string; message?: string } & Record<string, unknown>;
+
+export type Visitor = {
+  page: Page;
+  service: Service;
+  signIn: () => Promise<void>;
+};
+
+export const composer = (page: Page) => page.getByRole('textbox');
+export const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
+export const messages = (page: Page) => page.getByRole('group', { name: /의 메시지$/ });
+
+export async function enterRoom(page: Page, threadId: string) {
+  await openScreen(page, 'ChatbotThread', { threadId });
+  await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
+}
+
+/** Opens a room of two who have only just met, so that no new level is celebrated in between. */
+export async function openRoom({ page, service, signIn }: Visitor, threadId: string) {
+  await service.patchRecord('chatbot-threads', threadId, { intimacyScore: 0, intimacyLevel: 1 });
+  await signIn();
+  await enterRoom(page, threadId);
+}
+
+export async function send(page: Page, text: string) {
+  await composer(page).fill(text);
+  await sendButton(page).click();
+}
+
+/** What the service holds, whatever the screen shows. */
+export async function messagesIn(service: Service, threadId: string): Promise<Message[]> {
+  const all = await service.records<Message>('chatbot-messages');
+  return all.filter(({ chatbotThreadId }) => chatbotThreadId === threadId);
+}

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+
+import { messages } from '../steps/room';
+import { expect, openScreen, test } from '../test';
+
+const threadId = 'room-seoyun';
+
+type Message = { id: string; chatbotThreadId: string; message: string; bookmarkedAt?: number };
+
+async function choose(page: Page, text: string, action: string) {
+  await page.getByText(text).click({ button: 'right' });
+  await page.getByRole('button', { name: action }).click();
+}
+
+test('bookmarks are listed in both orders, corrected twice and removed', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const marked = (await service.records<Message>('chatbot-messages')).filter(
+    (message) => message.chatbotThreadId === threadId && message.bookmarkedAt,
+  );
+  const [oldest, newest] = [marked[0], marked.at(-1)];
+  if (!oldest || !newest) throw new Error('The room has no bookmarks');
+  await service.patchRecord('chatbot-messages', oldest.id, { message: '첫 책갈피' });
+  await service.patchRecord('chatbot-messages', newest.id, { message: '마지막 책갈피' });
+
+  await signIn();
+  await openScreen(page, 'ChatbotThreadBookmarks', { threadId });
+  await expect(messages(page).first()).toContainText('첫 책갈피');
+  await page.getByRole('radio', { name: '최신순' }).click();
+  await expect(messages(page).first()).toContainText('마지막 책갈피');
+
+  // A correction that could not be saved comes back with its text.
+  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, status: 500 });
+  await choose(page, '마지막 책갈피', '메시지 수정');
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await field.fill(' 고친 책갈피 ');
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(field).toHaveValue('고친 책갈피');
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(messages(page).first()).toContainText('고친 책갈피');
+
+  await choose(page, '고친 책갈피', '메시지 수정');
+  await field.fill('다시 고친 책갈피');
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(messages(page).first()).toContainText('다시 고친 책갈피');
+
+  await choose(page, '다시 고친 책갈피', '북마크 해제하기');
+  await expect
+    .poll(async () => (await service.record<Message>('chatbot-messages', newest.id)).bookmarkedAt)
+    .toBeNull();
+  expect(await service.record('chatbot-messages', newest.id)).toMatchObject({
+    message: '다시 고친 책갈피',
+    modifiedType: 'bookmark_message',
+  });
+
+  // It stays on show until the list is opened again, and none of the others is left out.
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 4000);
+    const asked = await service.requests('GET', '/chatbot-messages');
+    const later = asked.filter(({ query }) => query.bookmarkedAt && query.orderBy === 'desc');
+    expect(later.map(({ query }) => query.from)).toEqual(['0', '19', '24']);
+  }).toPass();
+});

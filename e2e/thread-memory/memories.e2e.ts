@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openScreen, test } from '../test';
+
+const threadId = 'room-seoyun';
+
+const done = (page: Page) => page.getByRole('button', { name: '완료' });
+
+/** Opens the menu of the newest memory and chooses. */
+async function choose(page: Page, action: string) {
+  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await page.getByRole('button', { name: action, exact: true }).click();
+}
+
+async function removeFirst(page: Page) {
+  await choose(page, '삭제');
+  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+}
+
+async function openMemories(page: Page) {
+  await openScreen(page, 'ChatbotThreadMemory', { threadId });
+  await expect(page.getByRole('button', { name: '메뉴' }).first()).toBeVisible();
+}
+
+test('a memory is corrected; a refused text stays on its screen', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openMemories(page);
+  await choose(page, '수정');
+  const field = page.getByRole('textbox');
+  await expect(done(page)).toBeDisabled();
+
+  await field.fill('가'.repeat(501));
+  await expect(page.getByText('메모리는 500자 이하로 입력해주세요')).toBeVisible();
+
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbot-thread-memories',
+    times: 1,
+    status: 400,
+    message: 'FORBIDDEN_WORDS',
+  });
+  await field.fill('우산을 같이 썼다.');
+  await done(page).click();
+  await expect(page.getByText('您发送的内容中含有禁用词语。')).toBeVisible();
+  await expect(field).toHaveValue('우산을 같이 썼다.');
+  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await expect(field).toHaveValue('우산을 같이 썼다.');
+
+  await expect(async () => {
+    // Right after the first press, another one counts as a double tap.
+    await done(page).click();
+    await expect(field).toBeHidden({ timeout: 1500 });
+  }).toPass();
+  await expect(page.getByText('우산을 같이 썼다.')).toBeVisible();
+  const memory = await service.record('chatbot-thread-memories', `${threadId}-memory-65`);
+  expect(memory.summary).toBe('우산을 같이 썼다.');
+});
+
+test('after a deletion the rest of a long list is there, each memory once', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openMemories(page);
+  await removeFirst(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const left = await service.records<{ summary: string; chatbotThreadId: string }>(
+    'chatbot-thread-memories',
+  );
+  expect(left.filter((memory) => memory.chatbotThreadId === threadId)).toHaveLength(64);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 4000);
+    const asked = await service.requests('GET', '/chatbot-thread-memories');
+    expect(asked.map(({ query }) => query.from)).toEqual(['0', '29', '59', '64']);
+  }).toPass();
+});
+
+test('a day has its summary, which closes when it is deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const chatbotThreadId = 'room-bel';
+  const day = 24 * 60 * 60_000;
+  const remember = (id: string, ago: number, fields: object) =>
+    service.putRecord('chatbot-thread-memories', id, {
+      id,
+      chatbotThreadId,
+      type: 'SINGLE',
+      importance: 1,
+      createdAt: Date.now() - ago,
+      ...fields,
+    });
+  await remember('one', 0, { summary: '삼각김밥을 데웠다.' });
+  await remember('other', 1, { summary: '망토를 잃어버렸다.' });
+  await remember('summary', day, { summary: '조용한 하루였다.', type: 'SUMMARIZED' });
+
+  await signIn();
+  await openScreen(page, 'ChatbotThreadMemory', { threadId: chatbotThreadId });
+  await page.getByRole('button', { name: '최적화', exact: true }).click();
+  await expect(page.getByText('이전 날짜의 메모리만 최적화할 수 있어요!')).toBeVisible();
+
+  await page.getByRole('button', { name: '최적화 됨' }).click();
+  await expect(page.getByRole('heading', { name: /일의 메모리$/ })).toBeVisible();
+  // The answer is lost, and the browser asks again for what is deleted already.
+  const path = '/chatbot-thread-memories';
+  await service.fault({ method: 'DELETE', path, cut: 'after', times: 1 });
+  await removeFirst(page);
+  await expect(page.getByText('삼각김밥을 데웠다.')).toBeVisible();
+  await expect(page.getByText('조용한 하루였다.')).toBeHidden();
+
+  await openScreen(page, 'ChatbotThreadMemoryDaily', {
+    threadId: chatbotThreadId,
+    summaryId: 'gone',
+  });
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+});

@@ -1,0 +1,117 @@
+import { readFile } from 'node:fs/promises';
+
+import { openRoom } from '../steps/room';
+import { expect, type Page, test } from '../test';
+
+const choice = (page: Page, words: string) =>
+  page.getByRole('checkbox', { name: words, exact: true });
+const next = (page: Page) => page.getByRole('button', { name: '다음' });
+/** The picture stands in front of the conversation. */
+const inPicture = (page: Page, words: string) => page.getByText(words).last();
+
+async function startCapture(page: Page) {
+  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await page.getByRole('button', { name: '캡쳐하기' }).click();
+}
+
+/** Presses "next", and gives the saved picture as an address that the page can read. */
+async function savedPicture(page: Page): Promise<string> {
+  const [download] = await Promise.all([page.waitForEvent('download'), next(page).click()]);
+  const file = await readFile(await download.path());
+  return `data:image/png;base64,${file.toString('base64')}`;
+}
+
+test('a picture of two long messages is whole, and hides what the person wrote', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const long = '아주 긴 이야기 '.repeat(200);
+  for (const [index, type] of (['assistant', 'user'] as const).entries()) {
+    await service.putRecord('chatbot-messages', `long-${index}`, {
+      chatbotThreadId: 'room-miho',
+      type,
+      status: 'COMPLETED',
+      reserveMessageStatus: 'SUCCESS',
+      message: type === 'user' ? '비밀이야' : long,
+      createdAt: Date.now() + index,
+    });
+  }
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await startCapture(page);
+  await choice(page, '비밀이야').click();
+  await expect(next(page)).toBeDisabled();
+  await choice(page, long.trim()).click({ position: { x: 100, y: 1500 } });
+  await page.getByRole('switch', { name: '내 대사 가리기' }).click();
+
+  const secret = await inPicture(page, '비밀이야').evaluate((text) => {
+    let sheet: Element = text;
+    while (getComputedStyle(sheet).overflowY !== 'auto') sheet = sheet.parentElement ?? sheet;
+    const { left, top } = sheet.getBoundingClientRect();
+    const { x, y, width, height } = text.getBoundingClientRect();
+    return {
+      area: [x - left, y - top + sheet.scrollTop, width, height],
+      sheet: [sheet.scrollWidth, sheet.scrollHeight],
+    };
+  });
+  expect(secret.sheet[1]).toBeGreaterThan(2000);
+  const picture = await page.evaluate(
+    async ({ address, area }) => {
+      const image = new Image();
+      image.src = address;
+      await image.decode();
+      const canvas = new OffscreenCanvas(image.width, image.height);
+      const context = canvas.getContext('2d');
+      context?.drawImage(image, 0, 0);
+      const [x = 0, y = 0, width = 0, height = 0] = area.map((side) => side * 2);
+      const pixels = new Uint32Array(
+        context?.getImageData(x, y, width, height).data.buffer ?? new ArrayBuffer(0),
+      );
+      return { size: [image.width / 2, image.height / 2], colours: new Set(pixels).size };
+    },
+    { address: await savedPicture(page), area: secret.area },
+  );
+  expect(picture).toEqual({ size: secret.sheet, colours: 1 });
+  await expect(page.getByRole('textbox')).toBeVisible();
+});
+
+test('21 messages are too many; a picture that cannot be made is told, and nothing is lost', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  for (let index = 1; index <= 21; index += 1) {
+    await service.putRecord('chatbot-messages', `short-${index}`, {
+      chatbotThreadId: 'room-miho',
+      type: 'assistant',
+      status: 'COMPLETED',
+      message: `${index}번째`,
+      createdAt: Date.now() + index,
+    });
+  }
+  await service.patchRecord('users', 'demo', { storeReviewRequestedAt: 0 });
+  const review = page.getByText('대화가 만족스러우신가요?');
+  await page.setViewportSize({ width: 390, height: 2400 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await startCapture(page);
+  await choice(page, '1번째').click();
+  await choice(page, '21번째').click();
+  await expect(page.getByText('최대 20개의 메시지만 선택가능합니다!')).toBeVisible();
+  await choice(page, '20번째').click();
+  await expect(page.getByText('선택 해제(20)')).toBeVisible();
+
+  // What a browser does with a canvas that is too large.
+  await page.evaluate(() => {
+    const { toBlob } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.toBlob = function fail(answer) {
+      HTMLCanvasElement.prototype.toBlob = toBlob;
+      answer(null);
+    };
+  });
+  await next(page).click();
+  await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
+  await expect(page.getByText('선택 해제(20)')).toBeVisible();
+  await expect(review).toBeHidden();
+  await savedPicture(page);
+  await expect(review).toBeVisible();
+});

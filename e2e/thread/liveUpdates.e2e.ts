@@ -1,0 +1,83 @@
+import type { Service } from '../Service';
+import { messages, messagesIn, openRoom } from '../steps/room';
+import { expect, openScreen, type Page, test } from '../test';
+
+const ROOM = 'room-miho';
+const CHANGE = { method: 'PUT', path: '/users/demo' };
+
+const visible = (isFollowRelationVisible: boolean) => ({
+  privacySettings: { isFollowRelationVisible },
+});
+
+async function openSwitch(page: Page, service: Service) {
+  await service.patchRecord('users', 'demo', visible(true));
+  await openScreen(page, 'Gallery', { section: 'Own record' });
+  const toggle = page.getByRole('switch', { name: '팔로우 정보 공개' });
+  await expect(toggle).toBeChecked();
+  return toggle;
+}
+
+test('balance, account and messages follow again after the live connection was refused', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await openRoom({ page, service, signIn }, ROOM);
+  const balance = page.getByRole('button', { name: /보유 잼/ });
+  await expect(balance).toHaveText('1,280');
+
+  await service.realtime('down');
+  await service.realtime('refuse');
+  await page.clock.runFor(14_000);
+  await service.putRecord('user-points', 'demo', { amount: 77 });
+  await service.realtime('up');
+  await page.clock.runFor(30_000);
+  await expect(balance).toHaveText('77');
+
+  await service.putRecord('user-points', 'demo', { amount: 55 });
+  await expect(balance).toHaveText('55');
+  const newest = (await messagesIn(service, ROOM)).at(-1);
+  await service.patchRecord('chatbot-messages', newest?.id ?? '', { message: '다시 들려요' });
+  await expect(messages(page).filter({ hasText: '다시 들려요' })).toHaveCount(1);
+  await service.patchRecord('users', 'demo', { isBlocked: true });
+  await expect(page.getByRole('button', { name: '联系客服' })).toBeVisible();
+});
+
+test('a switch of the own record follows quick taps, which arrive in their order', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const toggle = await openSwitch(page, service);
+  await service.fault({ ...CHANGE, delayMs: 1_500 });
+  for (const next of [false, true, false]) {
+    await toggle.click();
+    await expect(toggle).toBeChecked({ checked: next, timeout: 300 });
+  }
+  const sent = async () =>
+    (await service.requests('PUT', '/users/demo'))
+      .map(({ body }) => body)
+      // The start reports the app's version by the same call.
+      .filter((body) => !Object.hasOwn(Object(body), 'appVersion'));
+  await expect.poll(sent).toEqual([false, true, false].map(visible));
+  await expect
+    .poll(async () => (await service.record('users', 'demo')).privacySettings)
+    .toEqual(visible(false).privacySettings);
+  await expect(toggle).not.toBeChecked();
+});
+
+test('a switch of the own record that is refused goes back, and says why', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const toggle = await openSwitch(page, service);
+  await service.fault({ ...CHANGE, status: 403, message: 'FORBIDDEN', delayMs: 500 });
+  await toggle.click();
+  await expect(toggle).not.toBeChecked({ timeout: 300 });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(toggle).toBeChecked();
+});

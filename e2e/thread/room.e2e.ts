@@ -1,0 +1,313 @@
+import type { Locator } from '@playwright/test';
+
+import type { Service } from '../Service';
+import { composer, enterRoom, messages, openRoom, send, sendButton } from '../steps/room';
+import { answer, back, expect, type Page, test } from '../test';
+
+async function topOf(element: Locator): Promise<number> {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('Nothing to be seen of it');
+  return box.y;
+}
+
+/** Scrolls by so many points, lets the rows there appear, and tells how much lies above. */
+const scroll = (page: Page, by: number) =>
+  messages(page)
+    .first()
+    .evaluate(async (message, points) => {
+      let list: Element | null = message;
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      list?.scrollBy(0, points);
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+      return list?.scrollTop ?? 0;
+    }, by);
+
+/** The first message that is wholly in view, and where it stands. */
+async function firstInView(page: Page) {
+  const strip = await page.getByRole('button', { name: /호감도/ }).boundingBox();
+  const edge = (strip?.y ?? 0) + (strip?.height ?? 0);
+  for (const message of await messages(page).all()) {
+    const top = await topOf(message);
+    // With its time no two are alike.
+    const hasText = (await message.textContent()) ?? '';
+    if (top >= edge) return { top, message: messages(page).filter({ hasText }).first() };
+  }
+  throw new Error('No message is wholly in view');
+}
+
+async function arrive(service: Service, threadId: string, texts: readonly string[]) {
+  for (const [index, message] of texts.entries()) {
+    await service.putRecord('chatbot-messages', `arrived-${index}`, {
+      chatbotThreadId: threadId,
+      type: 'assistant',
+      status: 'COMPLETED',
+      message,
+      createdAt: Date.now() + index,
+    });
+  }
+}
+
+test('a message stands at once, the character types, and the answer is read out once', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.addInitScript('document.ariaNotify = hear');
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '오늘은 뭐 먹어요?');
+  await expect(messages(page).last().getByRole('img', { name: '미호 입력 중' })).toBeVisible();
+  await expect(messages(page).filter({ hasText: '오늘은 뭐 먹어요?' })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+  await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
+
+  await service.nextReply('*(냄비를 연다)* **만두**니라.');
+  await expect(messages(page).last()).toContainText('만두니라.');
+  await expect(page.getByText('1,275')).toBeVisible();
+  await composer(page).fill('저도요');
+  await expect(sendButton(page)).toBeEnabled();
+  await expect.poll(() => heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
+});
+
+test('a refused text comes back each time, before what was typed since', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const refusal = {
+    method: 'POST',
+    path: '/chatbot-messages',
+    times: 1,
+    delayMs: 60_000,
+    status: 400,
+    message: 'FORBIDDEN_WORDS',
+  };
+  await service.fault(refusal);
+  await send(page, '나쁜 말');
+  await composer(page).fill('그리고');
+  await service.clearFaults();
+  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
+  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+
+  await service.fault(refusal);
+  await sendButton(page).click();
+  await expect(composer(page)).toHaveValue('');
+  await service.clearFaults();
+  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+  await expect(messages(page).filter({ hasText: '나쁜 말' })).toHaveCount(0);
+
+  await send(page, '좋은 말');
+  await expect(messages(page).filter({ hasText: '좋은 말' })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('800 characters go, one more stays', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '가'.repeat(801));
+  await expect(page.getByRole('alert')).toHaveText('메시지는 800자 이내로 입력해주세요.');
+  await expect(composer(page)).toHaveValue('가'.repeat(801));
+  expect(await service.requests('POST', '/chatbot-messages')).toEqual([]);
+
+  await send(page, '가'.repeat(800));
+  await expect(composer(page)).toHaveValue('');
+  await expect
+    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
+    .toBe(1);
+});
+
+test('a half-written text and one that was on its way outlast the app', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).pressSequentially('아직 다 못 쓴', { delay: 60 });
+  await page.reload();
+  await enterRoom(page, 'room-miho');
+  await expect(composer(page)).toHaveValue('아직 다 못 쓴');
+
+  // The request never arrives, because the app ends before.
+  await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, delayMs: 60_000 });
+  await send(page, '이 말은 꼭');
+  await expect(messages(page).last()).toContainText('이 말은 꼭');
+  await expect(composer(page)).toHaveValue('');
+  await page.reload();
+  await enterRoom(page, 'room-miho');
+  await expect(composer(page)).toHaveValue('이 말은 꼭');
+});
+
+test('older messages come by days, and the line that is read stays where it is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await expect(messages(page).last()).toBeInViewport();
+  // The list keeps the line for 300 ms by the clock; on a busy machine the new rows take longer.
+  await page.clock.setFixedTime(Date.now());
+  const days: string[] = [];
+  for (let pages = 0; pages < 4; pages += 1) {
+    await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
+    await scroll(page, -100_000);
+    const { top, message } = await firstInView(page);
+    await service.clearFaults();
+    await expect.poll(() => scroll(page, 0)).toBeGreaterThan(0);
+    // Browsers round to whole points.
+    expect(Math.abs((await topOf(message)) - top)).toBeLessThanOrEqual(1);
+    await scroll(page, -400);
+    const shown = await page.getByText(/^\d{4}\.\d\d\.\d\d\.$/).allInnerTexts();
+    days.push(...shown.filter((day) => !days.includes(day)).reverse());
+  }
+  expect(days.length).toBeGreaterThan(2);
+  expect(days).toEqual(days.toSorted().reverse());
+});
+
+test('the reader keeps their place: when messages arrive, and over a visit elsewhere', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await scroll(page, -900);
+  const { top, message } = await firstInView(page);
+  const hasStayed = async () => Math.abs((await topOf(message)) - top) < 1;
+
+  const texts = Array.from({ length: 10 }, (_, index) => `새 소식 ${index} ${'말 '.repeat(40)}`);
+  await arrive(service, 'room-seoyun', texts);
+  await expect(page.getByRole('button', { name: '새 메시지' })).toBeVisible();
+  expect(await hasStayed()).toBe(true);
+
+  await page.evaluate(() => window.vantle?.open('IAP'));
+  await expect(message).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(message).toBeInViewport();
+  expect(await hasStayed()).toBe(true);
+
+  await back(page).click();
+  await enterRoom(page, 'room-seoyun');
+  await expect(message).toBeInViewport();
+  expect(await hasStayed()).toBe(true);
+
+  await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
+  await expect(page.getByText('새 소식 9')).toBeInViewport();
+
+  await scroll(page, -900);
+  await service.replies({ text: '듣고 있어요', delayMs: 100 });
+  await send(page, '여기 보세요');
+  await expect(page.getByText('듣고 있어요')).toBeInViewport();
+});
+
+test('a room whose messages come while another screen covers it is whole afterwards', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'GET', path: '/chatbot-messages', times: 2, delayMs: 1500 });
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await page.evaluate(() => window.vantle?.open('IAP'));
+  await expect(composer(page)).toBeHidden();
+  await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(messages(page).last()).toBeInViewport();
+  await scroll(page, -900);
+  await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
+  await expect(messages(page).last()).toBeInViewport();
+});
+
+test('a stopped answer goes, and the next message can be sent', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await send(page, '잠깐만요');
+  await page.getByRole('button', { name: '응답 멈추기' }).click();
+  await expect(page.getByRole('img', { name: '미호 입력 중' })).toBeHidden();
+  await composer(page).fill('이제 됐어요');
+  await expect(sendButton(page)).toBeEnabled();
+});
+
+test('a room asks for little when it opens', async ({ page, service, signIn }) => {
+  await signIn();
+  await expect(page.getByText('한서윤')).toBeVisible();
+  // A second after the start the app asks for more, which is not the room's doing.
+  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
+  const countNewRequests = async () => {
+    const { length } = await service.requests();
+    await page.waitForTimeout(1500);
+    return (await service.requests()).length - length;
+  };
+  await expect.poll(countNewRequests).toBe(0);
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
+  });
+  await enterRoom(page, 'room-seoyun');
+  await expect(messages(page).last()).toBeInViewport();
+  // Waits until each message on the screen has made its requests.
+  await expect.poll(() => asked.filter((path) => path.includes('feedback'))).toHaveLength(1);
+  expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
+});
+
+test('a room that was deleted elsewhere says so, and is listed no more', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await expect(messages(page).last()).toBeVisible();
+  await service.deleteRecord('chatbot-threads', 'room-bel');
+  await send(page, '안녕');
+  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
+});
+
+test('a room whose character is gone can be read, and says why nobody answers', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.deleteRecord('chatbots', 'bel');
+  await signIn();
+  await page.getByRole('tablist').waitFor();
+  await page.evaluate(() => window.vantle?.open('ChatbotThread', { threadId: 'room-bel' }));
+  await expect(messages(page).last()).toBeVisible();
+  await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
+  await expect(composer(page)).toBeHidden();
+});
+
+test('who plays a persona that was deleted is led to the options', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbot-threads', 'room-miho', { multiProfileId: 'gone' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const notice = /多重档案已被删除/;
+  await expect(composer(page)).toHaveAttribute('placeholder', notice);
+  await service.putRecord('chatbot-messages', 'reply', {
+    chatbotThreadId: 'room-miho',
+    type: 'assistant',
+    status: 'PROCESSING',
+    createdAt: Date.now(),
+  });
+  await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
+  await page.getByRole('button', { name: notice }).click();
+  await expect(page.getByRole('dialog', { name: '옵션' })).toBeVisible();
+});
+
+test('who has chat tickets sees them in place of the balance', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await answer(page, { getUserWallet: { ticketCount: 3 } });
+  await expect(page.getByRole('button', { name: '채팅권 3' })).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import { expect, openScreen, test } from '../test';
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('a small chip takes a finger beside it', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'Chip' });
+  const chip = page.getByRole('region').getByRole('button').first();
+  await expect(chip).toHaveAttribute('aria-pressed', 'true');
+  const { x, y, width } = (await chip.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.click(x + width / 2, y - 6);
+  await expect(chip).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('switches follow each quick tap, and the space bar', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'ToggleButton, Radio' });
+  const toggle = page.getByRole('switch', { name: '알림' });
+  await toggle.dblclick();
+  await toggle.click();
+  await expect(toggle).not.toBeChecked();
+  await toggle.press('Space');
+  await expect(toggle).toBeChecked();
+});
+
+test('arrow keys lead through the choices of a group', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'ChoiceRow' });
+  const group = page.getByRole('radiogroup').first();
+  const choice = (name: string) => group.getByRole('radio', { name, exact: true });
+  await choice('남성').press('ArrowDown');
+  await expect(choice('여성')).toBeChecked();
+  await page.keyboard.press('ArrowDown'); // Over the one that cannot be chosen.
+  await expect(choice('설정하지 않음')).toBeChecked();
+  await page.keyboard.press('ArrowDown');
+  await expect(choice('남성')).toBeFocused();
+  await expect(choice('남성')).toBeChecked();
+});
+
+test('a button beside a text field leaves the focus in it', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'Input, SearchField' });
+  const search = page.getByRole('searchbox');
+  await search.fill('하늘');
+  await page.getByRole('button', { name: '지우기' }).click();
+  await expect(search).toHaveValue('');
+  await expect(search).toBeFocused();
+});
+
+test('a menu that a finger has opened stays when the finger leaves', async ({ page }) => {
+  const row = await page.getByRole('button', { name: /^한서윤/ }).boundingBox();
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const menu = page.getByRole('button', { name: '채팅방 숨기기' });
+
+  await touch('touchStart', [{ x: 200, y: (row?.y ?? 0) + 20 }]);
+  await expect(menu).toBeVisible();
+  await touch('touchEnd', []);
+  await page.waitForTimeout(300);
+  await expect(menu).toBeVisible();
+});
+
+test('all controls have a name and room for a finger, and none stands inside of a button', async ({
+  page,
+}) => {
+  await openScreen(page, 'Gallery');
+  // The last ones to load are those that show records.
+  await expect(page.getByRole('button', { name: /^재생: / })).toBeVisible();
+  const controls = page
+    .getByRole('region')
+    .locator('button, [role=radio], [role=checkbox], [role=switch], [role=tab]');
+  const faults = await controls.evaluateAll((elements) =>
+    elements.flatMap((element) => {
+      const named = element.querySelector('[aria-label]');
+      const name =
+        element.ariaLabel || element.textContent || named?.getAttribute('aria-label') || '';
+      // The area for a finger is a child that may be larger than what is seen.
+      const areas = [element, ...element.children].map((each) => each.getBoundingClientRect());
+      const isSmall =
+        Math.max(...areas.map(({ width }) => width)) < 43.5 ||
+        Math.max(...areas.map(({ height }) => height)) < 43.5;
+      return [
+        ...(name ? [] : [`no name: ${element.outerHTML}`]),
+        ...(isSmall ? [`small: ${name}`] : []),
+        ...(element.parentElement?.closest('button') ? [`inside of a button: ${name}`] : []),
+      ];
+    }),
+  );
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,158 @@
+import { expect, openScreen, type Page, test } from '../test';
+
+const content = (page: Page) => page.frameLocator('iframe').last();
+const press = (page: Page, name: string) => content(page).getByRole('button', { name }).click();
+const follow = (page: Page, name: string) => content(page).getByRole('link', { name }).click();
+const pageHeading = (page: Page, name: string) => content(page).getByRole('heading', { name });
+const events = (page: Page) => pageHeading(page, '이번 주 이벤트');
+const tips = (page: Page) => pageHeading(page, '캐릭터를 만드는 다섯 가지 요령');
+const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
+const shop = (page: Page) => page.getByRole('heading', { name: '我的果酱' });
+
+const colorAt = (page: Page, edge: 'top' | 'bottom') =>
+  page.evaluate((at) => {
+    const y = at === 'top' ? 2 : window.innerHeight - 2;
+    const element = document.elementFromPoint(window.innerWidth / 2, y);
+    return element && getComputedStyle(element).backgroundColor;
+  }, edge);
+
+/** The two names of this machine are two sites to a browser. */
+const elsewhere = (address: string) => address.replace('localhost', '127.0.0.1');
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('a page of the service moves a person about', async ({ page, service }) => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40, bottom: 24 } });
+  await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
+  await expect(events(page)).toBeVisible();
+
+  await press(page, '분홍색으로');
+  await expect.poll(() => colorAt(page, 'top')).toBe('rgb(255, 227, 236)');
+  expect(await colorAt(page, 'bottom')).toBe('rgb(224, 36, 94)');
+
+  await press(page, '크리에이터 요령');
+  await expect(tips(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(events(page)).toBeVisible();
+
+  await press(page, '잼 상점');
+  await expect(shop(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(events(page)).toBeVisible();
+
+  // The second one comes when the screen has been left.
+  await content(page)
+    .getByRole('button', { name: '돌아가기' })
+    .evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a page of another host can only be read, however it was opened', async ({
+  page,
+  service,
+}) => {
+  const address = `${service.address}/pages/messages`;
+  const close = page.getByRole('button', { name: '닫기' });
+
+  async function expectNoBridge() {
+    // Pages without rights are drawn below a header of ours.
+    await expect(close).toBeVisible();
+    await press(page, '잼 상점');
+    await press(page, '돌아가기');
+    await press(page, '크리에이터 요령');
+    await expect(events(page)).toBeVisible();
+    await page.waitForTimeout(300);
+    await expect(page.locator('iframe')).toHaveCount(1);
+    await expect(shop(page)).toBeHidden();
+    await close.click();
+    await expect(chats(page)).toBeVisible();
+  }
+
+  await openScreen(page, 'SorrelwickWebView', { url: elsewhere(address) });
+  await expectNoBridge();
+
+  const link = `vantle://sorrelwick-webview/${encodeURIComponent(elsewhere(address))}`;
+  await page.evaluate((to) => window.vantle?.link(to), link);
+  await expectNoBridge();
+
+  await openScreen(page, 'WebView', { url: address });
+  await expectNoBridge();
+
+  await openScreen(page, 'SorrelwickWebView', { url: address });
+  await follow(page, '다른 사이트로');
+  await expectNoBridge();
+});
+
+test('a frame of another host within a page of ours moves nobody', async ({ page, service }) => {
+  const address = `${service.address}/pages/messages`;
+  await openScreen(page, 'SorrelwickWebView', { url: address });
+  await expect(events(page)).toBeVisible();
+  await content(page)
+    .locator('body')
+    .evaluate((body, src) => {
+      body.prepend(Object.assign(document.createElement('iframe'), { src }));
+    }, elsewhere(address));
+  await content(page).frameLocator('iframe').getByRole('button', { name: '돌아가기' }).click();
+  await page.waitForTimeout(300);
+  await expect(events(page)).toBeVisible();
+});
+
+test('the wall of offers sends everybody else to the browser', async ({ page, service }) => {
+  const address = `${service.address}/pages/messages`;
+  await openScreen(page, 'OfferWallWebView', { url: `${address}?u=demo` });
+  await press(page, '돌아가기');
+  await expect(chats(page)).toBeVisible();
+  const browser = page.waitForEvent('popup');
+  await openScreen(page, 'OfferWallWebView', { url: elsewhere(address) });
+  expect((await browser).url()).toBe(elsewhere(address));
+  await expect(chats(page)).toBeVisible();
+});
+
+test('a page below another screen moves nobody', async ({ page, service }) => {
+  await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
+  await expect(events(page)).toBeVisible();
+  await press(page, '잼 상점');
+  await expect(shop(page)).toBeVisible();
+  await content(page).getByText('돌아가기').dispatchEvent('click');
+  await page.waitForTimeout(300);
+  await expect(shop(page)).toBeVisible();
+});
+
+test('a page that could not be loaded is tried again', async ({ page, service }) => {
+  await service.fault({ path: '/pages/', cut: 'before' });
+  await openScreen(page, 'WebView', {
+    url: `${service.address}/pages/creator-tips`,
+    title: '요령',
+  });
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '요령' })).toBeVisible();
+  await service.clearFaults();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(tips(page)).toBeVisible();
+});
+
+test('the back key leads through the links of a page, then out', async ({ page, service }) => {
+  await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
+  await follow(page, '요령 읽기');
+  await follow(page, '원작이 있는 캐릭터라면');
+  await expect(pageHeading(page, '该选哪种角色类型？')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(tips(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(events(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(chats(page)).toBeVisible();
+});
+
+test('what is no page of the web opens nothing', async ({ page }) => {
+  for (const url of ['javascript:alert(1)', 'file:///etc/passwd', '%00']) {
+    await openScreen(page, 'WebView', { url });
+    await expect(page.getByText('링크를 열지 못했어요.')).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await page.getByRole('button', { name: '닫기' }).click();
+  }
+});

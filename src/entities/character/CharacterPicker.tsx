@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useAuthUser } from '@/api/session/authState';
+import { UserIcon } from '@/entities/person/UserIcon';
+import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChoiceRow } from '@/ui/controls/ChoiceRow';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { PickerCard } from '@/ui/dialogs/PickerCard';
+import { ThemedText } from '@/ui/text/ThemedText';
+
+import { ChatbotIcon } from './ChatbotIcon';
+import { NoCharacters, type OfferedCharacters } from './NoCharacters';
+import { getChatbotName } from './useChatbotName';
+
+export type CharacterPickerParams = {
+  title?: string;
+  /** Selected at the start. Without one it is the person's own profile. */
+  defaultChatbotId?: string;
+  /** Offers the person's own profile first. */
+  showUser?: boolean;
+  /** What a person without characters can do. */
+  emptyMessage?: string;
+};
+
+export type ChosenChatbot = {
+  /** Empty when the person chose their own profile, or nobody. */
+  chatbotId: string;
+  chatbot: Chatbot | null;
+};
+
+type CharacterPickerProps = {
+  characters: OfferedCharacters;
+  /** Which of them are listed. One that was chosen before is answered all the same. */
+  isListed?: (character: Chatbot) => boolean;
+} & CharacterPickerParams &
+  AsyncModalProps<ChosenChatbot>;
+
+/** One of these characters, or the person themselves. */
+export function CharacterPicker({
+  characters,
+  isListed = () => true,
+  title: ownTitle,
+  defaultChatbotId = '',
+  showUser = true,
+  emptyMessage,
+  resolveAndHide,
+  hide,
+}: CharacterPickerProps) {
+  const { translations, appLanguage } = useTranslations();
+  const title = ownTitle ?? translations['app.chatbotSelectModal.defaultTitle'];
+  const user = useAuthUser();
+  const [chosenId, setChosenId] = useState(defaultChatbotId);
+  const listed = characters.data?.filter(isListed) ?? [];
+
+  const finish = () =>
+    void resolveAndHide({
+      chatbotId: chosenId,
+      chatbot: characters.data?.find(({ id }) => id === chosenId) ?? null,
+    });
+
+  return (
+    <PickerCard
+      title={title}
+      isLoading={!characters.data && !characters.error}
+      onFinish={finish}
+      onClose={hide}
+    >
+      <ChoiceGroup label={title} style={styles.choices}>
+        {showUser && (
+          <>
+            <ChoiceRow
+              look="frame"
+              isChosen={chosenId === ''}
+              onChoose={() => setChosenId('')}
+              picture={<UserIcon uid={user?.id} />}
+              title={user?.nickname ?? ''}
+              text={translations['app.chatbotSelectModal.myProfile']}
+            />
+            <ThemedText variant="h14" style={styles.label}>
+              {translations['app.chatbotSelectModal.myCharacters']}
+            </ThemedText>
+          </>
+        )}
+        {listed.map((chatbot) => (
+          <ChoiceRow
+            key={chatbot.id}
+            look="frame"
+            isChosen={chatbot.id === chosenId}
+            onChoose={() => setChosenId(chatbot.id)}
+            picture={<ChatbotIcon chatbotId={chatbot.id} size={60} />}
+            title={getChatbotName(chatbot, appLanguage)}
+            text={chatbot.creatorName && `${fixedTexts.names.by} ${chatbot.creatorName}`}
+          />
+        ))}
+        {listed.length === 0 && <NoCharacters characters={characters} advice={emptyMessage} />}
+      </ChoiceGroup>
+    </PickerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: 10 },
+  label: { marginTop: 22 },
+});

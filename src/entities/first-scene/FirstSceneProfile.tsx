@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useAuthUserId } from '@/api/session/authState';
+import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotName } from '@/entities/character/useChatbotName';
+import { useTranslations } from '@/i18n/useTranslations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+type FirstSceneProfileProps = {
+  chatbot: Chatbot;
+  isPreview: boolean;
+};
+
+/** Who is met in the scene. Leads to their profile; its creator is led from the preview to the form. */
+export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps) {
+  const { id: chatbotId, uid, age, job, chatbotImageUrl } = chatbot;
+  const { appLanguage, translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const isOwn = useAuthUserId() === uid;
+  const openProfile = () => navigation.navigate('ChatbotSocialProfile', { chatbotId });
+  // The preview may lie over the very form that it would open.
+  const edit = () => navigation.navigate('ChatbotEdit', { chatbotId }, { pop: true });
+  return (
+    <View style={styles.line}>
+      <Touchable onPress={isPreview ? undefined : openProfile} style={styles.profile}>
+        <ChatbotPicture uri={chatbotImageUrl} size={40} />
+        <View style={styles.words}>
+          <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
+            {getChatbotName(chatbot, appLanguage)}
+          </ThemedText>
+          {age && job ? (
+            <ThemedText variant="p12" numberOfLines={1} color={Palette.base._20}>
+              {age} | {job}
+            </ThemedText>
+          ) : null}
+        </View>
+      </Touchable>
+      {isPreview && isOwn && chatbotId !== '' && (
+        <IconButton
+          name="pencil"
+          label={translations['ui.edit']}
+          variant="naked"
+          size={20}
+          color={Palette.base._0}
+          onPress={edit}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingRight: 60,
+    paddingBottom: 10,
+    paddingLeft: 20,
+  },
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,134 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useUserLikedFirstSituationActions } from '@/api/chatbots/firstSituationLikes';
+import { TranslatedMark } from '@/entities/character/TranslatedMark';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useDoublePress } from '@/ui/controls/useDoublePress';
+import { BlurImage } from '@/ui/display/BlurImage';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
+import { Palette } from '@/ui/theme/palette';
+import { styleBy } from '@/ui/theme/styleBy';
+
+import { FirstSceneActions } from './FirstSceneActions';
+import { FirstSceneComposer } from './FirstSceneComposer';
+import { FirstSceneProfile } from './FirstSceneProfile';
+import { HeartAnimation } from './HeartAnimation';
+import { MockChatbotMessageListItem } from './MockChatbotMessageListItem';
+
+type PlainRecommendationListItemProps = {
+  /** Also a record that the service does not know yet, with an empty id. */
+  chatbot: Chatbot;
+  /** Shows the scene without a way into it. */
+  isPreview?: boolean;
+  hideInput?: boolean;
+  /** In place of a composer that only shows where one will write. */
+  composer?: ReactNode;
+  /** At the picture of the creator. */
+  followBadge?: ReactNode;
+};
+
+/** The frame of a first scene: `CARD_STYLE(useAppWidth())`, in a box with a height of its own. */
+export const CARD_STYLE = styleBy((width: number) => ({
+  flex: 1,
+  width,
+  backgroundColor: Palette.base._100,
+}));
+
+/** How a conversation with a character begins, on a card that fills its frame. */
+export function PlainRecommendationListItem({
+  chatbot,
+  isPreview = false,
+  hideInput = false,
+  composer = <FirstSceneComposer />,
+  followBadge,
+}: PlainRecommendationListItemProps) {
+  const { top } = useSafeAreaInsets();
+  const { isLiked, handlePressButton } = useUserLikedFirstSituationActions({
+    chatbotId: chatbot.id,
+  });
+  const [isCelebrating, setCelebrating] = useState(false);
+  const canLike = chatbot.id !== '' && typeof isLiked === 'boolean';
+
+  function toggleLike() {
+    if (!isLiked && !isPreview) setCelebrating(true);
+    return handlePressButton();
+  }
+  const pressTwice = useDoublePress(() => {
+    if (!canLike) return;
+    if (!isLiked) return toggleLike();
+    if (!isPreview) setCelebrating(true);
+  });
+
+  return (
+    <Touchable
+      role="none"
+      tabIndex={-1}
+      pressedOpacity={1}
+      onPress={pressTwice}
+      style={styles.card}
+    >
+      {chatbot.chatbotImageUrl ? (
+        <>
+          <BlurImage
+            imageUrl={chatbot.sceneBackgroundImageUrl || chatbot.chatbotImageUrl}
+            blurAmount={2}
+            blurType="dark"
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        </>
+      ) : null}
+      <LinearGradient colors={[`${Palette.base._100}00`, '#000000']} style={styles.shade} />
+      <View style={[styles.content, { paddingTop: isPreview ? 30 : top + 70 }]}>
+        <FirstSceneProfile chatbot={chatbot} isPreview={isPreview} />
+        <ScrollView
+          nestedScrollEnabled
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.scene}
+        >
+          <TranslatedMark chatbot={chatbot} textStyle={styles.translated} />
+          {chatbot.initSituation ? (
+            <MockChatbotMessageListItem type="environment" message={chatbot.initSituation} />
+          ) : null}
+          {chatbot.greetingMessage ? (
+            <MockChatbotMessageListItem type="chatbot" message={chatbot.greetingMessage} />
+          ) : null}
+        </ScrollView>
+        <FirstSceneActions
+          creatorId={chatbot.uid}
+          isLiked={isLiked === true}
+          canLike={canLike}
+          onPressHeart={toggleLike}
+          followBadge={followBadge}
+          bottom={isPreview ? 180 : 80}
+        />
+      </View>
+      {!hideInput && composer}
+      {canLike && !isPreview && (
+        <HeartAnimation isPlaying={isCelebrating} onEnd={() => setCelebrating(false)} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, overflow: 'hidden' },
+  // The scene has to be read on bright pictures too.
+  veil: { backgroundColor: hexToRGBA('#000000', 0.5) },
+  shade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 200,
+    pointerEvents: 'none',
+  },
+  content: { flex: 1 },
+  scene: { gap: 10, paddingTop: 20, paddingRight: 60, paddingBottom: 100, paddingLeft: 20 },
+  translated: { color: Palette.base._20 },
+});

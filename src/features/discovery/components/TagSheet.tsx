@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ChosenHashtags } from '@/entities/hashtag/ChosenHashtags';
+import { Button } from '@/ui/controls/Button';
+import { SearchField } from '@/ui/controls/SearchField';
+
+import { SheetContent } from '@/ui/sheets/SheetContent';
+
+export type TagSheetParams = {
+  title: string;
+  initialSelectedTagIds: readonly string[];
+  /** The most that may be chosen; beyond it the oldest makes room. No limit without it. */
+  max?: number;
+};
+
+export type TagSheetAnswer = { selectedOptions: string[] };
+
+type TagSheetProps = {
+  title: string;
+  text: string;
+  onChangeText: (text: string) => void;
+  finishTitle: string;
+  onFinish: () => void;
+  /** What there is to choose from. */
+  children: ReactNode;
+} & Parameters<typeof ChosenHashtags>[0];
+
+/** As much of the window as a sheet takes, without its own handle and edge. */
+const SHARE = 0.8;
+
+/** A tall sheet: what is chosen, a search, what there is to choose, the button. */
+export function TagSheet({
+  title,
+  text,
+  onChangeText,
+  finishTitle,
+  onFinish,
+  children,
+  ...chosen
+}: TagSheetProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <SheetContent title={title} style={[styles.sheet, { height: height * SHARE }]}>
+      <ChosenHashtags {...chosen} />
+      <SearchField value={text} onChangeText={onChangeText} />
+      <View style={styles.choices}>{children}</View>
+      <Button onPress={onFinish}>{finishTitle}</Button>
+    </SheetContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingHorizontal: 24 },
+  choices: { flex: 1, minHeight: 120 },
+});
