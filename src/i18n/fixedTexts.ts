@@ -11,6 +11,8 @@ export const fixedTexts = {
   names: {
     /** Stands for a person without a nickname in texts that creators wrote. */
     nickname: '유저',
+    /** The same in the captions of a call. */
+    listener: '사용자',
     /** Stands for a character without a name. */
     characterName: '캐릭터',
     /** Before the name of a creator. */

@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ChatbotPicture } from './ChatbotPicture';
+import { getChatbotImageUrl } from './getChatbotImageUrl';
 import { getChatbotName } from './useChatbotName';
 
 type ChatbotIconProps = {
@@ -34,9 +35,7 @@ export function ChatbotIcon({
   const { appLanguage } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId });
 
-  const uri = chatbot
-    ? chatbotImageUrl || chatbot.chatbotImageUrl || chatbot.chatbotImage?.src
-    : undefined;
+  const uri = chatbot ? chatbotImageUrl || getChatbotImageUrl(chatbot) : undefined;
   const picture = <ChatbotPicture uri={uri} size={size} style={style} />;
   if (!chatbot || disabled) return picture;
   return (

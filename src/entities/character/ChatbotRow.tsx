@@ -11,9 +11,11 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
 import { ChatbotPicture } from './ChatbotPicture';
+import { getChatbotImageUrl } from './getChatbotImageUrl';
 import { TranslatedMark } from './TranslatedMark';
 
 type ChatbotRowProps = {
@@ -23,17 +25,28 @@ type ChatbotRowProps = {
   onPress?: () => void;
   /** Plays a sample of the voice by a press on what they say. */
   onPressVoice?: () => void;
+  /** A card with a border instead of a pale one, without badges. */
+  isFramed?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A character in a list, drawn from the record alone. */
-export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }: ChatbotRowProps) {
+export function ChatbotRow({
+  chatbot,
+  firstLine,
+  onPress,
+  onPressVoice,
+  isFramed = false,
+  style,
+}: ChatbotRowProps) {
+  const { tokens } = useAppearance();
   const nickname = useAuthUser()?.nickname;
   const { translations } = useTranslations();
-  const badge = chatbot.badges?.[0];
+  const badge = isFramed ? undefined : chatbot.badges?.[0];
   const description = fitParticlesByNickname(nickname, chatbot.description ?? '');
   const tags = (chatbot.hashtagNames ?? [])
-    .filter((name) => name.trim())
+    .map((name) => name.trim())
+    .filter(Boolean)
     .map((name) => `#${transformHashtagName(name)}`);
   // Screen readers find no button inside of another. So beside the voice, the first line is the one
   // that opens the character, and the rest of the row only takes fingers.
@@ -42,10 +55,16 @@ export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }:
     <Touchable
       {...(holdsButtons && { role: 'none', tabIndex: -1 })}
       onPress={onPress}
-      style={[styles.row, style]}
+      style={[
+        styles.row,
+        isFramed
+          ? [styles.framed, { borderColor: tokens['base-grayscale-semiLight'] }]
+          : styles.pale,
+        style,
+      ]}
     >
       <View>
-        <ChatbotPicture uri={chatbot.chatbotImageUrl} size={70} />
+        <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={isFramed ? 60 : 70} />
         {badge && <ChatbotBadgeIcon badge={badge} containerStyle={styles.badge} />}
       </View>
       <View style={styles.words}>
@@ -56,7 +75,7 @@ export function ChatbotRow({ chatbot, firstLine, onPress, onPressVoice, style }:
           <Touchable
             aria-label={onPressVoice && `${translations['ui.play']}: ${description}`}
             onPress={onPressVoice}
-            style={styles.speech}
+            style={[styles.speech, isFramed && { backgroundColor: tokens['base-primary-light'] }]}
           >
             {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
             <ThemedText
@@ -96,8 +115,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     paddingVertical: 14,
     borderRadius: 16,
-    backgroundColor: hexToRGBA(Palette.pink._100, 0.05),
   },
+  pale: { backgroundColor: hexToRGBA(Palette.pink._100, 0.05) },
+  framed: { borderWidth: 1 },
   badge: { position: 'absolute', right: -5, bottom: 0 },
   words: { flex: 1, gap: 5 },
   upper: { alignItems: 'flex-start', gap: 6 },

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -32,9 +32,11 @@ export function ChosenCharacter({ chatbotId, prompt, disabled, onPress }: Chosen
       {chatbotId ? (
         <ChatbotName chatbotId={chatbotId} variant="h16" style={styles.text} />
       ) : (
-        <ThemedText variant="h16" color={tokens['text-pink-primary']} style={styles.text}>
-          {prompt}
-        </ThemedText>
+        <View style={styles.across}>
+          <ThemedText variant="h16" color={tokens['text-pink-primary']} style={styles.text}>
+            {prompt}
+          </ThemedText>
+        </View>
       )}
     </Touchable>
   );
@@ -42,5 +44,13 @@ export function ChosenCharacter({ chatbotId, prompt, disabled, onPress }: Chosen
 
 const styles = StyleSheet.create({
   choice: { alignSelf: 'center', alignItems: 'center', gap: 10 },
+  across: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: 200,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   text: { textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUserId } from '@/api/session/authState';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -18,7 +19,7 @@ type FirstSceneProfileProps = {
 
 /** Who is met in the scene. Leads to their profile; its creator is led from the preview to the form. */
 export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps) {
-  const { id: chatbotId, uid, age, job, chatbotImageUrl } = chatbot;
+  const { id: chatbotId, uid, age, job } = chatbot;
   const { appLanguage, translations } = useTranslations();
   const navigation = useScreenNavigation();
   const isOwn = useAuthUserId() === uid;
@@ -28,7 +29,7 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
   return (
     <View style={styles.line}>
       <Touchable onPress={isPreview ? undefined : openProfile} style={styles.profile}>
-        <ChatbotPicture uri={chatbotImageUrl} size={40} />
+        <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={40} />
         <View style={styles.words}>
           <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
             {getChatbotName(chatbot, appLanguage)}

@@ -10,6 +10,7 @@ export const Slider = ({
   valueText,
   color,
   trackColor,
+  thumbImageUrl,
   onChange,
 }: SliderProps) => (
   <NativeSlider
@@ -22,7 +23,8 @@ export const Slider = ({
     tapToSeek
     minimumTrackTintColor={trackColor ? color : 'transparent'}
     maximumTrackTintColor={trackColor ?? 'transparent'}
-    thumbTintColor={color}
+    thumbTintColor={thumbImageUrl ? undefined : color}
+    thumbImage={thumbImageUrl ? { uri: thumbImageUrl } : undefined}
     onValueChange={(next) => onChange(Math.round(next))}
   />
 );

@@ -8,10 +8,12 @@ export const Slider = ({
   valueText,
   color,
   trackColor,
+  thumbImageUrl,
   onChange,
 }: SliderProps) => (
   <input
     type="range"
+    className={thumbImageUrl && 'picture-thumb'}
     aria-label={label}
     aria-valuetext={valueText}
     value={value}
@@ -24,6 +26,7 @@ export const Slider = ({
       height: 44,
       margin: 0,
       accentColor: color,
+      ...(thumbImageUrl && { '--thumb': `url(${thumbImageUrl})` }),
       ...(!trackColor && { appearance: 'none', background: 'transparent' }),
     }}
   />

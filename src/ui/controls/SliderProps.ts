@@ -8,5 +8,7 @@ export type SliderProps = {
   color: string;
   /** Without it only the thumb is drawn, over whatever stands behind. */
   trackColor?: string;
+  /** The address of a picture, in place of the plain thumb. */
+  thumbImageUrl?: string;
   onChange: (value: number) => void;
 };

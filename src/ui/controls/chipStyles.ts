@@ -6,9 +6,18 @@ import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
 export type ChipStatus =
-  'primary' | 'off' | 'secondary' | 'ghost' | 'accent' | 'alert' | 'green' | 'pink' | 'border';
+  | 'primary'
+  | 'off'
+  | 'secondary'
+  | 'ghost'
+  | 'accent'
+  | 'alert'
+  | 'green'
+  | 'success'
+  | 'pink'
+  | 'border';
 export type ChipSize = 'small' | 'medium';
-export type ChipType = 'filled' | 'empty';
+export type ChipType = 'filled' | 'empty' | 'pale';
 
 type ChipLook = {
   container: ViewStyle;
@@ -36,6 +45,7 @@ export const ChipStyleMap = (tokens: ColorTokens): Record<ChipStatus, ChipLook> 
   accent: look(hexToRGBA(Palette.primary._40, 0.1), textOn.accent),
   alert: look(Palette.alert._50, Palette.base._0),
   green: look('#DEEEE8', textOn.green),
+  success: look(legible(Palette.success._50, Palette.base._0), Palette.base._0),
   pink: look('#FFD2F0', textOn.pink),
   border: look(tokens['base-grayscale-vague'], tokens['text-pink-primary'], {
     borderWidth: 1,
@@ -59,6 +69,10 @@ export const onOffStyles = (
     empty: {
       on: empty(tokens['base-primary-strong']),
       off: empty(tokens['base-grayscale-semiLight']),
+    },
+    pale: {
+      on: look(tokens['base-primary-light'], tokens['text-pink-primary']),
+      off: look(tokens['base-grayscale-light'], tokens['text-grayscale-tertiary']),
     },
   };
 };

@@ -58,8 +58,8 @@ export type RecordListProps<Item extends { id: string }> = {
   keepsHeader?: boolean;
   /** Shown below the header when the list is empty. Null shows nothing. */
   empty?: string | ReactElement | null;
-  /** Replaces the usual sentence when nothing could be loaded. */
-  failureText?: string;
+  /** Replaces the usual sentence and the button for another try when nothing could be loaded. */
+  failure?: ReactElement;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
 } & Records<Item>;
@@ -74,7 +74,7 @@ export function RecordList<Item extends { id: string }>({
   header,
   keepsHeader = false,
   empty,
-  failureText,
+  failure,
   footer,
   ...records
 }: RecordListProps<Item>) {
@@ -99,7 +99,7 @@ export function RecordList<Item extends { id: string }>({
   }
 
   const missing = error ? (
-    <LoadFailure text={failureText} retry={refresh} />
+    (failure ?? <LoadFailure retry={refresh} />)
   ) : (
     <CustomActivityIndicator
       loading
@@ -108,7 +108,9 @@ export function RecordList<Item extends { id: string }>({
       style={styles.loading}
     />
   );
-  if (!items && !keepsHeader) return missing;
+  // What stands below the list is of use without it too.
+  const isListShown = items || keepsHeader || (error && footer);
+  if (!isListShown) return missing;
   const nothing = empty === undefined ? translations['ui.empty'] : empty;
   const instead = items ? nothing : missing;
   return (

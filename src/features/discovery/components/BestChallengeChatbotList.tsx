@@ -1,6 +1,10 @@
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { BestChallengeChatbot } from '@/api/best-challenge/queries';
+import type {
+  BestChallengeChatbot,
+  BestChallengeChatbotSortType,
+  FilterableHashtag,
+} from '@/api/best-challenge/queries';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -17,40 +21,60 @@ type BestChallengeChatbotListProps = {
   title: string;
   /** Where they are listed, for the statistics. */
   from: string;
+  excludeChatbotIds?: readonly string[];
+  /** What they were chosen by; the page of all of them begins with it. */
+  category?: FilterableHashtag;
+  by?: BestChallengeChatbotSortType;
+  /** Whether more are loaded at the end. */
+  infinite?: boolean;
+  /** Whether the title leads to all of them. */
+  showMore?: boolean;
+  /** The width of one. */
+  itemSize?: number;
+  onPressVoicePreview?: (url: string) => void;
   items: readonly BestChallengeChatbot[] | undefined;
   error: unknown;
   loadMore: () => Promise<unknown>;
 };
 
-/** A strip of the best characters, if there are any. Its title leads to all of them. */
+/** A strip of the best characters, if there are any. */
 export function BestChallengeChatbotList({
   title,
   from,
+  excludeChatbotIds = [],
+  category,
+  by = MOST_TALKATIVE,
+  infinite = true,
+  showMore = true,
+  itemSize,
+  onPressVoicePreview,
   items = [],
   error,
   loadMore,
 }: BestChallengeChatbotListProps) {
   const navigation = useScreenNavigation();
-  const width = useAppWidth() - 3 * GAP;
-  if (items.length === 0) return null;
+  const usualWidth = useAppWidth() - 3 * GAP;
+  const width = itemSize ?? usualWidth;
+  const shown = items.filter(({ id }) => !excludeChatbotIds.includes(id));
+  if (shown.length === 0) return null;
 
   function openAll() {
     AnalyticsService.track('ClickButton', { buttonName: 'best-challenge-chatbot-from-browsing' });
-    navigation.navigate('BestChallengeChatbotList', { sortBy: MOST_TALKATIVE });
+    navigation.navigate('BestChallengeChatbotList', { category, sortBy: by });
   }
 
   function follow({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
     const isNearEnd = contentOffset.x + 2 * layoutMeasurement.width > contentSize.width;
-    if (isNearEnd && !error) void loadMore();
+    if (infinite && isNearEnd && !error) void loadMore();
   }
 
   return (
     <View style={styles.section}>
-      <Touchable onPress={openAll} style={styles.title}>
+      <Touchable onPress={showMore ? openAll : undefined} style={styles.title}>
         <ThemedText variant="h14" style={styles.words}>
           {title}
         </ThemedText>
-        <SvgIcon name="chevron-right" size={24} />
+        {showMore && <SvgIcon name="chevron-right" size={24} />}
       </Touchable>
       <ScrollView
         horizontal
@@ -61,11 +85,12 @@ export function BestChallengeChatbotList({
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
         contentContainerStyle={styles.strip}
       >
-        {items.map((entry) => (
+        {shown.map((entry) => (
           <BestChallengeChatbotListItem
             key={entry.id}
             bestChallengeChatbot={entry}
             from={from}
+            onPressVoicePreview={onPressVoicePreview}
             style={[styles.item, { width }]}
           />
         ))}

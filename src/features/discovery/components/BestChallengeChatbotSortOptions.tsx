@@ -85,6 +85,7 @@ export function BestChallengeChatbotSortOptions({
         </Touchable>
         <View style={[styles.divider, { backgroundColor: tokens['base-grayscale-semiLight'] }]} />
         <ChoiceChips
+          type="pale"
           allName={all}
           choices={hashtags.flatMap(({ id, [appLanguage]: name }) => (name ? { id, name } : []))}
           chosenId={category?.id}

@@ -81,7 +81,7 @@ function StatusChip({ draft }: { draft: ChatbotSettingDraft }) {
         />
       );
     case 'APPROVED':
-      return <Chip status="green" size="medium" label={translations.Approved} />;
+      return <Chip status="success" size="medium" label={translations.Approved} />;
     case 'REJECTED':
       return (
         <Chip

@@ -4,6 +4,7 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
 import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
@@ -40,7 +41,7 @@ export function ChatbotCard({ chatbot, handlePressChatbot, isSelected = false }:
       ]}
     >
       <View style={styles.top}>
-        <ChatbotPicture uri={chatbot.chatbotImageUrl} size={50} />
+        <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={50} />
         <ThemedText variant="h20" numberOfLines={1} style={styles.name}>
           {getChatbotName(chatbot, appLanguage)}
         </ThemedText>

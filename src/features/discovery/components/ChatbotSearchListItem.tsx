@@ -20,6 +20,7 @@ export function ChatbotSearchListItem({ chatbot, onPress }: ChatbotSearchListIte
   const hasFacts = Boolean(job && age);
   return (
     <ChatbotRow
+      isFramed
       chatbot={chatbot}
       onPress={onPress}
       firstLine={

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Chip } from '@/ui/controls/Chip';
+import type { ChipType } from '@/ui/controls/chipStyles';
 
 type ChoiceChipsProps = {
   /** Of the chip that stands for all. */
@@ -9,12 +10,19 @@ type ChoiceChipsProps = {
   /** Undefined stands for all. */
   chosenId: string | undefined;
   onChoose: (id: string | undefined) => void;
+  type?: ChipType;
 };
 
 /** One of several kinds, or all of them, in a row that scrolls sideways. */
-export function ChoiceChips({ allName, choices, chosenId, onChoose }: ChoiceChipsProps) {
+export function ChoiceChips({
+  allName,
+  choices,
+  chosenId,
+  onChoose,
+  type = 'filled',
+}: ChoiceChipsProps) {
   const look = (isChosen: boolean) =>
-    ({ size: 'medium', type: 'filled', onOff: isChosen ? 'on' : 'off', disabled: false }) as const;
+    ({ size: 'medium', type, onOff: isChosen ? 'on' : 'off', disabled: false }) as const;
   return (
     <ScrollView
       horizontal

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Slider } from '@/ui/controls/Slider';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -50,6 +51,7 @@ export function NewestPreference({ weight, onChange }: NewestPreferenceProps) {
           max={STEPS}
           valueText={shares.map(({ text }) => text).join(', ')}
           color={newest}
+          thumbImageUrl={`${CDN_IMAGE_URL}slider-thumb.png`}
           onChange={(step) => onChange(step / STEPS)}
         />
       </View>

@@ -16,14 +16,14 @@ import { ChatbotSearchListItem } from './ChatbotSearchListItem';
 
 /** What the service finds for these words. */
 export function SearchResults({ query }: { query: string }) {
-  const { appLanguage, translations } = useTranslations();
+  const { appLanguage } = useTranslations();
   const { items, ...results } = useSearchChatbots({ query, languageCode: appLanguage });
   return (
     <RecordList
       {...results}
       {...list}
       items={items && markedFirst(items)}
-      failureText={translations['search.empty.error']}
+      failure={<SearchFailed retry={results.refresh} />}
     />
   );
 }
@@ -51,19 +51,47 @@ function Row({ chatbot }: { chatbot: Chatbot }) {
   );
 }
 
+function SearchFailed({ retry }: { retry: () => Promise<unknown> }) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  return (
+    <View style={styles.empty}>
+      <ThemedText
+        role="alert"
+        variant="Bd14"
+        color={tokens['text-status-error']}
+        style={styles.text}
+      >
+        {translations['search.empty.error']}
+      </ThemedText>
+      <Button size="M" onPress={retry}>
+        {translations['ui.retry']}
+      </Button>
+      <CreateButton />
+    </View>
+  );
+}
+
 function NobodyFound() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const navigation = useScreenNavigation();
   return (
     <View style={styles.empty}>
       <ThemedText variant="Bd14" color={tokens['text-grayscale-tertiary']} style={styles.text}>
         {translations['search.empty.title']}
       </ThemedText>
-      <Button variant="secondary" size="M" onPress={() => navigation.navigate('ChatbotCreate', {})}>
-        {translations.create_character}
-      </Button>
+      <CreateButton />
     </View>
+  );
+}
+
+function CreateButton() {
+  const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  return (
+    <Button variant="secondary" size="M" onPress={() => navigation.navigate('ChatbotCreate', {})}>
+      {translations.create_character}
+    </Button>
   );
 }
 

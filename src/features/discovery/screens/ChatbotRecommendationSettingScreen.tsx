@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -137,13 +137,16 @@ export function ChatbotRecommendationSettingScreen() {
           <ThemedText variant="h14">{translations.gender}</ThemedText>
           <ChoiceGroup label={translations.gender} style={styles.genders}>
             {genders.map(({ gender, name }) => (
-              <Radio
-                key={name}
-                checked={gender === chosenGender}
-                onChange={() => change({ gender })}
-              >
-                {translations[name]}
-              </Radio>
+              <Fragment key={name}>
+                <Radio checked={gender === chosenGender} onChange={() => change({ gender })}>
+                  {translations[name]}
+                </Radio>
+                {gender === null && (
+                  <View
+                    style={[styles.line, { backgroundColor: tokens['base-grayscale-semiLight'] }]}
+                  />
+                )}
+              </Fragment>
             ))}
           </ChoiceGroup>
         </View>
@@ -189,4 +192,5 @@ const styles = StyleSheet.create({
   description: { textAlign: 'center' },
   section: { gap: 12 },
   genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
+  line: { alignSelf: 'center', width: 1, height: 20 },
 });

@@ -7,15 +7,19 @@ import { useSettledValue } from '@/platform/useSettledValue';
 import { SearchField } from '@/ui/controls/SearchField';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { Palette } from '@/ui/theme/palette';
+import { useAppearance } from '@/ui/theme/useAppearance';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 import { CategoryChips } from '../components/CategoryChips';
 import { BrowseResults, SearchResults } from '../components/SearchResults';
 
 /** Finds a character by words, or among all. */
 export function ChatbotSelectScreen() {
+  const { mode } = useAppearance();
   return (
     <RestrictedModeScreenGuard>
-      <AppearanceSafeArea>
+      <AppearanceSafeArea style={mode === 'light' && styles.page}>
         <ChatbotSelections />
       </AppearanceSafeArea>
     </RestrictedModeScreenGuard>
@@ -45,6 +49,7 @@ function ChatbotSelections() {
 }
 
 const styles = StyleSheet.create({
+  page: verticalGradient(Palette.base._0, Palette.bg.gray),
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import {
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
 import { UserPointButton } from '@/entities/wallet/UserPointButton';
+import type { MessageLook } from '@/ui/chat/messageLook';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import type { MessageListRef } from '@/ui/lists/MessageList';
@@ -43,7 +44,12 @@ export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
   const turn = turnAfter(pages.items ?? []);
   const { generateLine, isGenerating } = useGenerateLine(threadId, turn);
   const actions = useGroupMessageActions(threadId, session);
-  const look = { ...useRoomLook(), breaksNarration: true, tidiesReplies: false };
+  const look: MessageLook = {
+    ...useRoomLook(),
+    strongText: 'h14',
+    breaksNarration: true,
+    tidiesReplies: false,
+  };
   const list = useRef<MessageListRef>(null);
 
   const markTime = () => markAsRead({ lastReadAt: Date.now() });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -17,7 +18,7 @@ export function ChatbotCharacter({ chatbotId }: { chatbotId: string }) {
   const name = getChatbotName(chatbot, appLanguage) || 'Unknown';
   return (
     <Touchable disabled={!chatbot} onPress={handleEnterChattingThread} style={styles.character}>
-      <ChatbotPicture uri={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src} size={64} />
+      <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={64} />
       <ThemedText variant="h14" color={Palette.base._0} numberOfLines={2} style={styles.name}>
         {isPending ? '' : name}
       </ThemedText>

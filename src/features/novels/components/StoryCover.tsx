@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useChatbotById } from '@/api/chatbots/queries';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -45,10 +46,7 @@ export function StoryCover({
         <ScreenHeader leftComponent={leftComponent} rightComponent={rightComponent} />
       </View>
       <ScrollView>
-        <RemoteImage
-          uri={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src}
-          style={{ width, height: width }}
-        />
+        <RemoteImage uri={getChatbotImageUrl(chatbot)} style={{ width, height: width }} />
         <View style={styles.words}>{words}</View>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>{children}</View>

@@ -6,6 +6,7 @@ import { useAuthUser } from '@/api/session/authState';
 import type { ChatbotVoice } from '@/api/voices/queries';
 import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { ChatbotName } from '@/entities/character/ChatbotName';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
@@ -39,7 +40,7 @@ export function CharacterCall({ voice }: { voice: ChatbotVoice }) {
   return (
     <View style={styles.screen}>
       <BlurImage
-        imageUrl={chatbot?.chatbotImageUrl || chatbot?.chatbotImage?.src}
+        imageUrl={getChatbotImageUrl(chatbot)}
         blurType="dark"
         blurAmount={20}
         style={styles.picture}
@@ -65,7 +66,7 @@ type Call = ReturnType<typeof useCharacterCall>;
 function CallHeader({ voice, state }: { voice: ChatbotVoice; state: Call['state'] }) {
   const { chatbotId, description, title } = voice;
   const { translations } = useTranslations();
-  const nickname = useAuthUser()?.nickname || fixedTexts.names.nickname;
+  const nickname = useAuthUser()?.nickname || fixedTexts.names.listener;
   return (
     <View style={styles.header}>
       {state === 'PENDING' && (

@@ -4,6 +4,7 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
 import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { useHandleChatbotDelete, useTellChatbotFailure } from '@/features/authoring';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -17,7 +18,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 /** One of the person's own characters, with what can be done with it. */
 export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
-  const { id: chatbotId, name, scope, badges, chatbotImageUrl } = chatbot;
+  const { id: chatbotId, name, scope, badges } = chatbot;
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
@@ -60,7 +61,7 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
           onPress={() => navigation.navigate('ChatbotSocialProfile', { chatbotId })}
           style={styles.character}
         >
-          <ChatbotPicture uri={chatbotImageUrl} size={60} />
+          <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={60} />
           <ThemedText variant="h16" numberOfLines={2} style={styles.name}>
             {name}
           </ThemedText>

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
+import type { Hashtag } from '@/api/hashtags/contract';
 import { transformHashtagName } from '@/api/hashtags/transformHashtagName';
 import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -14,12 +16,21 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 export const CARD_HEIGHT = 212;
 
+type ProfilePublicChatbotCardProps = {
+  chatbot: Chatbot;
+  /** Those of the whole grid, which are asked for at once. */
+  tags?: readonly Hashtag[];
+};
+
 /** A character in the grid of its creator's page. */
-export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
-  const { id: chatbotId, age, job, hashtagNames = [], chatbotImageUrl } = chatbot;
+export function ProfilePublicChatbotCard({ chatbot, tags = [] }: ProfilePublicChatbotCardProps) {
+  const { id: chatbotId, age, job, hashtagNames = [] } = chatbot;
   const { appLanguage: languageCode } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
+
+  const nameOf = (id: string) =>
+    tags.find((tag) => tag.id === id)?.name ?? transformHashtagName(id);
 
   function open() {
     AnalyticsService.track('ClickChatbot', { chatbotId, languageCode, page: 'user-profile' });
@@ -32,7 +43,10 @@ export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
       onPress={open}
       style={[styles.card, { borderColor: tokens['base-grayscale-semiLight'] }]}
     >
-      <RemoteImage uri={chatbotImageUrl || NO_PROFILE_IMAGE_URL} style={styles.picture} />
+      <RemoteImage
+        uri={getChatbotImageUrl(chatbot) || NO_PROFILE_IMAGE_URL}
+        style={styles.picture}
+      />
       <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
         <ThemedText variant="h14" numberOfLines={1}>
           {getChatbotName(chatbot, languageCode)}
@@ -45,7 +59,7 @@ export function ProfilePublicChatbotCard({ chatbot }: { chatbot: Chatbot }) {
           >{`${age} • ${job}`}</ThemedText>
         ) : null}
         <ThemedText variant="t11" numberOfLines={1}>
-          {hashtagNames.map((tag) => `#${transformHashtagName(tag)}`).join(' ')}
+          {hashtagNames.map((id) => `#${nameOf(id)}`).join(' ')}
         </ThemedText>
       </View>
     </Touchable>

@@ -17,6 +17,7 @@ export function useHandleReportBestChallengeChatbot({ chatbotId }: { chatbotId: 
     handlePressReport: () =>
       reportWithReason({
         title: 'report.title',
+        titlePosition: 'left',
         reasons,
         send: (reason) => report({ chatbotId, reason }),
       }),

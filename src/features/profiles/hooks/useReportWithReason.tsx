@@ -11,6 +11,7 @@ export type ReportReasons = Readonly<Record<string, TextKey>>;
 
 type Report = {
   title: TextKey;
+  titlePosition?: 'left' | 'center';
   reasons: ReportReasons;
   /** Gets the reason in the person's language. */
   send: (reason: string) => Promise<unknown>;
@@ -21,11 +22,12 @@ export function useReportWithReason() {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(ReasonModal);
   const reword = useReword();
-  return ({ title, reasons, send }: Report) =>
+  return ({ title, titlePosition, reasons, send }: Report) =>
     reword<ReasonChoice>({
       ask: (draft) =>
         show({
           title: translations[title],
+          titlePosition,
           children: <ReportAdvice />,
           reportReasons: Object.entries(reasons).map(([key, text]) => ({
             key,

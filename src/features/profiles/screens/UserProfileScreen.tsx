@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useUnblocked } from '@/api/blocks/queries';
-import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotsByUserId } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
+import { useTagsByIds } from '@/api/hashtags/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import type { User } from '@/api/users/contract';
 import { useUserById } from '@/api/users/queries';
@@ -48,8 +48,6 @@ export function UserProfileScreen() {
   );
 }
 
-const renderItem = (chatbot: Chatbot) => <ProfilePublicChatbotCard chatbot={chatbot} />;
-
 type UserPageProps = { user: User; refreshUser: () => Promise<unknown> };
 
 function UserPage({ user, refreshUser }: UserPageProps) {
@@ -59,11 +57,23 @@ function UserPage({ user, refreshUser }: UserPageProps) {
   const isOwn = useAuthUserId() === userId;
   const { data: chatbots, error, refetch } = useChatbotsByUserId({ userId });
   const shown = useUnblocked(chatbots?.filter(({ scope }) => scope === 'PUBLIC'));
-  const { isBlockedUser, handlePressBlockUser } = useHandleBlockedUser({
+  const { data: tags } = useTagsByIds([
+    ...new Set(shown?.flatMap(({ hashtagNames = [] }) => hashtagNames)),
+  ]);
+  const { isBlockedUser, isLoadingBlockedUser, handlePressBlockUser } = useHandleBlockedUser({
     userId: isOwn ? '' : userId,
   });
   const { handlePressShare } = useShareUserProfileLink({ userId });
   const menu = useAsyncModal(MenuModal);
+
+  // Nothing of somebody blocked is shown, not even for a moment.
+  if (!isOwn && isLoadingBlockedUser) {
+    return (
+      <PlainPage>
+        <CustomActivityIndicator loading absoluteFill={false} />
+      </PlainPage>
+    );
+  }
 
   async function refresh() {
     // The session keeps the person's own record current.
@@ -117,7 +127,7 @@ function UserPage({ user, refreshUser }: UserPageProps) {
           items={shown}
           error={error}
           refresh={refresh}
-          renderItem={renderItem}
+          renderItem={(chatbot) => <ProfilePublicChatbotCard chatbot={chatbot} tags={tags} />}
           itemHeight={CARD_HEIGHT}
           columns={2}
           keepsHeader
