@@ -7,6 +7,7 @@ export const chatbotCommentQueryKeys = {
     'chatbotComments',
     by,
   ],
+  chatbotCommentsPreview: (by: { chatbotId: string }) => ['chatbotPreviewComments', by],
   chatbotCommentLikedUser: (by: CommentAddress) => ['chatbotCommentLikedUser', by],
   chatbotSubComments: (by: CommentAddress) => ['chatbotSubComments', by],
 };

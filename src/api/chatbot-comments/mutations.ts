@@ -13,8 +13,11 @@ import type { ChatbotComment, CommentAddress } from './records';
 
 const ownId = () => getAuthUser()?.id ?? '';
 
-/** The board in every order. */
-const boardKeys = (chatbotId: string) => [keys.chatbotComments({ chatbotId })];
+/** The board in every order, and the few comments that stand for it elsewhere. */
+const boardKeys = (chatbotId: string) => [
+  keys.chatbotComments({ chatbotId }),
+  keys.chatbotCommentsPreview({ chatbotId }),
+];
 
 /** A comment with its list of replies. */
 const conversationKeys = (address: CommentAddress) => [

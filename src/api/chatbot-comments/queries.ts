@@ -9,22 +9,35 @@ import type { ChatbotComment, ChatbotCommentSort, CommentAddress } from './recor
 const TEN_MINUTES = 600_000;
 const PAGE_SIZE = 10;
 
-type Board = { chatbotId: string; sortBy: ChatbotCommentSort };
+type Board = {
+  chatbotId: string;
+  sortBy?: ChatbotCommentSort;
+  limit?: number;
+  /** The few comments that stand for the board elsewhere. */
+  isPreview?: boolean;
+};
 
 type CommentPage = { chatbotComments: ChatbotComment[]; last?: unknown };
 type ReplyPage = { subComments: ChatbotComment[]; last?: unknown };
 
 /** The board of a character, without the replies. */
-export const useChatbotComments = ({ chatbotId, sortBy }: Board) =>
+export const useChatbotComments = ({
+  chatbotId,
+  sortBy = 'popular',
+  limit = PAGE_SIZE,
+  isPreview = false,
+}: Board) =>
   useCursorPages({
-    queryKey: chatbotCommentQueryKeys.chatbotComments({ chatbotId, sortBy }),
+    queryKey: isPreview
+      ? chatbotCommentQueryKeys.chatbotCommentsPreview({ chatbotId })
+      : chatbotCommentQueryKeys.chatbotComments({ chatbotId, sortBy }),
     staleTime: TEN_MINUTES,
     async fetchPage(startAfter) {
       const page: CommentPage = await legacyChatbotCommentApi.getChatbotComments({
         chatbotId,
-        limit: PAGE_SIZE,
+        limit,
         startAfter,
-        isPreview: false,
+        isPreview,
         sortBy,
       });
       return { items: page.chatbotComments, last: page.last };

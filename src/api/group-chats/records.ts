@@ -13,13 +13,23 @@ export type GroupChatThread = {
   userSessionCount?: number;
 };
 
+/** "chatbot" is a character that was added to the room; anything else is a person. */
+export type GroupChatSessionType = string;
+
+/** "owner" for the one who made the room. */
+export type GroupChatSessionRole = string;
+
+/** An "assistant" message is said by a character, whoever wrote it. */
+export type GroupChatMessageType = 'user' | 'assistant' | 'system' | 'environment';
+
+/** Of a line that was written for a character. */
+export type GroupChatMessageStatus = 'PROCESSING' | 'COMPLETED' | 'ABORTED';
+
 /** A member of a room: a character of its own, or a person. */
 export type GroupChatSession = {
   id: string;
-  /** "chatbot" is a character that was added to the room; anything else is a person. */
-  sessionType?: string;
-  /** "owner" for the one who made the room. */
-  role?: string;
+  sessionType?: GroupChatSessionType;
+  role?: GroupChatSessionRole;
   userId?: string;
   /** Of a person: the own character whom they play, if any. */
   chatbotId?: string;
@@ -32,10 +42,8 @@ export type GroupChatSession = {
 
 export type GroupChatMessage = {
   id: string;
-  /** An "assistant" message is said by a character, whoever wrote it. */
-  type: 'user' | 'assistant' | 'system' | 'environment';
-  /** Only of lines that were written for a character. */
-  status?: 'PROCESSING' | 'COMPLETED' | 'ABORTED';
+  type: GroupChatMessageType;
+  status?: GroupChatMessageStatus;
   message?: string;
   /** Who sent the message or asked for it. A notice that has one is for this person alone. */
   userId?: string;

@@ -29,6 +29,8 @@ type MessageFieldProps = {
   send: () => unknown;
   /** False while something else has to end first. The person can go on typing. */
   canSend?: boolean;
+  /** Drawn as if nothing could be written, while something else has to end first. */
+  isDimmed?: boolean;
   /** Names the field, also while another placeholder is shown. */
   label: string;
   placeholder?: string;
@@ -52,6 +54,7 @@ export function MessageField({
   write,
   send,
   canSend = true,
+  isDimmed = false,
   label,
   barrier,
   placeholder = barrier?.reason ?? label,
@@ -74,7 +77,7 @@ export function MessageField({
     return true;
   }, isFocused);
 
-  const { background, text: textColors } = barrier ? message.system : message.chatbot;
+  const { background, text: textColors } = barrier || isDimmed ? message.system : message.chatbot;
   const color = textColors._50;
   const hintColor = barrier ? color : textColors._10;
 

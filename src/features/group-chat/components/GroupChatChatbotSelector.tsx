@@ -17,6 +17,7 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { verticalGradient } from '@/ui/theme/verticalGradient';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 import { speakersOf } from '../turns';
 
@@ -44,7 +45,7 @@ export function GroupChatChatbotSelector({
   onPressAddChatbot,
   onPressRelationship,
   onPressSessionList,
-  maxChatbotCount = 5,
+  maxChatbotCount = GroupChatLimits.characters,
   lastMessage,
 }: GroupChatChatbotSelectorProps) {
   const { screen } = useThreadAppTheme();

@@ -12,10 +12,9 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 import { MemberFace } from './MemberFace';
-
-export const MAX_ROLE_LENGTH = 30;
 
 const texts = groupChatTexts.roles;
 
@@ -63,7 +62,7 @@ type RoleCardProps = {
 function RoleCard({ session: { chatbotId, userId }, role, isEditMode, onChange }: RoleCardProps) {
   const { tokens } = useAppearance();
   const nameId = useId();
-  const isTooLong = role.length > MAX_ROLE_LENGTH;
+  const isTooLong = role.length > GroupChatLimits.role;
   const line = tokens[isTooLong ? 'base-status-error' : 'base-grayscale-medium'];
   return (
     <View style={[styles.card, { borderColor: tokens['base-grayscale-light'] }]}>
@@ -89,7 +88,7 @@ function RoleCard({ session: { chatbotId, userId }, role, isEditMode, onChange }
               containerStyle={[styles.field, { borderColor: line }]}
               style={[Typography.p16, growingField]}
             />
-            <LengthCounter length={role.length} limit={MAX_ROLE_LENGTH} form="spaced" />
+            <LengthCounter length={role.length} limit={GroupChatLimits.role} form="spaced" />
           </>
         ) : (
           <ThemedText variant="p16" color={role ? undefined : tokens['text-grayscale-placeholder']}>

@@ -16,7 +16,13 @@ type GroupChatThreadFooterProps = {
   turn: Turn;
   /** Until the person's session is known, nobody can say as whom they write. */
   isSessionLoading: boolean;
-  generateLine: (chatbotId: string) => Promise<void>;
+  /** Has the next line of a character written. */
+  onPressGeneration: (chatbotId: string) => Promise<void>;
+  isGenerating: boolean;
+  /** Whoever only watches the room writes nothing. */
+  viewerMode?: boolean;
+  /** Something else has to end first. */
+  relatedDisabled?: boolean;
   onSendStart: () => void;
   /** Runs whatever the answer is. */
   onSendEnd: () => void;
@@ -27,12 +33,16 @@ export function GroupChatThreadFooter({
   groupChatThreadId,
   turn: { lastMessage, hasOnlySystemMessages },
   isSessionLoading,
-  generateLine,
+  onPressGeneration,
+  isGenerating,
+  viewerMode = false,
+  relatedDisabled = false,
   onSendStart,
   onSendEnd,
 }: GroupChatThreadFooterProps) {
   const { session } = useGroupRoom();
   const chatbotId = session?.chatbotId ?? '';
+  const maxMessageLength = useTextLimit(messageLimit);
   const { mutateAsync: createMessage } = useCreateGroupChatMessageMutation();
 
   const outgoing = useOutgoing(groupChatThreadId, async (message) => {
@@ -54,12 +64,15 @@ export function GroupChatThreadFooter({
     !hasOnlySystemMessages &&
     !spokeLast(chatbotId, lastMessage);
 
+  const isWaiting = isGenerating || relatedDisabled;
+  if (viewerMode) return null;
   return (
     <MessageField
       {...outgoing}
-      canSend={outgoing.canSend && !isSessionLoading}
+      canSend={outgoing.canSend && !isSessionLoading && !isWaiting}
+      isDimmed={isWaiting}
       label={groupChatTexts.message}
-      maxMessageLength={useTextLimit(messageLimit)}
+      maxMessageLength={maxMessageLength}
       hasActions
       start={
         <MemberFace
@@ -73,7 +86,8 @@ export function GroupChatThreadFooter({
           <ChatbotMessageSendButton
             icon="star"
             label={groupChatTexts.line.generate}
-            handlePress={() => generateLine(chatbotId)}
+            disabled={isWaiting}
+            handlePress={() => onPressGeneration(chatbotId)}
           />
         ) : undefined
       }

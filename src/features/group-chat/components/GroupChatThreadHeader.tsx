@@ -12,13 +12,12 @@ import { useReword } from '@/ui/dialogs/useReword';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 import type { Turn } from '../turns';
 import { ChatbotMultipleSelectModal } from './ChatbotMultipleSelectModal';
 import { GroupChatChatbotSelector } from './GroupChatChatbotSelector';
 import { useGroupRoom } from './GroupRoomContext';
-
-const LONGEST_SCENE = 150;
 
 type GroupChatThreadHeaderProps = {
   groupChatThreadId: string;
@@ -60,7 +59,7 @@ export function GroupChatThreadHeader({
           title: groupChatTexts.scene.title,
           placeholder: groupChatTexts.scene.hint,
           draft,
-          maxLength: LONGEST_SCENE,
+          maxLength: GroupChatLimits.scene,
         }),
       save: (message) => writeScene({ groupChatThreadId, message }),
     });

@@ -93,7 +93,8 @@ export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
           groupChatThreadId={threadId}
           turn={turn}
           isSessionLoading={isLoading}
-          generateLine={generateLine}
+          onPressGeneration={generateLine}
+          isGenerating={isGenerating}
           onSendStart={() => {
             markTime();
             list.current?.scrollToLatest();

@@ -5,10 +5,9 @@ import { useReword } from '@/ui/dialogs/useReword';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { GroupChatMessageModal, type LineWish } from '../components/GroupChatMessageModal';
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 import type { Turn } from '../turns';
-
-const LONGEST_INTENTION = 30;
 
 /** Has a character's next line written, once the person has seen the price. */
 export function useGenerateLine(groupChatId: string, { lastCompletedMessageChatbotId }: Turn) {
@@ -22,7 +21,7 @@ export function useGenerateLine(groupChatId: string, { lastCompletedMessageChatb
     await reword<LineWish>({
       ask: (draft) =>
         show({
-          maxLength: LONGEST_INTENTION,
+          maxLength: GroupChatLimits.intention,
           intentionRequired: chatbotId === lastCompletedMessageChatbotId,
           draft,
         }),

@@ -17,6 +17,7 @@ import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 
 const texts = groupChatTexts.creation;
@@ -55,7 +56,7 @@ export function GroupChatCreateScreen() {
           name="title"
           label={texts.name}
           placeholder={texts.nameMissing}
-          limit={30}
+          limit={GroupChatLimits.roomName}
           limitMessage={texts.nameTooLong}
           rules={{ required: texts.nameMissing }}
         />

@@ -16,10 +16,8 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
-import {
-  GroupChatRelationshipDetail,
-  MAX_ROLE_LENGTH,
-} from '../components/GroupChatRelationshipDetail';
+import { GroupChatRelationshipDetail } from '../components/GroupChatRelationshipDetail';
+import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 
 const texts = groupChatTexts.roles;
@@ -51,7 +49,7 @@ export function GroupChatRelationshipScreen() {
 
   async function save() {
     const written = Object.entries(roles).filter(([, role]) => role !== '');
-    if (written.some(([, role]) => role.length > MAX_ROLE_LENGTH)) return;
+    if (written.some(([, role]) => role.length > GroupChatLimits.role)) return;
     try {
       const relationships = Object.fromEntries(written);
       await coverWhile(() =>

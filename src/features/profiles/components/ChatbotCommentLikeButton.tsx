@@ -12,7 +12,9 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-export function ChatbotCommentLikeButton(address: CommentAddress) {
+type ChatbotCommentLikeButtonProps = CommentAddress & { disabled?: boolean };
+
+export function ChatbotCommentLikeButton({ disabled, ...address }: ChatbotCommentLikeButtonProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { data: comment } = useChatbotComment(address);
@@ -23,6 +25,7 @@ export function ChatbotCommentLikeButton(address: CommentAddress) {
     <Touchable
       aria-label={translations['ui.like']}
       aria-pressed={isLiked}
+      disabled={disabled}
       reach={10}
       onPress={() => (isLiked ? unlike(address) : like(address))}
       style={styles.button}

@@ -25,6 +25,8 @@ type ChatbotCommentListItemProps = {
   /** Of a reply: the comment that it answers. */
   parentId?: string;
   isPinned?: boolean;
+  /** A short form, in which nothing but the author and the menu can be pressed. */
+  isPreview?: boolean;
   onPressComment?: (comment: ChatbotComment) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -42,6 +44,7 @@ function Comment({
   comment,
   parentId,
   isPinned = false,
+  isPreview = false,
   onPressComment,
   style,
 }: CommentProps) {
@@ -83,7 +86,7 @@ function Comment({
           )}
         </View>
       }
-      onPress={onPressComment ? () => onPressComment(comment) : undefined}
+      onPress={onPressComment && !isPreview ? () => onPressComment(comment) : undefined}
       style={style}
     >
       {isHidden ? (
@@ -92,7 +95,7 @@ function Comment({
         </ThemedText>
       ) : (
         <>
-          <CommentContent chatbotId={chatbotId} comment={comment} />
+          <CommentContent chatbotId={chatbotId} comment={comment} isPreview={isPreview} />
           <View style={styles.facts}>
             <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']} style={styles.time}>
               {ageOf(comment.createdAt, translations, 'YYYY.MM.DD   HH:mm')}
@@ -105,7 +108,11 @@ function Comment({
                 </ThemedText>
               </View>
             )}
-            <ChatbotCommentLikeButton chatbotId={chatbotId} commentId={comment.id} />
+            <ChatbotCommentLikeButton
+              chatbotId={chatbotId}
+              commentId={comment.id}
+              disabled={isPreview}
+            />
           </View>
         </>
       )}

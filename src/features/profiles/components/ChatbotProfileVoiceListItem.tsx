@@ -17,6 +17,7 @@ import { Skeleton } from '@/ui/display/Skeleton';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { readDuration, readHours } from '../callTimes';
@@ -51,13 +52,14 @@ export function ChatbotProfileVoiceListItem({ chatbotVoice }: { chatbotVoice: Ch
         </ThemedText>
       </View>
       <View style={styles.words}>
-        {isHidden ? (
-          <View style={[styles.veil, { backgroundColor: tokens['base-grayscale-light'] }]} />
-        ) : (
-          <ThemedText variant="h14" numberOfLines={1}>
-            {title}
-          </ThemedText>
-        )}
+        <ThemedText
+          variant="h14"
+          numberOfLines={1}
+          aria-hidden={isHidden}
+          style={isHidden && [styles.blurred, { textShadowColor: hexToRGBA(secondary, 0.8) }]}
+        >
+          {title}
+        </ThemedText>
         {!isHidden && duration ? (
           <View style={styles.duration}>
             <SvgIcon name="clock" size={12} color={secondary} />
@@ -159,7 +161,8 @@ const styles = StyleSheet.create({
     borderRadius: 25,
   },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
-  veil: { width: '80%', height: 20, borderRadius: 10 },
+  // Only the shadow of the letters is seen. An opaque one would vanish with them on Android.
+  blurred: { color: 'transparent', textShadowRadius: 7 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   waiting: { borderRadius: 20 },
   notice: { alignItems: 'center', gap: 8 },

@@ -14,10 +14,12 @@ import { CommentPhotos } from './CommentPhotos';
 type CommentContentProps = {
   chatbotId: string;
   comment: ChatbotComment;
+  /** Cut after some lines, with a sign in place of the photos. */
+  isPreview?: boolean;
 };
 
 /** What was written, in the person's language where there is a translation, and its photos. */
-export function CommentContent({ chatbotId, comment }: CommentContentProps) {
+export function CommentContent({ chatbotId, comment, isPreview = false }: CommentContentProps) {
   const { id: commentId, content, languageCode = 'ko', translated, photo } = comment;
   const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
@@ -42,10 +44,13 @@ export function CommentContent({ chatbotId, comment }: CommentContentProps) {
 
   return (
     <>
-      <ThemedText variant="p14" style={styles.text}>
+      <ThemedText variant="p14" numberOfLines={isPreview ? 3 : undefined} style={styles.text}>
         {isTranslated ? translation : content}
       </ThemedText>
-      {Array.isArray(photo) && <CommentPhotos photos={photo} />}
+      {isPreview && photo?.length ? (
+        <SvgIcon name="it-is-image" size={16} color={tokens['base-grayscale-semiStrong']} />
+      ) : null}
+      {!isPreview && Array.isArray(photo) && <CommentPhotos photos={photo} />}
       {isForeign && (
         <Chip
           bold

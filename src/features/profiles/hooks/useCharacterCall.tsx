@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 
 import { answerOf } from '@/api/cache/answerOf';
 import { usePurchaseChatbotVoiceMutation } from '@/api/voices/mutations';
@@ -20,6 +21,13 @@ import { Palette } from '@/ui/theme/palette';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { CallOffer } from '../components/CallOffer';
+
+/** The picture of the caller makes room for the running call. */
+const FADE = LayoutAnimation.create(
+  700,
+  LayoutAnimation.Types.easeInEaseOut,
+  LayoutAnimation.Properties.opacity,
+);
 
 /** A call rings, is accepted, and is over. */
 export type VoiceCallState = 'PENDING' | 'ACCEPTED' | 'ENDED';
@@ -64,6 +72,7 @@ export function useCharacterCall({
         callActionType,
         version: 'preview',
       });
+    LayoutAnimation.configureNext(FADE);
     setState('ACCEPTED');
     track('accept');
     let hasStarted = false;

@@ -1,16 +1,19 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { PanResponder, useWindowDimensions } from 'react-native';
 
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 
 const DURATION = { opening: 250, closing: 150 };
 
+/** How far from the edge a swipe can begin. */
+const EDGE = 100;
+
 /** The motion of a card over the screen below it, and the way to close it. */
 export function useRisingCard() {
   const navigation = useNavigation();
   const { key: source } = useRoute();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [isClosing, setClosing] = useState(false);
 
   /** Another screen may have been opened over the card meanwhile, so it takes away only itself. */
@@ -24,8 +27,20 @@ export function useRisingCard() {
     onArrive: () => isClosing && remove(),
   });
 
+  const close = () => setClosing(true);
+
+  // A swipe from the left edge goes back, as everywhere on the phone.
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { x0, dx, dy }) =>
+      x0 < EDGE && dx > 10 && dx > 2 * Math.abs(dy),
+    onPanResponderRelease: (_event, { dx, vx }) => {
+      if (dx > width / 3 || vx > 0.5) close();
+    },
+  });
+
   return {
-    close: () => setClosing(true),
+    close,
+    panHandlers,
     dimming: {
       opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.3, 0.5] }),
     },

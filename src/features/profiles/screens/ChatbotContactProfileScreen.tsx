@@ -46,7 +46,7 @@ function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: Contac
     showMultiThreads: true,
     needCodeVerification: true,
   });
-  const { close, dimming, rising } = useRisingCard();
+  const { close, panHandlers, dimming, rising } = useRisingCard();
   const openMenu = useContactMenu({ chatbotId, onGone: close });
   useHardwareBackButton(() => {
     close();
@@ -63,7 +63,7 @@ function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: Contac
   return (
     <View role="main" style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, dimming]} />
-      <Animated.View style={[styles.screen, rising]}>
+      <Animated.View {...panHandlers} style={[styles.screen, rising]}>
         <RemoteImage
           uri={chatbot?.chatbotImageUrl}
           style={[StyleSheet.absoluteFill, { backgroundColor }]}
