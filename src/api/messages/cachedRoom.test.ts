@@ -93,3 +93,9 @@ test.each<[string, CachedRoom, string[]]>([
 ])('an answer of the service: %s', (_name, changed, ids) => {
   expect(idsOf(changed)).toEqual(ids);
 });
+
+test('a message that was written after the question is confirmed by the answer that holds it', () => {
+  const sent = message('m', 6, { type: 'user', reserveMessageStatus: 'PENDING' });
+  const shown = withMessage(room, { ...sent, isUnconfirmed: true });
+  expect(withRange(shown, room, answer([sent]), NOW).items.at(-1)).toEqual(sent);
+});

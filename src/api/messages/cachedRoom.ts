@@ -129,7 +129,11 @@ export function withRange(
   const kept = room.items.flatMap((each) => {
     const answer = answered.get(each.id);
     answered.delete(each.id);
-    if (answer) return [before.has(each) ? latest(each, answer) : latest(answer, each)];
+    if (answer) {
+      // What was written here has reached the service, also when the question was older than it.
+      const isAnswerNewer = before.has(each) || each.isUnconfirmed;
+      return [isAnswerNewer ? latest(each, answer) : latest(answer, each)];
+    }
     if (each.isUnconfirmed) return [each];
     // Until the first page is loaded only events have come in. There may be gaps between older
     // ones.

@@ -56,4 +56,11 @@ export const keptSchedules: Record<string, string> = {
     next 0, cut 13, next 19, wait 60, kill 0, open 0 b, open 1 b, next 27, next 21, return 1,
     recall 1, disconnect 0, deafen 0, next 8, next 5, next 4, send 1, send 1, next 1, wait 1,
     next 28, next 4, say 0 on, next 27`,
+  'a sent message found first in a page that was asked for before it': `
+    wait 60, next 0, next 11, wait 60, next 0, next 0, cut 0, deafen 1, write 1 on, cut 0, next 3,
+    send 1, next 23, next 0, next 12, next 2, cut 14`,
+  'the same in a room whose events are lost': `
+    cut 0, next 0, open 1 b, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 1, next 1,
+    cut 5, next 0, deafen 0, next 0, next 0, say 0 on, next 0, say 1 on, next 26, next 0, next 0,
+    next 0, next 0, cut 0`,
 };
