@@ -2,7 +2,7 @@ module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const plugins = [];
   if (isWeb) {
-    // The browser needs no copies of worklets as text; they would add 60 kB to the first load.
+    // The browser needs no copies of worklets as text; with them the roulette is a quarter larger.
     plugins.push([
       'react-native-worklets/plugin',
       { omitNativeOnlyData: true, substituteWebPlatformChecks: true },

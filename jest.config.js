@@ -1,22 +1,26 @@
 const preset = require('jest-expo/jest-preset');
 
+/** Packages without a version for `require`, which is what Jest loads. */
+const moduleOnly = ['marked', 'jotai', '@noble/hashes', 'fast-check', 'hono'];
+
 const [transformed, ...others] = preset.transformIgnorePatterns;
 
 const client = {
   displayName: 'client',
   preset: 'jest-expo/android',
-  resolver: 'react-native-worklets/jest/resolver',
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.js'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   restoreMocks: true,
-  transformIgnorePatterns: [transformed.replace('(?!', '(?!marked|'), ...others],
+  transformIgnorePatterns: [transformed.replace('(?!', `(?!${moduleOnly.join('|')}|`), ...others],
 };
 
 const service = {
   displayName: 'service',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/service/**/*.test.ts'],
-  transform: { '\\.ts$': './scripts/transformService.js' },
+  transform: { '\\.[jt]s$': './scripts/transformService.js' },
+  transformIgnorePatterns: [`/node_modules/(?!(${moduleOnly.join('|')})/)`],
 };
 
 module.exports = { projects: [client, service] };

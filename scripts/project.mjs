@@ -3,14 +3,13 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { fileURLToPath } from 'node:url';
 
 /**
  * Shared by all commands of the project. It runs before packages are installed, so it uses only
- * Node.
+ * Node, and an old one has to do: the newer one that all else runs on comes with the packages.
  */
-export const root = path.join(import.meta.dirname, '..');
-
-const oldestNode = [20, 19];
+export const root = fileURLToPath(new URL('..', import.meta.url));
 
 class Problem extends Error {}
 
@@ -20,7 +19,6 @@ class Problem extends Error {}
  */
 export async function main(command) {
   try {
-    checkNode();
     await install();
     await command();
   } catch (error) {
@@ -29,17 +27,10 @@ export async function main(command) {
   }
 }
 
-function checkNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  const isOld = major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1]);
-  if (isOld) {
-    throw new Problem(
-      `Node ${oldestNode.join('.')} or newer is needed; this is ${process.versions.node}.`,
-    );
-  }
-}
-
 const children = new Set();
+
+/** Whoever starts a command without npm gets the project's Node as well. */
+const searchPath = [path.join(root, 'node_modules/.bin'), process.env.PATH].join(path.delimiter);
 
 /** Runs a command of the project; whatever still runs ends with this process. */
 export function run(command, args, options = {}) {
@@ -47,7 +38,13 @@ export function run(command, args, options = {}) {
     cwd: root,
     stdio: 'inherit',
     ...options,
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...options.env },
+    env: {
+      ...process.env,
+      PATH: searchPath,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      ...options.env,
+    },
   });
   children.add(child);
   child.on('exit', () => children.delete(child));
@@ -96,9 +93,17 @@ const readOrNothing = (file) => (existsSync(file) ? readFileSync(file, 'utf8') :
 async function install() {
   const stamp = path.join(root, 'node_modules/.installed');
   const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))]);
-  if (readOrNothing(stamp) === wanted) return;
+  const isInstalled = readOrNothing(stamp) === wanted;
+  if (!isInstalled) await installPackages();
+  await checkNode();
+  if (!isInstalled) writeFileSync(stamp, wanted);
+}
+
+async function installPackages() {
   console.log('Installing packages …');
-  const { code, output } = await finished(run('npm', ['ci', '--no-progress'], { stdio: 'pipe' }));
+  const { code, output } = await finished(
+    run('npm', ['ci', '--no-progress', '--loglevel=error'], { stdio: 'pipe' }),
+  );
   if (code !== 0) {
     const offline = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/.test(output);
     if (!offline) console.error(output);
@@ -108,7 +113,20 @@ async function install() {
         : 'The packages could not be installed; the reason stands above.',
     );
   }
-  writeFileSync(stamp, wanted);
+}
+
+/** npm says nothing when it cannot fetch the project's Node, and only Linux has one. */
+async function checkNode() {
+  const { engines } = JSON.parse(readFileSync(path.join(root, 'package.json'), 'utf8'));
+  const oldest = engines.node.replace('>=', '');
+  const { output } = await finished(
+    run('node', ['--print', 'process.versions.node'], { stdio: 'pipe' }),
+  );
+  const found = output.trim();
+  if (found.localeCompare(oldest, 'en', { numeric: true }) >= 0) return;
+  throw new Problem(
+    `Node ${oldest} or newer is needed; this is ${found}. On Linux the project brings its own: try again.`,
+  );
 }
 
 /** The pieces lack some letters of European and Vietnamese words; for those the whole font loads. */

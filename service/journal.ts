@@ -5,7 +5,7 @@ export type Entry = {
   at: number;
   method: string;
   path: string;
-  query: Record<string, string>;
+  query: Record<string, string | undefined>;
   headers: Record<string, string>;
   body: unknown;
   status?: number;

@@ -4,7 +4,7 @@ import { expectOutcomes } from '@/testing/hostileAddresses';
 import { openWebAddress } from './openWebAddress';
 
 test('of what people store as their links, only pages of the web open', () => {
-  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const read = (address: string) => {
     openUrl.mockClear();
     void openWebAddress(address);

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A picture of a view, also of what is scrolled out of sight. */
 export const viewPicture = {
@@ -6,7 +6,7 @@ export const viewPicture = {
   prepare() {},
 
   /** Answers the address of a PNG file. The view needs `collapsable={false}`. */
-  async draw(view: View): Promise<string> {
+  async draw(view: ViewInstance): Promise<string> {
     const { captureRef } = await import('react-native-view-shot');
     return captureRef(view, { format: 'png', quality: 0.8 });
   },

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 const load = async () => (await import('html2canvas')).default;
 
@@ -14,7 +14,7 @@ export const viewPicture = {
     load().catch(() => {});
   },
 
-  async draw(view: View): Promise<string> {
+  async draw(view: ViewInstance): Promise<string> {
     const draw = await load();
     const element = view as unknown as HTMLElement;
     const { offsetHeight: height } = element;

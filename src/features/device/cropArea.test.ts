@@ -6,8 +6,8 @@ const side = fc.integer({ min: 1, max: 12_000 });
 const shift = fc.integer({ min: -20_000, max: 20_000 });
 const factor = fc.double({ min: 0.01, max: 100, noNaN: true });
 
-test('whatever the fingers do, the area stays in the picture and keeps its proportions', () => {
-  fc.assert(
+test('whatever the fingers do, the area stays in the picture and keeps its proportions', async () => {
+  await fc.assert(
     fc.property(side, side, fc.array(fc.tuple(shift, shift, factor)), (width, height, steps) => {
       const picture = { width, height };
       let area = largestArea(picture, 4 / 3);

@@ -1,5 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { FieldBox } from '@/ui/controls/FieldBox';
@@ -69,7 +75,7 @@ export function MessageField({
   const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
   const { height } = useWindowDimensions();
   const { cursor, select, toggleMark } = useActionMark({ text, write });
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [isFocused, setFocused] = useState(false);
 
   useHardwareBackButton(() => {

@@ -95,11 +95,11 @@ test.each(['>', '> ', '*(', '**a *b ', '[', '![', '_a', '|', '`', '\\', '&', '<a
   },
 );
 
-test('a text reads the same in pieces', () => {
+test('a text reads the same in pieces', async () => {
   const marks = ['*', '**', '(', ')', '> ', '- ', '# ', '```', '|', '|-|', '---', '[', '](', '_'];
   const others = ['\n', '\n\n', '    ', '\t', '가', '<b>', 'http://a', '\\', '&amp;'];
   const text = array(constantFrom(...marks, ...others)).map((parts) => parts.join(''));
-  assert(
+  await assert(
     property(text, boolean(), (written, quotes) => {
       const inPieces = splitBlocks(written).flatMap((piece) => readMarkdown(piece, { quotes }));
       expect(inPieces).toEqual(readMarkdown(written, { quotes }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type KeyDownEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type ChoiceGroupProps = {
   /** What is chosen here, for those who cannot see the heading. */
@@ -8,13 +8,6 @@ type ChoiceGroupProps = {
   isMenu?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-};
-
-type KeyboardEvent = {
-  key: string;
-  target: EventTarget;
-  currentTarget: EventTarget;
-  preventDefault: () => void;
 };
 
 const steps: Record<string, number | undefined> = {
@@ -26,14 +19,14 @@ const steps: Record<string, number | undefined> = {
 
 /** Choices of which one holds: `ChoiceRow` or `Radio`. In a browser the arrow keys lead through them. */
 export function ChoiceGroup({ label, isMenu = false, style, children }: ChoiceGroupProps) {
-  function followArrows(event: KeyboardEvent) {
-    const step = steps[event.key];
+  function followArrows(event: KeyDownEvent) {
+    const step = steps[event.nativeEvent.key];
     const group = event.currentTarget;
     if (!step || !(group instanceof HTMLElement)) return;
     const choices = [
       ...group.querySelectorAll<HTMLElement>('[role="radio"]:not([aria-disabled="true"])'),
     ];
-    const from = choices.findIndex((choice) => choice === event.target);
+    const from = choices.findIndex((choice) => choice === document.activeElement);
     if (from < 0) return;
     event.preventDefault();
     const next = choices.at((from + step) % choices.length);

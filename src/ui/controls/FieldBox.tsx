@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
-import { Platform, type TextInput, View, type ViewProps } from 'react-native';
+import { Platform, type TextInputInstance, View, type ViewProps } from 'react-native';
 
 import { keepTextFocus } from './keepTextFocus';
 
 type FieldBoxProps = {
-  field: RefObject<TextInput | null>;
+  field: RefObject<TextInputInstance | null>;
   disabled: boolean;
 } & ViewProps;
 

@@ -3,6 +3,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -26,7 +27,7 @@ import type { OptionalElement } from './OptionalElement';
 type Accessory = OptionalElement | ((state: { focused: boolean }) => OptionalElement);
 
 export type InputProps = {
-  ref?: Ref<TextInput | null>;
+  ref?: Ref<TextInputInstance | null>;
   size?: InputSize;
   variant?: InputVariant;
   status?: InputStatus;
@@ -60,8 +61,8 @@ export function Input({
 }: InputProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const [focused, setFocused] = useState(false);
-  const field = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
 
   const left = renderFalsyComponent(accessoryLeft, focused);
   const right = renderFalsyComponent(accessoryRight, focused);

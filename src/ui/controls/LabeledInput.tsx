@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  type TextInput,
+  type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -16,7 +16,7 @@ import { Input } from './Input';
 import type { OptionalElement } from './OptionalElement';
 
 export type LabeledInputProps = {
-  ref?: Ref<TextInput | null>;
+  ref?: Ref<TextInputInstance | null>;
   label?: string;
   labelLeftComponent?: OptionalElement;
   /** Stands after the label, such as "(optional)". */
@@ -71,8 +71,8 @@ export function LabeledInput({
 }: LabeledInputProps) {
   const { tokens } = useAppearance({ inheritThreadTheme });
   const [focused, setFocused] = useState(false);
-  const field = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
 
   const restingColor = tokens[focused ? 'base-grayscale-icon' : 'base-grayscale-semiLight'];
   const borderColor = status === 'danger' ? tokens['base-status-error'] : restingColor;

@@ -1,6 +1,8 @@
 import { type ComponentProps, use, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  type KeyDownEvent,
+  type NativeSyntheticEvent,
   Platform,
   Pressable,
   type StyleProp,
@@ -16,7 +18,7 @@ import { PressFailureContext } from './PressFailureContext';
 
 const SMALLEST_TOUCH_AREA = 44;
 
-type Action = (event: GestureResponderEvent) => unknown;
+type Action = () => unknown;
 
 export type TouchableProps = {
   /**
@@ -57,9 +59,9 @@ export function Touchable({
   const isSettling = useRef(false);
   const wasHeld = useRef(false);
 
-  function press(event: GestureResponderEvent) {
+  function press() {
     if (isSettling.current) return;
-    const result = onPress?.(event);
+    const result = onPress?.();
     if (!isPromise(result)) return;
     isSettling.current = true;
     void result.catch(tellFailure).finally(() => {
@@ -67,14 +69,14 @@ export function Touchable({
     });
   }
 
-  function openMenu(event: GestureResponderEvent) {
-    const result = onLongPress?.(event);
+  function openMenu() {
+    const result = onLongPress?.();
     if (isPromise(result)) void result.catch(tellFailure);
   }
 
-  function hold(event: GestureResponderEvent) {
+  function hold() {
     wasHeld.current = true;
-    openMenu(event);
+    openMenu();
   }
 
   const browserHabits = {
@@ -88,17 +90,18 @@ export function Touchable({
     delayPressIn: 0,
     onMouseDown: keepTextFocus,
     // React Native Web handles the space bar only for buttons.
-    onKeyDown(event: BrowserEvent) {
+    onKeyDown(event: KeyDownEvent) {
       const isOwn = event.target === event.currentTarget && !event.defaultPrevented;
-      if (disabled || !isOwn || event.key !== ' ' || role === 'link') return;
+      const { key, repeat } = event.nativeEvent;
+      if (disabled || !isOwn || key !== ' ' || role === 'link') return;
       event.preventDefault();
-      if (!event.repeat) press(event);
+      if (!repeat) press();
     },
-    onContextMenu(event: BrowserEvent) {
+    onContextMenu(event: NativeSyntheticEvent<unknown>) {
       // A long press of a finger has called this already.
       if (disabled || !onLongPress || event.defaultPrevented) return;
       event.preventDefault();
-      openMenu(event);
+      openMenu();
     },
   };
 
@@ -133,12 +136,6 @@ export function Touchable({
     </Pressable>
   );
 }
-
-type BrowserEvent = {
-  key: string;
-  repeat: boolean;
-  defaultPrevented: boolean;
-} & GestureResponderEvent;
 
 const touchAreaBeyond = styleBy((reach: number) => ({
   padding: reach,

@@ -7,7 +7,7 @@ import {
   Platform,
   Pressable,
   StyleSheet,
-  type TextInput,
+  type TextInputInstance,
   View,
 } from 'react-native';
 
@@ -20,7 +20,7 @@ import { ToastHost } from '@/ui/toasts/ToastHost';
 
 type ModalParts = {
   titleId: string;
-  firstInput: RefObject<TextInput | null>;
+  firstInput: RefObject<TextInputInstance | null>;
 };
 
 const ModalPartsContext = createContext<ModalParts | null>(null);
@@ -93,7 +93,7 @@ export function ModalWindow({
   children,
 }: ModalWindowProps & Look) {
   const titleId = useId();
-  const firstInput = useRef<TextInput>(null);
+  const firstInput = useRef<TextInputInstance>(null);
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
 
   return (

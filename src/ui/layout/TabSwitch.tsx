@@ -3,6 +3,7 @@ import {
   Animated,
   type LayoutRectangle,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -54,7 +55,7 @@ export function TabSwitch<Tab extends string>({
   const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
   const { active, resting, track } = colors[theme];
   const place = activated && places[activated];
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const halfWidth = useAppWidth() / 2;
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -57,7 +57,7 @@ type SlidingPanelProps = {
 function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: SlidingPanelProps) {
   const { translations } = useTranslations();
   const { top, bottom } = useSafeAreaInsets();
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const position = useSlidingValue(isOpen ? 1 : 0, {
     from: 0,
     easing: Easing.out(Easing.cubic),

@@ -17,6 +17,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewInstance,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -60,7 +61,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const [keepsOpen, setKeepsOpen] = useState(false);
   /** 0 is below the edge, 1 in place. */
   const [position] = useState(() => new Animated.Value(0));
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   useLeavingCopy(panel);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 
@@ -7,7 +7,7 @@ import { useReducedMotion } from '@/platform/useReducedMotion';
  * Browsers keep the focus in a dialog for as long as it exists, and keys that are pressed meanwhile
  * get lost. So a closed sheet is removed at once, and what slides away is a copy of it.
  */
-export function useLeavingCopy(panel: RefObject<View | null>) {
+export function useLeavingCopy(panel: RefObject<ViewInstance | null>) {
   const isMotionReduced = useReducedMotion();
   const leave = useEffectEvent(() => {
     const element = panel.current as unknown as HTMLElement | null;

@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
-export type Anchor = RefObject<View | null>;
+export type Anchor = RefObject<ViewInstance | null>;
 
 /** A short explanation that points at one element of a screen, its anchor. */
 export type TooltipConfig = {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -22,7 +22,7 @@ type TooltipLayerProps = {
  */
 export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
   const { placement, style, interaction } = tooltip;
-  const layerRef = useRef<View>(null);
+  const layerRef = useRef<ViewInstance>(null);
   const boxes = useAnchorBox(layerRef, placement?.anchorRef);
 
   useHardwareBackButton(() => {

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import type { Anchor } from './TooltipConfig';
 
 export type Box = { left: number; top: number; width: number; height: number };
 
-const measure = (view: View | null | undefined) =>
+const measure = (view: ViewInstance | null | undefined) =>
   new Promise<Box | undefined>((resolve) => {
     if (!view) return resolve(undefined);
     view.measureInWindow((left, top, width, height) => resolve({ left, top, width, height }));
@@ -23,7 +23,10 @@ function visiblePart(layer: Box, anchor: Box): Box | undefined {
  * The layer and its anchor, as long as the anchor can be seen. Followed in every frame, since a
  * keyboard, a picture or a finger can move it at any time.
  */
-export function useAnchorBox(layerRef: RefObject<View | null>, anchorRef: Anchor | undefined) {
+export function useAnchorBox(
+  layerRef: RefObject<ViewInstance | null>,
+  anchorRef: Anchor | undefined,
+) {
   const [boxes, setBoxes] = useState<{ layer: Box; anchor: Box }>();
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { useOnboardingTooltipContext } from './OnboardingTooltipProvider';
 import type { TooltipConfig } from './TooltipConfig';
@@ -19,7 +19,7 @@ type OnboardingTooltip = Omit<TooltipConfig, 'queue'> & {
 export function useOnboardingTooltip({ autoShow = false, animation, ...given }: OnboardingTooltip) {
   const { id, persistent = true, placement } = given;
   const tooltips = useOnboardingTooltipContext();
-  const anchorRef = useRef<View>(null);
+  const anchorRef = useRef<ViewInstance>(null);
   const isInFront = useIsFocused();
   const delay = animation?.delay ?? 0;
 

@@ -62,11 +62,11 @@ test.each(Object.entries(keptSchedules))('%s', async (_fault, steps) => {
 
 test('no text is lost or sent twice, whatever happens', async () => {
   await fc.assert(
-    fc.asyncProperty(schedules, async (steps) => {
+    fc.property(schedules, async (steps) => {
       expect(await new Schedule().run(steps)).toEqual([]);
     }),
     // Stops after a minute, so a busy machine runs fewer schedules. One that never ends fails like
     // any other fault, with its seed and the shortest schedule found.
-    { numRuns: 1_000, timeout: 10_000, interruptAfterTimeLimit: 60_000 },
+    { numRuns: 1_000, plugins: [fc.interruptAfterTimeLimit(60_000), fc.timeout(10_000)] },
   );
 }, 120_000);

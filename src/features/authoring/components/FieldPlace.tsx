@@ -1,9 +1,9 @@
 import { createContext, type RefObject, use, useRef } from 'react';
-import { type ScrollView, View, type ViewProps } from 'react-native';
+import { type ScrollViewInstance, View, type ViewInstance, type ViewProps } from 'react-native';
 
 import type { ShownField } from '../form/chatbotFormRules';
 
-type Places = RefObject<Map<ShownField, View>>;
+type Places = RefObject<Map<ShownField, ViewInstance>>;
 
 /** Where the fields of a form stand, for `useFieldPlaces`. */
 export const FieldPlacesContext = createContext<Places | null>(null);
@@ -30,9 +30,9 @@ const ABOVE = 40;
 
 export function useFieldPlaces() {
   const places: Places = useRef(new Map());
-  const scroll = useRef<Pick<ScrollView, 'scrollTo'>>(null);
+  const scroll = useRef<Pick<ScrollViewInstance, 'scrollTo'>>(null);
   /** The content of the scroll view, in which places are measured. */
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
 
   function bringIntoView(field: ShownField) {
     if (!content.current) return;

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import {
   type GestureResponderEvent,
+  type KeyDownEvent,
   type NativeTouchEvent,
   Platform,
   StyleSheet,
@@ -73,9 +74,10 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
 
   const keyboard = {
     tabIndex: 0 as const,
-    onKeyDown(event: { key: string; preventDefault: () => void }) {
-      const arrow = arrows[event.key];
-      const zoom = zooms[event.key];
+    onKeyDown(event: KeyDownEvent) {
+      const { key } = event.nativeEvent;
+      const arrow = arrows[key];
+      const zoom = zooms[key];
       if (arrow || zoom) event.preventDefault();
       if (zoom) onChange((latest) => zoomArea(picture, latest, zoom));
       if (!arrow) return;

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
@@ -23,7 +23,7 @@ type PagerProps = {
 export function Pager({ ref, pages, height, isHeld, onPage }: PagerProps) {
   const width = useAppWidth();
   const isMotionReduced = useReducedMotion();
-  const view = useRef<ScrollView>(null);
+  const view = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   useImperativeHandle(ref, () => ({
     show: (page, isAnimated = true) =>

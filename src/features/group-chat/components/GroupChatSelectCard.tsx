@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useMyChatbotThreads } from '@/api/threads/queries';
@@ -27,7 +27,7 @@ export function GroupChatSelectCard({ item, selected, handlePressItem }: GroupCh
   const frame = useChoiceFrame(selected);
   const { data: threads = [] } = useMyChatbotThreads();
   const [code, setCode] = useState('');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const needsCode =
     Boolean(item.chattingCode) && !threads.some(({ chatbotId }) => chatbotId === item.id);
 

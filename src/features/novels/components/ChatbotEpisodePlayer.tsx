@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useChatbotEpisode, useChatbotEpisodeScripts } from '@/api/novels/queries';
@@ -42,7 +42,7 @@ export function ChatbotEpisodePlayer({
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { toReader } = useReader();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [isMuted, setMuted] = useState(true);
   const { data: episode } = useChatbotEpisode(address);
   const episodeNumber = episode?.episodeNumber;

@@ -4,7 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
-  type ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -37,7 +37,7 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
   const [isOverPicture, setOverPicture] = useState(true);
   const [isDocked, setDocked] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
 
   const backgroundColor = tokens['base-grayscale-background'];
   const barHeight = top + BAR_HEIGHT;

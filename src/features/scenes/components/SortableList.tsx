@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -44,7 +45,7 @@ export function SortableList<Item extends { id: string }>({
   const [drag, setDrag] = useState<Drag>();
   const grip = useRef<Grip>(undefined);
   const finger = useRef(0);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const view = useRef({ top: 0, height: 0 });
   const isDragging = drag !== undefined;
   const height = items.length * rowHeight;

@@ -3,6 +3,7 @@ import {
   type AccessibilityActionEvent,
   Animated,
   type GestureResponderEvent,
+  type KeyDownEvent,
   Platform,
   StyleSheet,
 } from 'react-native';
@@ -75,10 +76,11 @@ export function SortableRow({
 
   const keyboard = {
     tabIndex: 0 as const,
-    onKeyDown(event: { key: string; preventDefault: () => void }) {
-      if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+    onKeyDown(event: KeyDownEvent) {
+      const { key } = event.nativeEvent;
+      if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
       event.preventDefault();
-      onStep(event.key === 'ArrowUp' ? -1 : 1);
+      onStep(key === 'ArrowUp' ? -1 : 1);
     },
   };
   // Screen readers announce the place, and move the row by a swipe up or down.

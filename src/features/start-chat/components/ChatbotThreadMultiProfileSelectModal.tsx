@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewInstance,
+} from 'react-native';
 
 import { useMyMultiProfiles } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
@@ -38,9 +45,9 @@ function ChatbotThreadMultiProfileSelectModalBody({
   const user = useAuthUser();
   const { data: personas, error, refetch } = useMyMultiProfiles();
   const [multiProfileId, setMultiProfileId] = useState(initialMultiProfileId);
-  const list = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const chosen = useRef<View>(null);
+  const list = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const chosen = useRef<ViewInstance>(null);
   const listHeight = height * 0.6;
 
   function showChosen() {

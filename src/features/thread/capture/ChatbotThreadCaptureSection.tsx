@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useRoomFact } from '@/api/messages/queries';
@@ -18,7 +18,7 @@ type ChatbotThreadCaptureSectionProps = {
   selectedMessageIds: readonly string[];
   hideUserMessage?: boolean;
   /** The view that becomes the picture. */
-  captureRef: Ref<View>;
+  captureRef: Ref<ViewInstance>;
 };
 
 /** The selected messages as the picture shows them, in front of the conversation. */

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import {
   useClaimRewardPointsByShareMutation,
@@ -14,7 +14,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 /** Makes a picture of a view and shares it. */
 export function useViewShot() {
-  const captureRef = useRef<View>(null);
+  const captureRef = useRef<ViewInstance>(null);
   const { translations } = useTranslations();
   const toast = useToast();
   const { mutateAsync: requestPostText } = useRequestShareToXDeepLink();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useChatbotThread } from '@/api/threads/queries';
@@ -45,7 +45,7 @@ export function ChatbotThreadKeyboardArea({ onPressCapture }: ChatbotThreadKeybo
   const navigation = useScreenNavigation();
   const { data: thread } = useChatbotThread(threadId);
   const width = useAppWidth() - 2 * EDGE;
-  const firstTool = useRef<View>(null);
+  const firstTool = useRef<ViewInstance>(null);
   // The panel stands behind the text field, which closes it when it gets the focus.
   useEffect(() => firstTool.current?.focus(), []);
 

@@ -29,7 +29,7 @@ export function PageFrame({
   onVisit,
   onMessage,
 }: PageFrameProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
   return (
     <WebView
