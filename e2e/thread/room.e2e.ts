@@ -158,7 +158,9 @@ test('older messages come by days, and the line that is read stays where it is',
     // Browsers round to whole points.
     expect(Math.abs((await topOf(message)) - top)).toBeLessThanOrEqual(1);
     await scroll(page, -400);
-    const shown = await page.getByText(/^\d{4}\.\d\d\.\d\d\.$/).allInnerTexts();
+    const headings = page.getByText(/^\d{4}\.\d\d\.\d\d\.$/);
+    await expect(headings).not.toHaveCount(0);
+    const shown = await headings.allInnerTexts();
     days.push(...shown.filter((day) => !days.includes(day)).reverse());
   }
   expect(days.length).toBeGreaterThan(2);
