@@ -4,6 +4,10 @@ import { button, expect, openScreen, type Page, test } from '../test';
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
 const failure = (page: Page) => page.getByText('결제를 실패했습니다.');
 const success = (page: Page) => page.getByText('잼 구매 완료');
+const unconfirmed = (page: Page) =>
+  page.getByText(
+    '아직 결제가 확인되지 않았어요. 다시 결제하기 전에 ‘적립내역’ 탭을 확인해 주세요.',
+  );
 const weekly = /700/;
 const plain = /2,400/;
 
@@ -152,6 +156,47 @@ test('an answer to "Pay" that is lost after the work is a success', async ({ pag
   await expect(failure(page)).toHaveCount(0);
 });
 
+test('a payment of which nothing is heard is told as that, until the connection is back', async ({
+  page,
+  service,
+}) => {
+  await button(page, weekly).click();
+  const pay = button(page, 'Pay');
+  await expect(pay).toBeVisible();
+  await service.fault({ method: 'POST', path: '/_sdk/call', cut: 'after' });
+  await service.fault({ method: 'GET', path: '/user-point', cut: 'before' });
+  await service.realtime('down');
+  await pay.click();
+  await expect(unconfirmed(page)).toBeVisible();
+  await expect(balance(page, '1,280')).toBeVisible();
+  // Nothing covers the shop, and another product can be bought.
+  await expect(button(page, plain)).toBeEnabled();
+
+  await service.clearFaults();
+  await service.realtime('up');
+  await expect(success(page)).toBeVisible({ timeout: 20_000 });
+  await expect(balance(page, '1,980')).toBeVisible();
+  expect(await payments(service)).toHaveLength(1);
+});
+
+test('a cancelled payment is no success, although another phone has bought the same', async ({
+  page,
+  service,
+}) => {
+  await button(page, weekly).click();
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await service.putRecord('user-point-transactions', 'elsewhere', {
+    userId: 'demo',
+    transactionType: 'DEPOSIT',
+    pointAmount: 700,
+    reason: '잼 충전',
+    createdAt: Date.now() + 1,
+  });
+  await button(page, 'Cancel').click();
+  await expect(unconfirmed(page)).toBeVisible();
+  await expect(success(page)).toHaveCount(0);
+});
+
 test('jam that comes later is shown as soon as the service has it', async ({ page, service }) => {
   await service.sdk('purchase', { answer: { success: true } });
   await button(page, weekly).click();
@@ -206,10 +251,9 @@ test('without an answer of the SDK the app is free after a minute, and a late on
   await openScreen(page, 'IAP');
   await button(page, weekly).click();
   await expect(button(page, 'Pay')).toBeVisible();
-  await page.clock.fastForward(57_000);
-  await expect.poll(() => service.requests('GET', '/user-point-transactions')).toHaveLength(2);
+  await page.clock.fastForward(54_000);
   await page.clock.fastForward(3_000);
-  await expect(failure(page)).toBeVisible();
+  await expect(unconfirmed(page)).toBeVisible();
   await button(page, 'Pay').click();
   await expect(success(page)).toBeVisible();
   await expect(balance(page, '1,980')).toBeVisible();
@@ -256,6 +300,8 @@ test('balance and tabs stay while the service fails, and another try helps', asy
 }) => {
   await service.fault({ method: 'GET', path: '/iap-products', status: 400 });
   await service.fault({ method: 'GET', path: '/user-point-transactions', status: 400 });
+  // A balance that is told anew would load both lists again before the button is pressed.
+  await service.realtime('down');
   await page.reload();
   await openScreen(page, 'IAP');
   await expect(page.getByRole('alert')).toBeVisible();

@@ -2,6 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
+import { ApiError } from '../client/ApiError';
 import { answerWith } from '../retired/retired';
 import { useCreateGroupChatMessageMutation } from './mutations';
 import { orderLine } from './orderLine';
@@ -99,10 +100,16 @@ test('a character’s line whose answer is lost counts where it has come', async
   answerWith('generateGroupChatMessage', () => Promise.reject(new Error('offline')));
   expect(await act(order)).toBe('failed');
 
-  answerWith('generateGroupChatMessage', () => {
-    room.lines.unshift({ ...line('hers'), type: 'assistant', chatbotId: 'miho' });
-    return Promise.reject(new Error('offline'));
-  });
+  const failAfterLine = (id: string, error: Error) =>
+    answerWith('generateGroupChatMessage', () => {
+      room.lines.unshift({ ...line(id), type: 'assistant', chatbotId: 'miho' });
+      return Promise.reject(error);
+    });
+  failAfterLine('hers', new Error('offline'));
   expect(await act(order)).toBe('ordered');
   expect(shown()).toBe('hers a');
+
+  // It was ordered on another phone.
+  failAfterLine('another', new ApiError('NOT_ENOUGH_JAM', 402));
+  expect(await act(order)).toBe('failed');
 });

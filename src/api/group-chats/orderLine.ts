@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { loadNewest, type PagedList } from '../cache/pagedList';
+import { isRefusal } from '../client/ApiError';
 import type { LanguageCode } from '../client/contract';
 import { unlessDone } from '../client/unlessDone';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
@@ -21,19 +22,21 @@ export type LineRequest = {
 export async function orderLine(client: QueryClient, request: LineRequest): Promise<void> {
   const conversation = roomMessages(request.groupChatId);
   const uid = getAuthUser()?.id;
-  const lastOrdered = () =>
+  const ordered = () =>
     client
       .getQueryData<PagedList<GroupChatMessage, unknown>>(conversation.queryKey)
-      ?.pages[0]?.items.find(
+      ?.pages[0]?.items.filter(
         ({ chatbotId, userId }) => chatbotId === request.chatbotId && userId === uid,
-      )?.id;
+      );
 
-  const before = lastOrdered();
+  const before = ordered();
   await unlessDone(
     () => legacyGroupChatApi.generateGroupChatMessage(request),
-    async () => {
+    async (error) => {
+      // A refused order may meet a line that was ordered on another phone.
+      if (isRefusal(error) || !before) return false;
       await loadNewest(client, conversation);
-      return lastOrdered() !== before;
+      return ordered()?.[0]?.id !== before[0]?.id;
     },
   );
 }

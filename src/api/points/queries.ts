@@ -2,14 +2,13 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { after } from '@/platform/after';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUserId } from '../session/authState';
 import type { TransactionType } from './contract';
-import { followUserPoint } from './followUserPoint';
-import { getUserPoint, getUserPointTransactionsBy, listenUserPoint } from './requests';
+import { followMyPoint } from './onBalanceTold';
+import { getUserPoint, getUserPointTransactionsBy } from './requests';
 
 /** The balance of the signed-in person, kept current by live events. */
 export function useListenMyPoint() {
@@ -18,13 +17,7 @@ export function useListenMyPoint() {
 
   useEffect(() => {
     if (!uid) return;
-    return followUserPoint({
-      cache: queryClient,
-      uid,
-      listen: listenUserPoint,
-      ask: getUserPoint,
-      after,
-    });
+    return followMyPoint(queryClient, uid);
   }, [queryClient, uid]);
 
   return useQuery({

@@ -1,13 +1,11 @@
 import { withinLimit } from '@/platform/withinLimit';
 
-import type { UserPointTransaction } from '../points/contract';
 import type { IAPProduct, IapOrder } from './contract';
+import { type Deposit, DepositBook, type ExpectedJam } from './DepositBook';
 import { jamOf } from './jamOf';
 
-/** How a purchase ended, as the person reads it. */
-export type PurchaseEnd = 'bought' | 'limitUsedUp' | 'failed';
-
-type Deposit = Pick<UserPointTransaction, 'id' | 'pointAmount'>;
+/** How a purchase stands, as the person reads it. "unconfirmed": nobody knows whether it was paid. */
+export type PurchaseEnd = 'bought' | 'limitUsedUp' | 'failed' | 'unconfirmed';
 
 export type PurchaseNeeds = {
   /** The id of who is signed in; empty for nobody. */
@@ -16,7 +14,10 @@ export type PurchaseNeeds = {
   order: (product: IAPProduct, uid: string) => Promise<IapOrder>;
   /** The publisher's SDK takes the payment. */
   pay: (order: { orderToken: string }) => Promise<unknown>;
+  /** Whether the SDK's error says for certain that it took nothing. */
+  isRefusal: (error: unknown) => boolean;
   newestDeposits: (uid: string) => Promise<readonly Deposit[]>;
+  onBalanceTold: (uid: string, run: () => void) => () => void;
   /** Asks the service for all that a purchase changes. */
   refresh: (uid: string) => void;
 };
@@ -25,16 +26,28 @@ export type PurchaseNeeds = {
 export type PurchaseScreen = {
   confirmFirstPurchase: () => Promise<boolean>;
   coverWhile: <Result>(work: () => Promise<Result>) => Promise<Result>;
-  tell: (end: PurchaseEnd) => unknown;
+  /** False when the person has put it away unread. */
+  tell: (end: PurchaseEnd) => boolean | Promise<boolean>;
 };
 
-type Session = { uid: string; isOver: boolean; end: Promise<undefined> };
+type Session = { uid: string; isOver: boolean; end: Promise<undefined>; deposits: DepositBook };
 
-/** With the payment when the SDK has not answered it in time. */
-type Attempt = { end: PurchaseEnd; payment?: Promise<boolean> };
+/** What the SDK says of a payment. An error may hide that it was taken. */
+type SdkAnswer = 'taken' | 'refused' | 'unclear';
 
-/** In milliseconds. An order that comes later is not paid; a payment goes on. */
-const LIMITS = { order: 20_000, payment: 60_000, deposits: 3_000 };
+type Payment = { jam: ExpectedJam; request: Promise<SdkAnswer>; answer: SdkAnswer | undefined };
+
+type Attempt = {
+  end: PurchaseEnd;
+  /** Of this payment more may be heard. */
+  open?: Payment;
+};
+
+/**
+ * In milliseconds. An order that comes later is not paid; a payment goes on. A phone that has slept
+ * meets the limit before the SDK's answer, which gets the moment after it.
+ */
+const LIMITS = { order: 20_000, payment: 54_000, momentAfter: 3_000 };
 
 function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
   if (status !== 'PENDING') throw new Error('Order status is not PENDING');
@@ -42,13 +55,15 @@ function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
   return tesselOrderInfo.orderToken;
 }
 
-/** Undefined where there is no answer in time, or a failure. */
+/** Undefined where there is no answer in time. */
 const inTime = <Answer>(question: Promise<Answer>, limit: number): Promise<Answer | undefined> =>
   withinLimit(question, limit).catch(() => undefined);
 
-/** An empty answer is a failure, and so is one that says so itself. */
-const isSuccess = (answer: unknown) =>
-  Boolean(answer) && (answer as { success?: unknown }).success !== false;
+/** An empty answer says nothing, and one that speaks of a failure no more than an error. */
+function isReceipt(answer: unknown): boolean {
+  if (typeof answer !== 'object' || answer === null) return Boolean(answer);
+  return Object.keys(answer).length > 0 && (answer as { success?: unknown }).success !== false;
+}
 
 const isLimitUsedUp = (error: unknown) =>
   error instanceof Error && error.message === 'IAP_ORDER_LIMIT_EXCEEDED';
@@ -59,10 +74,11 @@ const isLimitUsedUp = (error: unknown) =>
  */
 export class PurchaseRoad {
   private isTaken = false;
+  private session?: Session;
 
   constructor(private readonly needs: PurchaseNeeds) {}
 
-  /** Resolves when the person has read how it ended; to false if there was no attempt. */
+  /** Resolves when the person has read how it stands; to false if they have not, or none was made. */
   async buy(product: IAPProduct, screen: PurchaseScreen): Promise<boolean> {
     const uid = this.needs.whoIsThere();
     if (this.isTaken || product.isLimited || !uid) return false;
@@ -71,34 +87,36 @@ export class PurchaseRoad {
     try {
       const isFirst = product.limitType === 'firstTime';
       if (isFirst && !(await screen.confirmFirstPurchase())) return false;
-      const session = this.followSession(uid);
+      const session = (this.session ??= this.openSession(uid));
       // After a sign-out nobody waits, whatever is still on its way.
       const attempt = await screen.coverWhile(() =>
         Promise.race([this.attempt(product, session), session.end]),
       );
-      if (!attempt || session.isOver) return false;
-      this.needs.refresh(uid);
-      await screen.tell(attempt.end);
-      if (attempt.payment) void this.awaitLate(attempt.payment, session, screen);
-      return true;
+      return attempt ? await this.tell(attempt, session, screen) : false;
     } finally {
       this.isTaken = false;
     }
   }
 
-  private followSession(uid: string): Session {
-    const session: Session = { uid, isOver: false, end: Promise.resolve(undefined) };
+  private openSession(uid: string): Session {
+    const deposits = new DepositBook({
+      newest: () => this.needs.newestDeposits(uid),
+      onBalanceTold: (run) => this.needs.onBalanceTold(uid, run),
+    });
+    const session: Session = { uid, isOver: false, end: Promise.resolve(undefined), deposits };
     session.end = new Promise((resolve) =>
       this.needs.atSessionEnd(() => {
+        this.session = undefined;
         session.isOver = true;
+        deposits.close();
         resolve(undefined);
       }),
     );
     return session;
   }
 
-  private async attempt(product: IAPProduct, session: Session): Promise<Attempt> {
-    const earlier = this.deposits(session);
+  private async attempt(product: IAPProduct, session: Session): Promise<Attempt | undefined> {
+    const jam = session.deposits.prepare(jamOf(product));
     let orderToken: string;
     try {
       orderToken = tokenOf(await withinLimit(this.needs.order(product, session.uid), LIMITS.order));
@@ -106,52 +124,53 @@ export class PurchaseRoad {
       console.error('purchaseError: ', error);
       return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed' };
     }
-    const known = await earlier;
     // Nobody pays for a person who has signed out.
-    if (session.isOver) return { end: 'failed' };
+    if (session.isOver) return undefined;
 
-    const payment = this.pay(orderToken);
-    const isPaid = await inTime(payment, LIMITS.payment - LIMITS.deposits);
-    if (isPaid) return { end: 'bought' };
-    // A phone that has slept meets the limit before the SDK's answer, which comes during the look.
-    const [hasCome, isPaidAfterAll] = await Promise.all([
-      this.hasJamCome(product, session, known),
-      isPaid ?? inTime(payment, LIMITS.deposits),
-    ]);
-    if (hasCome || isPaidAfterAll) return { end: 'bought' };
-    return { end: 'failed', payment: isPaidAfterAll === undefined ? payment : undefined };
+    session.deposits.expect(jam);
+    const request = this.pay(orderToken);
+    const answer =
+      (await inTime(request, LIMITS.payment)) ?? (await inTime(request, LIMITS.momentAfter));
+    return this.conclude({ jam, request, answer }, session);
   }
 
-  /** False also where the SDK says nothing that can be relied on. */
-  private async pay(orderToken: string): Promise<boolean> {
+  private async pay(orderToken: string): Promise<SdkAnswer> {
     try {
-      return isSuccess(await this.needs.pay({ orderToken }));
+      return isReceipt(await this.needs.pay({ orderToken })) ? 'taken' : 'unclear';
     } catch (error) {
       console.error('purchaseError: ', error);
-      return false;
+      return this.needs.isRefusal(error) ? 'refused' : 'unclear';
     }
   }
 
-  /** Without them nothing can be concluded. */
-  private deposits({ uid }: Session): Promise<readonly Deposit[] | undefined> {
-    return inTime(this.needs.newestDeposits(uid), LIMITS.deposits);
+  private async conclude(payment: Payment, { deposits }: Session): Promise<Attempt> {
+    const { jam, answer } = payment;
+    if (answer === 'taken') return { end: 'bought' };
+    const hasCome = await deposits.hasCome(jam);
+    if (answer === 'refused') {
+      deposits.forget(jam);
+      // It may be the jam of another phone, or this payment went through after all.
+      return { end: hasCome ? 'unconfirmed' : 'failed' };
+    }
+    return hasCome ? { end: 'bought' } : { end: 'unconfirmed', open: payment };
   }
 
-  /** A payment that failed or was cancelled may have been taken all the same. */
-  private async hasJamCome(product: IAPProduct, session: Session, known?: readonly Deposit[]) {
-    if (!known || session.isOver) return false;
-    const ids = new Set(known.map(({ id }) => id));
-    const deposits = await this.deposits(session);
-    return Boolean(
-      deposits?.some(({ id, pointAmount }) => !ids.has(id) && pointAmount === jamOf(product)),
-    );
-  }
-
-  /** The person has read that it failed. Only a success is news to them. */
-  private async awaitLate(payment: Promise<boolean>, session: Session, screen: PurchaseScreen) {
-    const isPaid = await payment;
-    if (session.isOver) return;
+  private async tell({ end, open }: Attempt, session: Session, screen: PurchaseScreen) {
+    if (session.isOver) return false;
     this.needs.refresh(session.uid);
-    if (isPaid) screen.tell('bought');
+    const isRead = await screen.tell(end);
+    if (open) void this.followUp(open, session, screen);
+    return isRead;
+  }
+
+  /** Tells what became of an unconfirmed payment, by its jam or by a late answer of the SDK. */
+  private async followUp(payment: Payment, session: Session, screen: PurchaseScreen) {
+    const { jam, request, answer } = payment;
+    session.deposits.follow(jam, () => void this.tell({ end: 'bought' }, session, screen));
+    if (answer) return;
+    const late = { ...payment, answer: await request };
+    if (session.isOver || jam.hasCome) return;
+    session.deposits.follow(jam, undefined);
+    await this.tell(await this.conclude(late, session), session, screen);
   }
 }

@@ -28,6 +28,9 @@ const pending: IapOrder = { status: 'PENDING', tesselOrderInfo: { orderToken: 't
 type Deposit = { id: string; pointAmount: number };
 type Answer<Value> = { after?: number; value?: Value; error?: string };
 
+/** After this error nothing was paid. After any other it may have been. */
+const cancelled = 'cancelled';
+
 /** A service, an SDK and a screen that answer as a case says. */
 function createWorld() {
   const world = {
@@ -44,12 +47,20 @@ function createWorld() {
     covers: 0,
     told: [] as string[],
     agrees: async () => true,
+    readsWhy: true,
+    /** The service tells the balance, as it does after each change and each loss of the connection. */
+    tellBalance: () => listeners.forEach((listen) => listen()),
+    earn(pointAmount: number) {
+      world.deposits.unshift({ id: `new-${world.deposits.length}`, pointAmount });
+      world.tellBalance();
+    },
     endSession() {
       world.person = '';
       ends.splice(0).forEach((end) => end());
     },
   };
   const ends: (() => void)[] = [];
+  const listeners = new Set<() => void>();
 
   async function answering<Value>({ after: seconds = 0, value, error }: Answer<Value>) {
     await new Promise((resolve) => setTimeout(resolve, seconds * second));
@@ -64,15 +75,17 @@ function createWorld() {
     pay() {
       world.payments += 1;
       const { credit } = world;
-      if (credit) {
-        const deposit = { id: `new-${world.payments}`, pointAmount: credit.pointAmount };
-        setTimeout(() => world.deposits.unshift(deposit), credit.after * second);
-      }
+      if (credit) setTimeout(() => world.earn(credit.pointAmount), credit.after * second);
       return world.payment ? answering(world.payment) : new Promise(() => {});
     },
     async newestDeposits() {
       await answering(world.depositsAnswer);
       return [...world.deposits];
+    },
+    isRefusal: (error) => (error as Error).message === cancelled,
+    onBalanceTold(_uid, run) {
+      listeners.add(run);
+      return () => listeners.delete(run);
     },
     refresh: () => (world.refreshes += 1),
   });
@@ -86,9 +99,12 @@ function createWorld() {
         world.covers -= 1;
       }
     },
-    tell: (end) => world.told.push(end),
+    tell(end) {
+      world.told.push(end);
+      return end !== 'limitUsedUp' || world.readsWhy;
+    },
   };
-  const press = (product = jam) => void road.buy(product, screen);
+  const press = (product = jam) => road.buy(product, screen);
   return Object.assign(world, { press });
 }
 
@@ -117,48 +133,78 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
   ['the order comes late', { order: { value: pending, after: 10 } }, 1, ['bought']],
   ['the order comes too late', { order: { value: pending, after: 50 } }, 0, ['failed']],
   ['no answer to the order', { order: { error: 'Network request failed' } }, 0, ['failed']],
-  ['the payment is cancelled', { payment: { error: 'cancelled', after: 5 } }, 1, ['failed']],
-  ['the payment has an empty answer', { payment: { value: null } }, 1, ['failed']],
-  ['the payment answers that it failed', { payment: { value: { success: false } } }, 1, ['failed']],
+  ['cancelled', { payment: { error: cancelled, after: 5 } }, 1, ['failed']],
   [
-    'the answer is lost after the charge',
-    { payment: { error: 'Network request failed' }, ...credited(0) },
+    'cancelled, while another phone buys the same',
+    { payment: { error: cancelled, after: 5 }, ...credited(4) },
     1,
-    ['bought'],
+    ['unconfirmed'],
   ],
   [
-    'jam of another amount has come',
-    { payment: { error: 'cancelled' }, ...credited(0, 10) },
+    'cancelled, while other jam comes',
+    { payment: { error: cancelled, after: 5 }, ...credited(4, 10) },
     1,
     ['failed'],
   ],
   [
-    'the deposits cannot be read',
-    { payment: { error: 'cancelled' }, depositsAnswer: { error: 'HTTP 500' } },
+    'cancelled, and the deposits cannot be read',
+    { payment: { error: cancelled }, depositsAnswer: { error: 'HTTP 500' } },
     1,
     ['failed'],
+  ],
+  ['the payment has no answer', { payment: { value: null } }, 1, ['unconfirmed']],
+  ['the payment has an empty answer', { payment: { value: {} } }, 1, ['unconfirmed']],
+  [
+    'the payment says that it failed',
+    { payment: { value: { success: false } } },
+    1,
+    ['unconfirmed'],
+  ],
+  ['an error, and the jam at once', { payment: { error: 'lost' }, ...credited(0) }, 1, ['bought']],
+  [
+    'an error, and the jam 9 s later',
+    { payment: { error: 'lost' }, ...credited(9) },
+    1,
+    ['unconfirmed', 'bought'],
   ],
   [
-    'the deposits are not answered',
-    { payment: { error: 'cancelled' }, depositsAnswer: { after: 300 } },
+    'an error, and other jam',
+    { payment: { error: 'lost' }, ...credited(9, 10) },
     1,
-    ['failed'],
+    ['unconfirmed'],
   ],
-  ['the payment is never answered', { payment: undefined }, 1, ['failed']],
+  [
+    'an error, and nobody knows what came before',
+    { payment: { error: 'lost', after: 4 }, depositsAnswer: { after: 9 }, ...credited(0) },
+    1,
+    ['unconfirmed'],
+  ],
+  ['the payment is never answered', { payment: undefined }, 1, ['unconfirmed']],
   ['never answered, but the jam has come', { payment: undefined, ...credited(9) }, 1, ['bought']],
   [
     'paid after the limit',
     { payment: { value: true, after: 90 }, ...credited(90) },
     1,
-    ['failed', 'bought'],
+    ['unconfirmed', 'bought'],
   ],
-  ['cancelled after the limit', { payment: { error: 'cancelled', after: 90 } }, 1, ['failed']],
-  ['paid just before the limit', { payment: { value: true, after: 59 } }, 1, ['bought']],
+  [
+    'cancelled after the limit',
+    { payment: { error: cancelled, after: 90 } },
+    1,
+    ['unconfirmed', 'failed'],
+  ],
+  [
+    'an error after the limit',
+    { payment: { error: 'lost', after: 90 }, ...credited(95) },
+    1,
+    ['unconfirmed', 'unconfirmed', 'bought'],
+  ],
+  ['paid just before the limit', { payment: { value: true, after: 56 } }, 1, ['bought']],
 ];
 
 test.each(cases)('%s', async (_name, state, payments, told) => {
   const world = Object.assign(createWorld(), state);
-  world.press();
+  void world.press();
   await pass(61);
   expect(world.covers).toBe(0);
   await pass(60);
@@ -167,7 +213,7 @@ test.each(cases)('%s', async (_name, state, payments, told) => {
 
   // The next press is a purchase of its own.
   Object.assign(world, { order: { value: pending }, payment: { value: true }, told: [] });
-  world.press();
+  void world.press();
   await pass(10);
   expect(world).toMatchObject({ payments: payments + 1, told: ['bought'], covers: 0 });
 });
@@ -178,25 +224,101 @@ test.each([
   ['on two products with a question before', offer, jam],
 ])('two presses in one moment %s are one purchase', async (_name, first, other) => {
   const world = createWorld();
-  world.press(first);
-  world.press(other);
+  void world.press(first);
+  void world.press(other);
   await pass(10);
   expect(world).toMatchObject({ payments: 1, told: ['bought'] });
 });
 
 test('who declines the first purchase, or has used up a limit, orders nothing', async () => {
   const world = Object.assign(createWorld(), { agrees: async () => false });
-  world.press(offer);
+  void world.press(offer);
   await pass(1);
-  world.press({ ...jam, isLimited: true });
+  void world.press({ ...jam, isLimited: true });
   await pass(1);
   expect(world).toMatchObject({ payments: 0, told: [], refreshes: 0 });
+});
+
+test('who put away unread why nothing was bought has not made a purchase', async () => {
+  const world = createWorld();
+  world.order = { error: 'IAP_ORDER_LIMIT_EXCEEDED' };
+  world.readsWhy = false;
+  const isMade = world.press();
+  await pass(1);
+  expect(await isMade).toBe(false);
+});
+
+test('the SDK opens as soon as there is an order, however long the history takes', async () => {
+  const world = Object.assign(createWorld(), { payment: undefined });
+  world.depositsAnswer = { after: 2 };
+  void world.press();
+  await pass(0);
+  expect(world.payments).toBe(1);
+  // Read while the dialog is up, it still shows that new jam has come.
+  await pass(3);
+  world.earn(100);
+  await pass(60);
+  expect(world.told).toEqual(['bought']);
+});
+
+test('a purchase is found out about when the connection comes back', async () => {
+  const world = createWorld();
+  world.payment = { error: 'lost', after: 5 };
+  void world.press();
+  await pass(4);
+  world.depositsAnswer = { error: 'Network request failed' };
+  world.deposits.unshift({ id: 'paid', pointAmount: 100 });
+  await pass(600);
+  expect(world).toMatchObject({ told: ['unconfirmed'], covers: 0 });
+  world.tellBalance();
+  await pass(1);
+  world.depositsAnswer = {};
+  await pass(10);
+  expect(world.told).toEqual(['unconfirmed', 'bought']);
+  world.earn(100);
+  await pass(60);
+  expect(world.told).toHaveLength(2);
+});
+
+test('who signs out before a purchase is confirmed is not told any more', async () => {
+  const world = Object.assign(createWorld(), { payment: { error: 'lost' } });
+  void world.press();
+  await pass(5);
+  world.endSession();
+  world.earn(100);
+  await pass(60);
+  expect(world.told).toEqual(['unconfirmed']);
+});
+
+test('one deposit settles one purchase, the oldest first', async () => {
+  const world = createWorld();
+  // Paid, with its jam on the way while the next purchase begins.
+  void world.press();
+  await pass(1);
+  world.payment = { error: 'lost', after: 5 };
+  void world.press();
+  await pass(4);
+  world.earn(100);
+  await pass(10);
+  void world.press();
+  await pass(10);
+  expect(world.told).toEqual(['bought', 'unconfirmed', 'unconfirmed']);
+  world.earn(100);
+  await pass(1);
+  expect(world.told).toHaveLength(4);
+  // The last one is cancelled, but the jam of the purchase before it comes meanwhile.
+  world.payment = { error: cancelled, after: 5 };
+  void world.press();
+  await pass(4);
+  world.earn(100);
+  await pass(10);
+  expect(world.told.slice(3)).toEqual(['bought', 'bought', 'failed']);
 });
 
 test('an offer is found among the deposits by the jam that it brings', async () => {
   const world = createWorld();
   Object.assign(world, { payment: { error: 'lost' }, ...credited(0, 300) });
-  world.press(offer);
+  void world.press(offer);
   await pass(10);
   expect(world.told).toEqual(['bought']);
 });
@@ -207,7 +329,7 @@ test.each([
 ])('who signs out %s is not told, and the next person can buy', async (_name, at, payments) => {
   const world = Object.assign(createWorld(), { payment: undefined });
   world.order = { value: pending, after: 2 };
-  world.press();
+  void world.press();
   await pass(at);
   world.endSession();
   await pass(0);
@@ -215,7 +337,7 @@ test.each([
 
   // The same person, perhaps: the order of their last session is not paid either.
   Object.assign(world, { person: 'demo', payment: { value: true } });
-  world.press();
+  void world.press();
   await pass(10);
   expect(world).toMatchObject({ payments: payments + 1, told: ['bought'] });
 });

@@ -1,9 +1,11 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { Platform } from 'react-native';
 
+import { isPaymentRefusal } from '@/platform/publisher-sdk/TesselSDKError';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
 import { queryKeys } from '../cache/queryKeys';
+import { onBalanceTold } from '../points/onBalanceTold';
 import { refreshBalance } from '../points/refreshBalance';
 import { getUserPointTransactionsBy } from '../points/requests';
 import { getAuthUser } from '../session/authState';
@@ -24,6 +26,8 @@ function roadOf(client: QueryClient): PurchaseRoad {
     atSessionEnd,
     order: ({ id }, uid) => createIapOrder({ uid, iapProductId: id, platform }),
     pay: (order) => TesselSDKService.purchase(order),
+    isRefusal: isPaymentRefusal,
+    onBalanceTold: (uid, run) => onBalanceTold(client, uid, run),
     newestDeposits: (uid) =>
       getUserPointTransactionsBy({ uid, transactionType: 'DEPOSIT', from: 0, size: 20 }),
     refresh(uid) {

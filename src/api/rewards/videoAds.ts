@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
+import { isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import { refreshBalance } from '../points/refreshBalance';
 import { legacyPointApi } from '../retired/legacyPointApi';
@@ -33,7 +34,11 @@ export function useClaimRewardAd() {
       const known = client.getQueryData<DailyVideoAds | null>(queryKeys.dailyVideoAds());
       return unlessDone(
         () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
-        async () => ((await getToday(uid))?.count ?? 0) > (known?.count ?? 0),
+        // A refused one may meet the count of another phone, and so does one without a count before.
+        async (error) =>
+          !isRefusal(error) &&
+          known !== undefined &&
+          ((await getToday(uid))?.count ?? 0) > (known?.count ?? 0),
       );
     },
     meta: { success: 'iapscreen.rewardmsgtxt', failure: 'iapscreen.rewardfailedmsgtxt' },

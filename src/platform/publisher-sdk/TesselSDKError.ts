@@ -18,3 +18,9 @@ export class TesselSDKError extends Error {
     );
   }
 }
+
+/** Codes of errors after which a payment was not taken. Any other may come after it. */
+const PAYMENT_REFUSALS: readonly string[] = ['CANCELLED', 'ORDER_REFUSED'];
+
+export const isPaymentRefusal = (error: unknown) =>
+  error instanceof TesselSDKError && PAYMENT_REFUSALS.includes(error.code);

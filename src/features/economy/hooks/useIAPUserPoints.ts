@@ -2,11 +2,14 @@ import type { IAPProduct } from '@/api/purchases/contract';
 import type { PurchaseEnd } from '@/api/purchases/PurchaseRoad';
 import { useListenIAPProducts } from '@/api/purchases/queries';
 import { usePurchaseRoad } from '@/api/purchases/usePurchaseRoad';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import type { Texts } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import type { ToastOptions } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 import { economyTexts } from '../texts';
 
@@ -16,6 +19,21 @@ function limitText({ limitType }: IAPProduct): string {
   return limitType === 'weekly' || limitType === 'monthly'
     ? limitUsedUp[limitType]
     : limitUsedUp.once;
+}
+
+/** Long enough to read two sentences. */
+const LONG = 10_000;
+
+function toastFor(end: Exclude<PurchaseEnd, 'limitUsedUp'>, texts: Texts): ToastOptions {
+  if (end === 'bought') return { message: texts['iapscreen.web.purchase.success.title'] };
+  if (end === 'failed') {
+    return { message: texts['app.useIAPUserPoints.checkoutFail'], status: 'error' };
+  }
+  const history = texts['iapscreen.receivelisttab'];
+  return {
+    message: fillPlaceholders(texts['ui.purchase_unconfirmed'], { history }),
+    duration: LONG,
+  };
 }
 
 /** The jam that is for sale, and how it is bought. */
@@ -38,14 +56,14 @@ export function useIAPUserPoints() {
     return (await askOrNull(question)) !== null;
   }
 
-  function tell(product: IAPProduct, end: PurchaseEnd) {
+  async function tell(product: IAPProduct, end: PurchaseEnd): Promise<boolean> {
     if (end === 'limitUsedUp') {
       const buttonTitle = translations.confirm;
-      return askOrNull(show({ title: limitUsedUp.title, desc: limitText(product), buttonTitle }));
+      const notice = show({ title: limitUsedUp.title, desc: limitText(product), buttonTitle });
+      return (await askOrNull(notice)) !== null;
     }
-    return end === 'bought'
-      ? toast.show({ message: translations['iapscreen.web.purchase.success.title'] })
-      : toast.show({ message: translations['app.useIAPUserPoints.checkoutFail'], status: 'error' });
+    toast.show(toastFor(end, translations));
+    return true;
   }
 
   return {
@@ -53,7 +71,7 @@ export function useIAPUserPoints() {
     loadedAt,
     error,
     refetch,
-    /** Resolves when the person has read how it ended; to false if nothing was tried. */
+    /** Resolves when the person has read how it stands; to false if they have not, or none was made. */
     handlePurchase: (product: IAPProduct) =>
       road.buy(product, {
         confirmFirstPurchase,
