@@ -3,6 +3,7 @@ import type { QueryOf } from '../contract';
 import { ON_UPDATE_USER_POINT } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
+import { recordOfEvent } from '../live/recordOfEvent';
 import type { UserPoint } from './contract';
 
 /** An answer without a number is a failure, so that the balance known before stays. */
@@ -22,9 +23,11 @@ export function listenUserPoint({
     { query: ON_UPDATE_USER_POINT, variables: { id: uid } },
     {
       next({ data }) {
-        if (data.onUpdateUserPoint?.payload) {
-          callback(JSON.parse(data.onUpdateUserPoint.payload) as UserPoint);
-        }
+        const point = recordOfEvent<UserPoint>(
+          data.onUpdateUserPoint?.payload,
+          ({ id = uid, amount }) => id === uid && typeof amount === 'number',
+        );
+        if (point) callback(point);
       },
       started,
       error(cause) {

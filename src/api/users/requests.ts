@@ -3,6 +3,7 @@ import { withId } from '../client/withId';
 import { ON_UPDATE_USER } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
+import { recordOfEvent } from '../live/recordOfEvent';
 import type { User, UserUpdate } from './contract';
 
 export async function getUser({ id }: { id: string }) {
@@ -21,9 +22,8 @@ export function listenUser({ id, callback, started, error }: UserObserver & { id
     { query: ON_UPDATE_USER, variables: { id } },
     {
       next({ data }) {
-        if (!data.onUpdateUser?.payload) return;
-        const user = JSON.parse(data.onUpdateUser.payload) as User;
-        callback(user.deletedAt ? null : user);
+        const user = recordOfEvent<User>(data.onUpdateUser?.payload, (each) => each.id === id);
+        if (user) callback(user.deletedAt ? null : user);
       },
       started,
       error(cause) {
