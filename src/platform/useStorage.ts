@@ -12,6 +12,15 @@ async function logged<Result>(operation: () => Promise<Result>, fallback: Result
   }
 }
 
+function parsed<Value>(text: string): Value | null {
+  try {
+    return JSON.parse(text) as Value;
+  } catch (error) {
+    console.error('[Storage]', error);
+    return null;
+  }
+}
+
 /** For changes: whether the device has made it. */
 const done = (operation: () => Promise<void>) =>
   logged(async () => {
@@ -40,11 +49,14 @@ export const jsonStorage = {
       deviceStorage.multiSet(entries.map(({ key, value }) => [key, JSON.stringify(value)])),
     ),
 
-  /** Several values in one go, in the order of the keys; an empty list after a failure. */
+  /**
+   * Several values in one go, in the order of the keys; an empty list after a failure. What is no
+   * JSON counts as nothing.
+   */
   getAll: <Value = unknown>(keys: readonly string[]) =>
     logged<(Value | null)[]>(async () => {
       const stored = await deviceStorage.multiGet(keys);
-      return stored.map(([, text]) => (text ? (JSON.parse(text) as Value) : null));
+      return stored.map(([, text]) => (text ? parsed<Value>(text) : null));
     }, []),
 
   /** The stored texts as they are, in the order of the keys; an empty list after a failure. */

@@ -6,7 +6,7 @@ import { jsonStorage } from '@/platform/useStorage';
  * A choice that is kept on the phone until the person signs out, and how to change it. Undefined
  * until it is read.
  */
-export function useStoredSetting<Value>(
+export function useStoredSetting<Value extends string | null>(
   key: string,
   initial: Value,
 ): readonly [Value | undefined, (value: Value) => void] {
@@ -14,7 +14,10 @@ export function useStoredSetting<Value>(
   const queryKey = ['storedSetting', key];
   const { data } = useQuery({
     queryKey,
-    queryFn: async () => (await jsonStorage.getData<Value>(key)) ?? initial,
+    async queryFn() {
+      const stored = await jsonStorage.getData(key);
+      return typeof stored === 'string' ? (stored as Value) : initial;
+    },
     staleTime: Infinity,
   });
 

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { deviceStorage } from '@/platform/deviceStorage';
 import { renderWithCache } from '@/testing/renderWithCache';
 import { useComposer, useComposerText } from './useComposer';
 import { useCreateThreadTypingMessage } from './useCreateThreadTypingMessage';
@@ -21,4 +22,25 @@ test('a text that is left for a room waits there, also when the app ends before 
 
   await act(async () => room.result.current.handleChangeText({ threadId: 'a', text: 'Bye!' }));
   expect(room.result.current.text).toBe('Hello!\nBye!');
+});
+
+test.each([
+  ['{"text":"Hello!"}', '{"id":"m1"}'],
+  ['[1]', '[null,7,{"id":"m1"}]'],
+  ['Hello!', 'no JSON'],
+])('a room can be written in although %s and %s are stored for it', async (text, outgoing) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await deviceStorage.setItem('threadTypingMessage-b', text);
+  await deviceStorage.setItem('threadSendingMessage-b', outgoing);
+  const { result } = renderWithCache(() => ({
+    composer: useComposer('b'),
+    text: useComposerText('b'),
+    hasDraft: useThreadTypingMessage({ threadId: 'b' }),
+  }));
+  await waitFor(() => expect(result.current.hasDraft).toBe(false));
+  await act(async () => result.current.composer.write('Hi!'));
+  expect(result.current.text).toBe('Hi!');
+  await waitFor(async () =>
+    expect(await deviceStorage.getItem('threadTypingMessage-b')).toBe('"Hi!"'),
+  );
 });

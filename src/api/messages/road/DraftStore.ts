@@ -26,9 +26,18 @@ function entriesOf(name: string, { text, outgoing }: Drafts) {
   ];
 }
 
+function isOutgoing(value: unknown): value is Outgoing {
+  const { id, text, createdAt } = (value ?? {}) as Partial<Outgoing>;
+  return typeof id === 'string' && typeof text === 'string' && typeof createdAt === 'number';
+}
+
+/** What an app of another version has stored may look otherwise, and must not lock the composer. */
 async function readDrafts({ storage }: MessageDependencies, name: string): Promise<Drafts> {
   const [text, outgoing] = await storage.read(keysOf(name));
-  return { text: (text as string) ?? '', outgoing: (outgoing as Outgoing[]) ?? [] };
+  return {
+    text: typeof text === 'string' ? text : '',
+    outgoing: Array.isArray(outgoing) ? outgoing.filter(isOutgoing) : [],
+  };
 }
 
 /** All names under which a room can have drafts: one for each browser tab. */
@@ -37,10 +46,9 @@ const namesOf = ({ tabsPerRoom }: MessageDependencies, threadId: string) =>
 
 /** Whether a room has text that the service does not have yet, from any tab. */
 export async function hasDrafts(dependencies: MessageDependencies, threadId: string) {
-  const keys = namesOf(dependencies, threadId).flatMap(keysOf);
-  // Texts and lists of messages alike.
-  const stored = (await dependencies.storage.read(keys)) as (string | Outgoing[] | null)[];
-  return stored.some((value) => value !== null && value.length > 0);
+  const names = namesOf(dependencies, threadId);
+  const stored = await Promise.all(names.map((name) => readDrafts(dependencies, name)));
+  return stored.some(({ text, outgoing }) => text !== '' || outgoing.length > 0);
 }
 
 /**

@@ -28,7 +28,7 @@ export function SurveyBanner({ shortLink, backgroundImageSource, style }: Survey
   const user = useAuthUser();
   const { coverWhile } = useGlobalLoading();
   const { show } = useAsyncModal(AgreeModal);
-  const [hidden, setHidden] = useStoredSetting('doNotShowSurveyBanner', '[]');
+  const [hidden, setHidden] = useStoredSetting<string>('doNotShowSurveyBanner', '[]');
 
   const isDone = Boolean(user?.questionnaireCompletedAt?.[shortLink]);
   // Until the storage is read, a hidden banner would show for a moment.
