@@ -1,9 +1,21 @@
 import { after } from './after';
 
-/** Fails when there is no answer in time. The question goes on; its late answer reaches nobody. */
-export function withinLimit<Answer>(question: Promise<Answer>, limit: number): Promise<Answer> {
+/**
+ * Gives up what is not answered in time, and says so by the signal. That is no refusal: it may have
+ * been carried out all the same.
+ */
+export function withinLimit<Answer>(
+  ask: (signal: AbortSignal) => Promise<Answer>,
+  limit: number,
+  clock = after,
+): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    const callOff = after(limit, () => reject(new Error('No answer in time')));
-    question.then(resolve, reject).finally(callOff);
+    const controller = new AbortController();
+    const callOff = clock(limit, () => {
+      // Named as phones name it. First, since whoever is told to stop fails with less to say.
+      reject(new TypeError('Network request timed out'));
+      controller.abort();
+    });
+    ask(controller.signal).then(resolve, reject).finally(callOff);
   });
 }

@@ -78,21 +78,39 @@ test.each([
   else expect(outcome).toBeNull();
 });
 
-test.each([
-  ['names a host', async () => Response.json({ apiHost: 'new.example' }), 'new.example'],
-  ['names none', async () => Response.json({}), 'stored.example'],
-  ['names no text', async () => Response.json({ apiHost: { name: 'x' } }), 'stored.example'],
-  ['is a page', async () => new Response('<html>'), 'stored.example'],
-  ['cannot be reached', async () => Promise.reject(new Error('offline')), 'stored.example'],
-])('the host when the configuration %s', async (_case, configuration, expected) => {
+const stored = () => deviceStorage.getItem('last_known_api_host');
+
+async function startWith(configuration: () => Promise<Response>) {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   await deviceStorage.setItem('last_known_api_host', 'stored.example');
   global.fetch = jest.fn(configuration);
   const http = new HttpClient();
   while (!http.isInitialized) await new Promise(setImmediate);
-  expect(http.apiHost).toBe(expected);
-  expect(await deviceStorage.getItem('last_known_api_host')).toBe(expected);
+  return http;
+}
+
+test.each([
+  ['names none', async () => Response.json({})],
+  ['names no text', async () => Response.json({ apiHost: { name: 'x' } })],
+  ['names an address', async () => Response.json({ apiHost: 'https://new.example/api' })],
+  ['is a page', async () => new Response('<html>')],
+  ['cannot be reached', async () => Promise.reject(new Error('offline'))],
+])('the last good host is used when the configuration %s', async (_case, configuration) => {
+  const http = await startWith(configuration);
+  expect(http.apiHost).toBe('stored.example');
+  expect(await stored()).toBe('stored.example');
+});
+
+test('a new host is used at once, and remembered when it has answered', async () => {
+  const http = await startWith(async () => Response.json({ apiHost: 'new.example:8443' }));
+  expect(http.apiHost).toBe('new.example:8443');
+  global.fetch = jest.fn(async () => Promise.reject(new Error('no such host')));
+  await expect(http.get({ path: '/user-points' })).rejects.toThrow('no such host');
+  expect(await stored()).toBe('stored.example');
+  global.fetch = jest.fn(async () => Response.json({ amount: 1 }));
+  await http.get({ path: '/user-points' });
+  expect(await stored()).toBe('new.example:8443');
 });
 
 test('a phone whose clock is wrong is refused once, then signs with the time of the service', async () => {
@@ -115,18 +133,27 @@ test('a phone whose clock is wrong is refused once, then signs with the time of 
   expect(sent).toHaveLength(3);
 });
 
-test('a request that nobody answers fails after half a minute', async () => {
+test.each([
+  ['no answer comes', () => new Promise<Response>(() => {})],
+  [
+    'its body stalls',
+    async () => ({
+      ok: true,
+      status: 200,
+      headers: new Headers(),
+      text: () => new Promise(() => {}),
+    }),
+  ],
+])('a request fails after half a minute when %s', async (_case, exchange) => {
   jest.useFakeTimers();
   const http = client();
-  global.fetch = jest.fn(
-    (_address, settings) =>
-      new Promise<Response>((_, reject) =>
-        settings?.signal?.addEventListener('abort', () => reject(new Error('given up'))),
-      ),
-  );
+  global.fetch = jest.fn(exchange as typeof fetch);
   const outcome = jest.fn();
   http.put({ path: '/users/:id', params: { id: 'a' }, body: {} }).catch(outcome);
-  await jest.advanceTimersByTimeAsync(31_000);
-  expect(outcome).toHaveBeenCalledWith(new Error('given up'));
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(outcome).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(outcome).toHaveBeenCalledWith(new TypeError('Network request timed out'));
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
   jest.useRealTimers();
 });

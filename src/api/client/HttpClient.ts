@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
+import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
-import { answerInTime } from './answerInTime';
 import { ApiError } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
@@ -14,9 +14,10 @@ type RequestSettings = {
   method: Method;
   headers: Record<string, string>;
   body?: string;
-  signal?: AbortSignal;
 };
-type RequestFunction = (address: string, settings: RequestSettings) => Promise<Response>;
+/** With its whole body: a connection can break in the middle of it. */
+export type ReceivedAnswer = Pick<Response, 'ok' | 'status' | 'headers'> & { text: string };
+type RequestFunction = (address: string, settings: RequestSettings) => Promise<ReceivedAnswer>;
 export type RequestStep = (next: RequestFunction) => RequestFunction;
 
 /** A part of the request with its type, or `{}` for calls that have no such part. */
@@ -26,8 +27,10 @@ type Part<Name extends string, Value> = [Value] extends [never]
     ? { [K in Name]?: Value }
     : { [K in Name]: Value };
 
-/** A request without a signal of its own is given up after half a minute. */
-type Options = { signal?: AbortSignal; headers?: Record<string, string> };
+/** A request that nobody answers for so long is given up. */
+const ANSWER_LIMIT = 30_000;
+
+type Options = { headers?: Record<string, string> };
 type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
 type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
 
@@ -52,6 +55,8 @@ const HOST_KEY = 'last_known_api_host';
 export class HttpClient {
   apiHost = DEFAULT_API_HOST;
   isInitialized = false;
+  /** The configuration names it, but it has yet to answer. */
+  private unprovenHost?: string;
   private readonly enhancedFetch: RequestFunction;
   /**
    * Changes with each session, so that nobody receives answers to requests of the person before
@@ -62,9 +67,7 @@ export class HttpClient {
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
       (address, settings) =>
-        settings.signal
-          ? fetch(address, settings)
-          : answerInTime((signal) => fetch(address, { ...settings, signal })),
+        withinLimit((signal) => exchange(address, settings, signal), ANSWER_LIMIT),
       [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();
@@ -75,11 +78,11 @@ export class HttpClient {
     if (this.isInitialized) return;
     const discovered = await this.discoverHost();
     if (discovered) {
-      await this.saveHost(discovered);
+      this.apiHost = this.unprovenHost = discovered;
       console.info('[HttpClient] Updated API Host from CDN:', discovered);
     } else {
       const stored = await this.loadHost();
-      if (stored) {
+      if (isHost(stored)) {
         this.apiHost = stored;
         console.info('[HttpClient] Using last known API Host:', stored);
       }
@@ -92,7 +95,7 @@ export class HttpClient {
       const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`);
       if (!answer.ok) return undefined;
       const { apiHost } = (await answer.json()) as { apiHost?: unknown };
-      return typeof apiHost === 'string' ? apiHost : undefined;
+      return isHost(apiHost) ? apiHost : undefined;
     } catch (error) {
       console.warn(
         '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
@@ -154,19 +157,35 @@ export class HttpClient {
   }
 
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
-    const { session } = this;
+    const { session, apiHost } = this;
     const path = requestPath(request.path, request.params) + queryText(request.query);
     const answer = await this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
       method,
       headers: { 'Content-Type': 'application/json', ...request.options?.headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
-      signal: request.options?.signal,
     });
-    const text = await answer.text();
+    const { text } = answer;
     if (session !== this.session) throw new Error('The session has ended');
+    if (answer.ok && apiHost === this.unprovenHost) {
+      this.unprovenHost = undefined;
+      void this.saveHost(apiHost);
+    }
     if (answer.ok) return (text ? JSON.parse(text) : null) as Answer;
     throw new ApiError(refusalCode(text) ?? `HTTP ${answer.status}`, answer.status);
   }
+}
+
+const isHost = (value: unknown): value is string =>
+  typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
+
+async function exchange(
+  address: string,
+  settings: RequestSettings,
+  signal: AbortSignal,
+): Promise<ReceivedAnswer> {
+  const answer = await fetch(address, { ...settings, signal });
+  const { ok, status, headers } = answer;
+  return { ok, status, headers, text: await answer.text() };
 }
 
 /** A gateway may answer with an HTML page instead of the service's JSON. */

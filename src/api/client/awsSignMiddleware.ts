@@ -1,6 +1,6 @@
 import { SIGNING_CREDENTIALS } from '@/platform/settings';
 
-import type { RequestStep } from './HttpClient';
+import type { ReceivedAnswer, RequestStep } from './HttpClient';
 import { signRequest } from './signRequest';
 
 const scope = { region: 'cn-north-1', service: 'execute-api' };
@@ -11,7 +11,7 @@ const TOLERANCE = 60_000;
 /** How far the service's clock is ahead of the phone's, which people set as they like. */
 let lead = 0;
 
-function readClock({ headers }: Response) {
+function readClock({ headers }: ReceivedAnswer) {
   const serviceTime = Date.parse(headers.get('date') ?? '');
   if (!Number.isNaN(serviceTime)) lead = serviceTime - Date.now();
 }

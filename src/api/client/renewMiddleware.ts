@@ -1,9 +1,16 @@
+import { withinLimit } from '@/platform/withinLimit';
+
 import type { RequestStep } from './HttpClient';
 
 /** Gets a new session token; tells whether it is worth asking again. */
 type Renewal = () => Promise<boolean>;
 
 let renew: Renewal | undefined;
+
+/** The publisher may never answer, and a person waits for the request. */
+const RENEWAL_LIMIT = 30_000;
+
+const isRenewed = (renewal: Renewal) => withinLimit(renewal, RENEWAL_LIMIT).catch(() => false);
 
 /** Signing in is for `api/session` to do. The returned function takes the renewal back. */
 export function renewSessionBy(renewal: Renewal): () => void {
@@ -17,6 +24,6 @@ export function renewSessionBy(renewal: Renewal): () => void {
 export const renewMiddleware: RequestStep = (next) => async (address, settings) => {
   const answer = await next(address, settings);
   const isSignIn = settings.method === 'POST' && new URL(address).pathname === '/me';
-  if (answer.status !== 401 || isSignIn || !(await renew?.())) return answer;
+  if (answer.status !== 401 || isSignIn || !renew || !(await isRenewed(renew))) return answer;
   return next(address, settings);
 };

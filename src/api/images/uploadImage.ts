@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
-import { answerInTime } from '../client/answerInTime';
+import { withinLimit } from '@/platform/withinLimit';
+
 import { ApiError } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 
@@ -31,11 +32,11 @@ export async function uploadImage({
   // No signature and no token: the upload address itself is the permission.
   const body = await (await fetch(path)).blob();
   const headers = { 'Content-Type': contentType };
-  const stored = await answerInTime(
-    (signal) => fetch(uploadUrl, { method: 'PUT', headers, body, signal }),
-    SLOWEST_UPLOAD,
-  );
-  if (stored.ok) return fileUrl;
-  const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
-  throw new ApiError(reason, stored.status);
+  await withinLimit(async (signal) => {
+    const stored = await fetch(uploadUrl, { method: 'PUT', headers, body, signal });
+    if (stored.ok) return;
+    const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
+    throw new ApiError(reason, stored.status);
+  }, SLOWEST_UPLOAD);
+  return fileUrl;
 }

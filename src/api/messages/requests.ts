@@ -4,6 +4,7 @@ import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
 import { graphqlClient } from '../live/graphqlClient';
+import { recordOfEvent } from '../live/recordOfEvent';
 import type {
   ChatbotMessage,
   ChatbotMessageEvent,
@@ -23,30 +24,24 @@ export const displayableMessageTypes: ChatbotMessageType[] = [
 ];
 
 /** The answer carries no reply: that comes as live events. */
-export const createChatbotMessage = (body: NewChatbotMessage, signal?: AbortSignal) =>
-  httpClient.post({ path: '/chatbot-messages', body, options: { signal } });
+export const createChatbotMessage = (body: NewChatbotMessage) =>
+  httpClient.post({ path: '/chatbot-messages', body });
 
-export const getChatbotMessage = (
-  { threadId, messageId: id }: MessageAddress,
-  signal?: AbortSignal,
-) =>
+export const getChatbotMessage = ({ threadId, messageId: id }: MessageAddress) =>
   httpClient.get({
     path: '/chatbot-messages/:id',
     params: { id },
     query: { threadId },
-    options: { signal },
   });
 
 type MessageQuery = QueryOf<'GET /chatbot-messages'>;
 
 export async function getChatbotMessagesByThreadId(
   query: Partial<MessageQuery> & Pick<MessageQuery, 'threadId' | 'limitSize'>,
-  signal?: AbortSignal,
 ) {
   const { items, total } = await httpClient.get({
     path: '/chatbot-messages',
     query: { from: 0, orderBy: 'desc', types: displayableMessageTypes, ...query },
-    options: { signal },
   });
   return { messages: items, total };
 }
@@ -88,8 +83,14 @@ export function listenChatbotMessagesByThreadId({
     {
       next({ data }) {
         const { event, payload } = data.onUpdateChatbotMessage ?? {};
-        if (!event || !payload) return;
-        const chatbotMessage = JSON.parse(payload) as ChatbotMessage;
+        const chatbotMessage = recordOfEvent<ChatbotMessage>(
+          payload,
+          ({ id, chatbotThreadId: threadId, createdAt }) =>
+            typeof id === 'string' &&
+            threadId === chatbotThreadId &&
+            (event === 'REMOVE' || typeof createdAt === 'number'),
+        );
+        if (!event || !chatbotMessage) return;
         callback({ event: chatbotMessage.deletedAt ? 'REMOVE' : event, chatbotMessage });
       },
       started,

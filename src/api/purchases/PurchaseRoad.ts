@@ -57,7 +57,7 @@ function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
 
 /** Undefined where there is no answer in time. */
 const inTime = <Answer>(question: Promise<Answer>, limit: number): Promise<Answer | undefined> =>
-  withinLimit(question, limit).catch(() => undefined);
+  withinLimit(() => question, limit).catch(() => undefined);
 
 /** An empty answer says nothing, and one that speaks of a failure no more than an error. */
 function isReceipt(answer: unknown): boolean {
@@ -119,7 +119,9 @@ export class PurchaseRoad {
     const jam = session.deposits.prepare(jamOf(product));
     let orderToken: string;
     try {
-      orderToken = tokenOf(await withinLimit(this.needs.order(product, session.uid), LIMITS.order));
+      orderToken = tokenOf(
+        await withinLimit(() => this.needs.order(product, session.uid), LIMITS.order),
+      );
     } catch (error) {
       console.error('purchaseError: ', error);
       return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed' };

@@ -46,7 +46,7 @@ export async function wipeDevice() {
 async function leaveDevice() {
   await wipeDevice();
   try {
-    await withinLimit(TesselSDKService.logout(), SDK_LIMIT);
+    await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT);
   } catch (error) {
     console.error('error logout', error);
     return;
@@ -55,7 +55,7 @@ async function leaveDevice() {
     await wipeDevice();
   }
   await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
-  await withinLimit(AnalyticsService.signOut(), SDK_LIMIT).catch((error: unknown) =>
+  await withinLimit(() => AnalyticsService.signOut(), SDK_LIMIT).catch((error: unknown) =>
     console.error('error deregister token', error),
   );
 }

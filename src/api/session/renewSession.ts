@@ -39,7 +39,7 @@ async function renew(queryClient: QueryClient): Promise<boolean> {
   try {
     await TesselSDKService.start();
     const login = await TesselSDKService.login();
-    const user = await withinLimit(introduce(login), ANSWER_LIMIT);
+    const user = await withinLimit(() => introduce(login), ANSWER_LIMIT);
     if (getAuthUser()?.id !== id) return false;
     if (user.id !== id) {
       await endSession(queryClient);

@@ -27,7 +27,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   if (!id || !token || !idp) return store.set(signInStageAtom, 'idle');
 
   sendForFirstScreen(queryClient);
-  const user = await withinLimit(getUser({ id }), RECORD_LIMIT).catch(() => null);
+  const user = await withinLimit(() => getUser({ id }), RECORD_LIMIT).catch(() => null);
   if (user) {
     receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod: idp });
     store.set(signInStageAtom, 'idle');

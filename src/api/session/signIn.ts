@@ -71,7 +71,7 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
     steps.sdkStarted?.();
     const login = await TesselSDKService.login();
     if (attempt !== newest) return;
-    const user = await withinLimit(introduce(login, steps.answered), PATIENCE);
+    const user = await withinLimit(() => introduce(login, steps.answered), PATIENCE);
     if (attempt !== newest) return;
     await wipeForeignData(queryClient, login);
     // The first screens ask the service at once, and requests read the token from storage.

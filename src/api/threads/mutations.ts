@@ -108,7 +108,7 @@ export const useResetChatbotThread = () =>
         return await resetChatbotThread({ chatbotThreadId: old.id });
       } catch (error) {
         if (isRefusal(error) && !isMissing(error)) throw error;
-        const successor = await withinLimit(findSuccessor(client, old), 15_000).catch(
+        const successor = await withinLimit(() => findSuccessor(client, old), 15_000).catch(
           () => undefined,
         );
         if (!successor) throw error;

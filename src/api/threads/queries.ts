@@ -116,7 +116,7 @@ export const useChatbotThreadsByChatbotId = (chatbotId: string) =>
  * after a change that may have been carried out or not.
  */
 export const findMyChatbotThreads = (client: QueryClient) =>
-  withinLimit(client.fetchQuery({ ...myThreads, staleTime: ONE_DAY }), LONGEST_WAIT);
+  withinLimit(() => client.fetchQuery({ ...myThreads, staleTime: ONE_DAY }), LONGEST_WAIT);
 
 /** What a person has set for the look of one room. The service keeps nothing of it. */
 export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>

@@ -6,6 +6,7 @@ import type {
 } from '@/api/messages/contract';
 import type { MessageObserver } from '@/api/messages/requests';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
+import { withinLimit } from '@/platform/withinLimit';
 
 /**
  * Something under way, such as a request, an answer or an event. The schedule decides when it goes
@@ -38,6 +39,7 @@ type Subscription = {
 type Timer = { at: number; run: () => void; tab: TestTab };
 
 const PRICE = 7;
+const ANSWER_LIMIT = 30_000;
 const LATEST_EVENT = 50_000;
 /** A request may arrive long after the client has given it up. */
 const LATEST_REQUEST = 120_000;
@@ -74,11 +76,7 @@ export class TestService {
     return {
       now: () => this.time,
       newId: () => `m${(this.ids += 1)}`,
-      after: (milliseconds, run) => {
-        const timer = { at: this.time + milliseconds, run, tab };
-        this.timers.push(timer);
-        return () => void (this.timers = this.timers.filter((each) => each !== timer));
-      },
+      after: this.clockOf(tab),
       storage: {
         read: (keys) =>
           this.store(tab, () => keys.map((key) => JSON.parse(this.storage.get(key) ?? 'null'))),
@@ -204,7 +202,23 @@ export class TestService {
     });
   }
 
+  private clockOf = (tab: TestTab) => (milliseconds: number, run: () => void) => {
+    const timer = { at: this.time + milliseconds, run, tab };
+    this.timers.push(timer);
+    return () => void (this.timers = this.timers.filter((each) => each !== timer));
+  };
+
   private request<Answer>(
+    tab: TestTab,
+    name: string,
+    work: () => Answer,
+    message?: NewChatbotMessage,
+  ): Promise<Answer> {
+    const ask = () => this.exchange(tab, name, work, message);
+    return withinLimit(ask, ANSWER_LIMIT, this.clockOf(tab));
+  }
+
+  private exchange<Answer>(
     tab: TestTab,
     name: string,
     work: () => Answer,

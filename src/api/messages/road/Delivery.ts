@@ -4,7 +4,7 @@ import { isMissing, isRefusal } from '../../client/ApiError';
 import { withoutUnconfirmed } from '../cachedRoom';
 import type { NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
-import { answered, type MessageDependencies } from './MessageDependencies';
+import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
 export type NamedMessage = NewChatbotMessage & { id: string };
@@ -49,9 +49,7 @@ export class Delivery {
     const { id, chatbotThreadId: threadId } = message;
     for (let failures = 0; isWanted(); failures += 1) {
       try {
-        const answer = await answered(this.dependencies, (signal) =>
-          this.dependencies.service.create(message, signal),
-        );
+        const answer = await this.dependencies.service.create(message);
         // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
         // arrived long ago: then the message stands further up.
         const isUncertain = answer === null || wasSentBefore || failures > 0;
@@ -75,9 +73,7 @@ export class Delivery {
   async isKnown(threadId: string, messageId: string): Promise<boolean> {
     for (let failures = 0; ; failures += 1) {
       try {
-        const message = await answered(this.dependencies, (signal) =>
-          this.dependencies.service.get({ threadId, messageId }, signal),
-        );
+        const message = await this.dependencies.service.get({ threadId, messageId });
         upsertMessage(this.cache, message);
         this.onDelivered(threadId);
         return true;

@@ -20,34 +20,12 @@ export type MessageDependencies = {
   lock: (name: string) => Promise<(() => void) | null>;
   /** How many tabs may write in one room side by side. */
   tabsPerRoom: number;
+  /** Its requests fail when nobody answers for half a minute. */
   service: {
-    create: (message: NewChatbotMessage, signal: AbortSignal) => Promise<unknown>;
-    get: (by: MessageAddress, signal: AbortSignal) => Promise<ChatbotMessage>;
+    create: (message: NewChatbotMessage) => Promise<unknown>;
+    get: (by: MessageAddress) => Promise<ChatbotMessage>;
     /** Newest first. */
-    list: (
-      pages: Pages,
-      signal: AbortSignal,
-    ) => Promise<{ messages: ChatbotMessage[]; total: number }>;
+    list: (pages: Pages) => Promise<{ messages: ChatbotMessage[]; total: number }>;
     listen: (threadId: string, observer: MessageObserver) => { unsubscribe: () => void };
   };
 };
-
-const ANSWER_LIMIT = 30_000;
-
-/**
- * Gives a request up after half a minute without an answer. It may have been carried out all the
- * same.
- */
-export function answered<Answer>(
-  { after }: Pick<MessageDependencies, 'after'>,
-  request: (signal: AbortSignal) => Promise<Answer>,
-): Promise<Answer> {
-  return new Promise((resolve, reject) => {
-    const limit = new AbortController();
-    const cancel = after(ANSWER_LIMIT, () => {
-      limit.abort();
-      reject(new TypeError('Network request timed out'));
-    });
-    request(limit.signal).then(resolve, reject).finally(cancel);
-  });
-}

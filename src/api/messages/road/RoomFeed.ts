@@ -14,7 +14,7 @@ import {
 import type { ChatbotMessage } from '../contract';
 import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
 import type { MessageNotice } from '../requests';
-import { answered, type MessageDependencies } from './MessageDependencies';
+import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
 const FIRST_POLL = 5_000;
@@ -170,12 +170,11 @@ export class RoomFeed {
   }
 
   private async fetchPage(from: number) {
-    const { messages, total } = await answered(this.dependencies, (signal) =>
-      this.dependencies.service.list(
-        { threadId: this.threadId, from, limitSize: this.pageSize },
-        signal,
-      ),
-    );
+    const { messages, total } = await this.dependencies.service.list({
+      threadId: this.threadId,
+      from,
+      limitSize: this.pageSize,
+    });
     const isShort = messages.length < this.pageSize && from + messages.length >= total;
     return { messages, isLast: messages.length === 0 || isShort };
   }
@@ -206,10 +205,7 @@ export class RoomFeed {
   private async lookUp(message: ChatbotMessage) {
     const by = { threadId: this.threadId, messageId: message.id };
     try {
-      upsertMessage(
-        this.cache,
-        await answered(this.dependencies, (signal) => this.dependencies.service.get(by, signal)),
-      );
+      upsertMessage(this.cache, await this.dependencies.service.get(by));
     } catch (error) {
       if (!isMissing(error)) throw error;
       this.remove(message.id);

@@ -95,7 +95,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
       const lookUp = findChatbot({ cancelRefetch: false });
       const chosen = await askOrNull(persona.show());
       if (!chosen) return undefined;
-      const { data: chatbot, error } = await coverWhile(() => withinLimit(lookUp, 15_000));
+      const { data: chatbot, error } = await coverWhile(() => withinLimit(() => lookUp, 15_000));
       if (error) throw error;
       if (!chatbot) {
         toast.show({ message: translations['ui.thread.character_gone'], status: 'error' });
