@@ -49,7 +49,7 @@ export class DepositBook {
       this.assign(deposits);
       jam.earlier = new Set(deposits.map(({ id }) => id));
     });
-    jam.prepared = withinLimit(answer, PATIENCE).catch(() => {});
+    jam.prepared = withinLimit(() => answer, PATIENCE).catch(() => {});
     return jam;
   }
 
@@ -66,7 +66,7 @@ export class DepositBook {
   /** Looks once, and not for long. */
   async hasCome(jam: ExpectedJam): Promise<boolean> {
     const look = jam.prepared.then(() => this.look());
-    await withinLimit(look, PATIENCE).catch(() => {});
+    await withinLimit(() => look, PATIENCE).catch(() => {});
     return jam.hasCome;
   }
 
