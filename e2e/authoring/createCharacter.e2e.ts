@@ -6,6 +6,7 @@ import {
   fillRequired,
   openCard,
   openForm,
+  own,
   pickOrigin,
   pickPicture,
   pickScene,
@@ -16,11 +17,6 @@ import {
   shownPicture,
 } from '../steps/characterForm';
 import { expect, openScreen, type Page, test } from '../test';
-
-type Chatbot = { id: string; uid: string; name: string } & Record<string, unknown>;
-
-const own = async (service: Service) =>
-  (await service.records<Chatbot>('chatbots')).filter(({ uid }) => uid === 'newcomer');
 
 const writes = async (service: Service) =>
   (await service.requests())
@@ -161,31 +157,6 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   expect(await own(service)).toMatchObject([{ age: texts.나이, hashtagNames: ['바다'] }]);
 });
 
-test('one character comes out when answers are lost, and it has the newest text', async ({
-  page,
-  service,
-}) => {
-  await openForm(page);
-  await fillRequired(page);
-  for (const [method, name] of [
-    ['POST', '별'],
-    ['PUT', '달'],
-  ] as const) {
-    // Until it is told: browsers repeat a request of themselves when a connection breaks.
-    await service.fault({ method, path: '/chatbots', cut: 'after' });
-    await field(page, '이름').fill(name);
-    await complete(page).click();
-    await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
-    await service.clearFaults();
-  }
-  await page.reload();
-  await openForm(page);
-  await field(page, '이름').fill('해');
-  await complete(page).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  expect(await own(service)).toMatchObject([{ name: '해', characterOrigin: 'ORIGINAL_CHARACTER' }]);
-});
-
 test('each fault is told and brought into view', async ({ page, service }) => {
   await openForm(page);
   await complete(page).click();
@@ -221,10 +192,22 @@ test('each fault is told and brought into view', async ({ page, service }) => {
   await expect(page.getByRole('button', { name: '사진 추가' })).toBeInViewport();
   await pickPicture(page);
 
-  await page.getByRole('button', { name: /부가 정보 추가/ }).click();
-  await page.getByPlaceholder('제목을 입력해주세요').fill('비밀');
+  const infos = page.getByRole('group', { name: /^부가 정보/ });
+  for (const index of [0, 1, 2, 3, 4]) {
+    await page.getByRole('button', { name: /부가 정보 추가/ }).click();
+    await infos.nth(index).getByPlaceholder('제목을 입력해주세요').fill('비밀');
+    await infos.nth(index).getByPlaceholder('내용을 입력해주세요').fill('수영을 못한다.');
+  }
+  await infos.last().getByPlaceholder('내용을 입력해주세요').fill('가'.repeat(501));
+  await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
+  await complete(page).click();
+  await expect(infos.last().getByText('501')).toBeInViewport();
+  await expect(infos.last().getByText('최대 500자')).toBeInViewport();
+  await infos.last().getByPlaceholder('내용을 입력해주세요').fill('');
+  await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
   await complete(page).click();
   await expect(complaint(page)).toHaveText('비어 있는 부가 정보를 모두 작성해주세요.');
+  await expect(infos.last().getByPlaceholder('내용을 입력해주세요')).toBeInViewport();
   expect(await writes(service)).toEqual([]);
 });
 
@@ -235,36 +218,6 @@ test('a name of 16 letters is no fault in English', async ({ page, service }) =>
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('16/20')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Name' })).not.toHaveAttribute('aria-invalid');
-});
-
-test('what the service refuses is told in one sentence, and the form stays', async ({
-  page,
-  service,
-}) => {
-  await openForm(page);
-  await fillRequired(page);
-  await service.fault({ method: 'PUT', path: '/uploads', status: 413, times: 1 });
-  await complete(page).click();
-  await expect(complaint(page)).toHaveText('사진이 너무 커요. 더 작은 사진을 골라 주세요.');
-
-  const forbidden = { path: '/chatbots', status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
-  for (const method of ['POST', 'PUT']) {
-    await service.fault({ method, ...forbidden });
-    await complete(page).click();
-    await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
-    await expect(complaint(page)).toHaveCount(0);
-  }
-  const blocked = { status: 403, message: 'BLOCKED_CREATE_CHATBOT', times: 1 };
-  await service.fault({ method: 'PUT', path: '/chatbots', ...blocked });
-  await complete(page).click();
-  await expect(page.getByRole('dialog')).toContainText('您无法创建聊天机器人');
-  await expect(complaint(page)).toHaveCount(0);
-  await page.getByRole('button', { name: '我知道了' }).click();
-
-  await expect(field(page, '이름')).toHaveValue(texts.이름);
-  await complete(page).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  expect(await own(service)).toHaveLength(1);
 });
 
 test('a draft is found again in another language, and cleared', async ({ page, service }) => {
@@ -319,7 +272,7 @@ test('the form is left only by who means it', async ({ page }) => {
   await expect(field(page, '이름')).toHaveValue('');
 });
 
-test('up to five hashtags are picked, typed and taken back', async ({ page }) => {
+test('up to five hashtags are picked, typed and taken back', async ({ page, service }) => {
   await openForm(page);
   await page.getByRole('button', { name: '해시태그 선택' }).click();
   const choices = page.getByRole('checkbox');
@@ -327,6 +280,23 @@ test('up to five hashtags are picked, typed and taken back', async ({ page }) =>
     await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill(name);
     await page.getByRole('button', { name: '추가', exact: true }).click();
   };
+  // They all fit the screen, where nothing could be scrolled.
+  const all = await service.records('hashtags');
+  expect(all.length).toBeGreaterThan(60);
+  await expect(choices).toHaveCount(all.length);
+
+  await type('고양이, 힐링');
+  await expect(page.getByText('선택된 태그 2/5')).toBeVisible();
+  await type('고양이, 힐링');
+  await expect(page.getByText('선택된 태그 2/5')).toBeVisible();
+  await type('고양이');
+  await type('힐링');
+  await expect(page.getByText('선택된 태그 0/5')).toBeVisible();
+  const long = '가'.repeat(21);
+  await type(long);
+  await expect(complaint(page)).toHaveText('해시태그는 최대 20자까지 입력 가능해요');
+  await expect(page.getByPlaceholder('#없이 해시태그를 입력해주세요')).toHaveValue(long);
+
   for (const index of [0, 1, 2, 3]) await choices.nth(index).click();
   await type(' 바다 ');
   await expect(page.getByText('선택된 태그 5/5')).toBeVisible();

@@ -17,17 +17,40 @@ test('a change of one field leaves all others as they are', async ({ page, servi
   await service.patchRecord('chatbots', 'dohyun', { badges: ['EARLY'] });
   const before = await service.record<Chatbot>('chatbots', 'dohyun');
   await openEdit(page);
-  await field(page, '직업').fill('소방관');
+  await field(page, '직업').fill('등대지기');
   await save(page).click();
   await backAtStart(page);
   const after = await service.record<Chatbot>('chatbots', 'dohyun');
-  expect(after).toEqual({
-    ...before,
-    job: '소방관',
-    // As the page's own address has it.
-    chatbotImageUrl: expect.stringMatching(/portraits\/dohyun.svg$/),
-    sceneBackgroundImageUrl: '',
+  expect(after).toEqual({ ...before, job: '등대지기' });
+});
+
+test('an edit leaves alone what was changed on another phone meanwhile', async ({
+  page,
+  service,
+}) => {
+  await openEdit(page);
+  await field(page, '성격').fill('느긋하다.');
+  const { instructionInfos } = await service.record<Chatbot>('chatbots', 'dohyun');
+  const elsewhere = { scope: 'PRIVATE', chattingCode: '0412', statusMessage: '휴가 중' };
+  const sheet = { ...instructionInfos, likes: '유자차' };
+  await service.patchRecord('chatbots', 'dohyun', { ...elsewhere, instructionInfos: sheet });
+  await save(page).click();
+  await backAtStart(page);
+  expect(await service.record<Chatbot>('chatbots', 'dohyun')).toMatchObject({
+    ...elsewhere,
+    instructionInfos: { ...sheet, characteristic: '느긋하다.' },
   });
+});
+
+test('who edits a character that was deleted elsewhere reads that it is gone', async ({
+  page,
+  service,
+}) => {
+  await openEdit(page);
+  await field(page, '직업').fill('등대지기');
+  await service.deleteRecord('chatbots', 'dohyun');
+  await save(page).click();
+  await expect(complaint(page)).toHaveText('삭제된 캐릭터예요.');
 });
 
 test('an edit that was not saved is laid over what the character is by then', async ({

@@ -1,3 +1,4 @@
+import type { Service } from '../Service';
 import { expect, openScreen, type Page } from '../test';
 
 /** A character with all its texts, by the names of their fields. */
@@ -85,3 +86,9 @@ export const shownPicture = (page: Page, button: string) =>
     const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
     return { width, height };
   });
+
+type Chatbot = { id: string; uid: string; name: string } & Record<string, unknown>;
+
+/** The characters that the newcomer has made. */
+export const own = async (service: Service) =>
+  (await service.records<Chatbot>('chatbots')).filter(({ uid }) => uid === 'newcomer');

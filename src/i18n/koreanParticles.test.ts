@@ -1,4 +1,4 @@
-import { fitParticlesByNickname, hasFinalConsonant } from './koreanParticles';
+import { fillNumber, fitParticlesByNickname, hasFinalConsonant } from './koreanParticles';
 
 test.each([
   ['민준', '{nickname}은 오늘도 {nickname}와 함께', '민준은 오늘도 민준과 함께'],
@@ -22,4 +22,13 @@ test.each([
   [undefined, false],
 ])('%s ends in a final consonant: %s', (word, expected) => {
   expect(hasFinalConsonant(word)).toBe(expected);
+});
+
+test('a particle after a number follows how the number is spoken', () => {
+  const texts = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => fillNumber('{0}를 지운다', number));
+  expect(texts.map((text) => text.replace(/ .*/, ''))).toEqual([
+    ...['1을', '2를', '3을', '4를', '5를'],
+    ...['6을', '7을', '8을', '9를', '10을'],
+  ]);
+  expect(fillNumber('Delete {0}?', 1)).toBe('Delete 1?');
 });

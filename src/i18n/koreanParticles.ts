@@ -34,12 +34,22 @@ export function withParticle(name: string, language: LanguageCode): string {
   return hasFinalConsonant(name) ? '과' : '와';
 }
 
-/** Fills `{nickname}` in a text of a creator, with the Korean particles that fit the nickname. */
-export function fitParticlesByNickname(nickname: string | null | undefined, text: string): string {
-  const form = hasFinalConsonant(nickname) ? 0 : 1;
-  const fitted = text.replace(
+/** Gives the particles behind placeholders the form that fits a word. */
+function fitParticles(word: string | null | undefined, text: string): string {
+  const form = hasFinalConsonant(word) ? 0 : 1;
+  return text.replace(
     placeholderWithParticle,
     (_, name: string, particle: string) => name + (particlePairs[particle]?.[form] ?? particle),
   );
-  return fillPlaceholders(fitted, { nickname });
 }
+
+/** Fills `{nickname}` in a text of a creator, with the Korean particles that fit the nickname. */
+export const fitParticlesByNickname = (nickname: string | null | undefined, text: string) =>
+  fillPlaceholders(fitParticles(nickname, text), { nickname });
+
+/** The last digit as it is spoken. Round numbers end in 십, 백 or 천, which have the form of 영. */
+const spokenDigits = '영일이삼사오육칠팔구';
+
+/** Fills `{0}` with a number. Korean particles fit it as it is spoken: "1을", but "2를". */
+export const fillNumber = (text: string, number: number) =>
+  fillPlaceholders(fitParticles(spokenDigits[number % 10], text), number);

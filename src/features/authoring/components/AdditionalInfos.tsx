@@ -1,7 +1,7 @@
 import { useController, useFieldArray } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { fillNumber } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -22,7 +22,7 @@ export function AdditionalInfos() {
   const { fields, append, remove } = useFieldArray({ control, name: 'additionalInfos' });
   const addTitle = translations['create_character.character_sheet.additional_info.add_button'];
   return (
-    <FieldPlace name="additionalInfos" style={styles.list}>
+    <View style={styles.list}>
       {fields.map(({ id }, index) => (
         <AdditionalInfo key={id} index={index} onRemove={() => remove(index)} />
       ))}
@@ -35,7 +35,7 @@ export function AdditionalInfos() {
       >
         {`${addTitle} (${fields.length}/${MAX_ADDITIONAL_INFOS})`}
       </Button>
-    </FieldPlace>
+    </View>
   );
 }
 
@@ -49,10 +49,7 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
 
   async function remove() {
     const isSure = await confirm({
-      title: fillPlaceholders(
-        translations['create_character.additional_info.remove.title'],
-        index + 1,
-      ),
+      title: fillNumber(translations['create_character.additional_info.remove.title'], index + 1),
       confirmTitle: translations.remove,
       isDestructive: true,
     });
@@ -60,7 +57,12 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
   }
 
   return (
-    <View role="group" aria-label={heading} style={styles.info}>
+    <FieldPlace
+      name={`additionalInfos.${index}`}
+      role="group"
+      aria-label={heading}
+      style={styles.info}
+    >
       <View style={styles.heading}>
         <ThemedText variant="h14" color={tokens['text-grayscale-secondary']}>
           {heading}
@@ -76,12 +78,13 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
       </View>
       <InfoText index={index} part="title" />
       <InfoText index={index} part="content" />
-    </View>
+    </FieldPlace>
   );
 }
 
 function InfoText({ index, part }: { index: number; part: 'title' | 'content' }) {
   const { translations } = useTranslations();
+  const { tokens } = useAppearance();
   const { control } = useChatbotFormContext().form;
   const {
     field: { ref, value, onChange, onBlur },
@@ -102,12 +105,22 @@ function InfoText({ index, part }: { index: number; part: 'title' | 'content' })
         containerStyle={isContent && styles.content}
         style={isContent && styles.contentText}
       />
-      <LengthCounter
-        length={value.length}
-        limit={ADDITIONAL_INFO_MAX_LENGTH[part]}
-        form="spaced"
-        isAlert={error !== undefined}
-      />
+      <View style={styles.below}>
+        <ThemedText
+          variant="p12"
+          color={tokens['text-status-error']}
+          aria-live="polite"
+          style={styles.message}
+        >
+          {error?.message}
+        </ThemedText>
+        <LengthCounter
+          length={value.length}
+          limit={ADDITIONAL_INFO_MAX_LENGTH[part]}
+          form="spaced"
+          isAlert={error !== undefined}
+        />
+      </View>
     </View>
   );
 }
@@ -117,6 +130,8 @@ const styles = StyleSheet.create({
   info: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { gap: 4 },
+  below: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  message: { flex: 1 },
   content: { alignItems: 'stretch', height: 120, paddingVertical: 12, borderRadius: 10 },
   contentText: { textAlignVertical: 'top' },
 });

@@ -34,7 +34,7 @@ type ChatbotFormProps = {
 const BAR = 76;
 
 const sceneFields: readonly ShownField[] = ['initSituation', 'greetingMessage'];
-const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday', 'additionalInfos'];
+const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday'];
 
 /** The form of a character, from its origin to who may find it. */
 export function ChatbotForm({
@@ -69,7 +69,7 @@ export function ChatbotForm({
     if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
     if (!field) return;
     if (sceneFields.includes(field)) setSceneOpen(true);
-    if (detailFields.includes(field)) setDetailOpen(true);
+    if (detailFields.includes(field) || field.startsWith('additionalInfos')) setDetailOpen(true);
     setWanted({ field });
   }
 
@@ -84,13 +84,15 @@ export function ChatbotForm({
       complain('chatbotImageUrl', translations['create_character.profile_picture.error.empty']);
       return;
     }
-    const gaps = additionalInfos.flatMap(({ title, content: text }, index) => [
-      ...(title ? [] : [`additionalInfos.${index}.title` as const]),
-      ...(text ? [] : [`additionalInfos.${index}.content` as const]),
-    ]);
-    if (gaps.length > 0) {
-      gaps.forEach((name) => form.setError(name, { type: 'required' }));
-      complain('additionalInfos', translations['create_character.additional_info.error.empty']);
+    additionalInfos.forEach((info, index) => {
+      for (const part of ['title', 'content'] as const) {
+        if (!info[part]) form.setError(`additionalInfos.${index}.${part}`, { type: 'required' });
+      }
+    });
+    const gap = additionalInfos.findIndex(({ title, content: text }) => !title || !text);
+    if (gap >= 0) {
+      const message = translations['create_character.additional_info.error.empty'];
+      complain(`additionalInfos.${gap}`, message);
       return;
     }
     await handleUploadChatbot();

@@ -6,7 +6,8 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { chatbotFormResolver } from '../form/chatbotFormRules';
-import { changedValues, formValuesOf, type OpenForm } from '../form/chatbotFormValues';
+import type { OpenForm } from '../form/chatbotFormValues';
+import { EditedFields } from '../form/EditedFields';
 import { FormCopy } from '../form/FormCopy';
 import type { StoredForm } from '../form/StoredForm';
 
@@ -16,6 +17,7 @@ type ChatbotFormContextValue = {
   copy: FormCopy;
   /** The stored character that is being changed. */
   chatbot?: Chatbot;
+  edited: EditedFields;
 };
 
 const ChatbotFormContext = createContext<ChatbotFormContextValue | null>(null);
@@ -47,18 +49,19 @@ export function ChatbotFormProvider({
   const { appLanguage, translations } = useTranslations();
   const form = useForm<OpenForm>({
     defaultValues,
-    mode: 'all',
+    mode: 'onChange',
     shouldFocusError: false,
     resolver: chatbotFormResolver(appLanguage, translations),
   });
 
-  const [copy] = useState(() => {
-    const opened = chatbot && formValuesOf(chatbot);
-    return new FormCopy(stored, () => {
-      const { picked, creation, ...values } = form.getValues();
-      return { ...(opened ? changedValues(opened, values) : values), picked, creation };
-    });
-  });
+  const [edited] = useState(() => new EditedFields(chatbot));
+  const [copy] = useState(
+    () =>
+      new FormCopy(stored, () => {
+        const { picked, creation, ...values } = form.getValues();
+        return { ...edited.of(values), picked, creation };
+      }),
+  );
 
   const { subscribe } = form;
   useEffect(() => {
@@ -71,5 +74,7 @@ export function ChatbotFormProvider({
     };
   }, [subscribe, copy]);
 
-  return <ChatbotFormContext value={{ form, copy, chatbot }}>{children}</ChatbotFormContext>;
+  return (
+    <ChatbotFormContext value={{ form, copy, chatbot, edited }}>{children}</ChatbotFormContext>
+  );
 }

@@ -13,9 +13,9 @@ import { useChatbotFormContext } from './ChatbotFormProvider';
 import { FieldPlace } from './FieldPlace';
 
 export function OriginSection() {
-  const { control } = useChatbotFormContext().form;
+  const { control, setValue, clearErrors } = useChatbotFormContext().form;
   const {
-    field: { value, onChange },
+    field: { value },
     fieldState: { error },
   } = useController({ control, name: 'characterOrigin' });
   const { anchorRef, hide } = useOnboardingTooltip({
@@ -29,7 +29,9 @@ export function OriginSection() {
   });
 
   function pick(origin: CharacterOrigin | null) {
-    onChange(origin);
+    // Who wants to choose again has done nothing wrong yet.
+    setValue('characterOrigin', origin, { shouldDirty: true });
+    clearErrors('characterOrigin');
     hide();
   }
 

@@ -22,7 +22,13 @@ type Case = [string, Partial<OpenForm>, LanguageCode, string | undefined, string
 test.each<Case>([
   ['a filled form', filled, 'ko', undefined, undefined],
   ['an untouched form', untouched, 'ko', '필수 항목을 모두 작성해주세요.', 'characterName'],
-  ['a name of blanks', { characterName: '  ' }, 'ko', '이름을 입력해주세요', 'characterName'],
+  ...['  ', '\u200b', 'ㅤ', '\u2800\ufeff'].map((characterName): Case => [
+    `a name of the invisible ${JSON.stringify(characterName)}`,
+    { characterName },
+    'ko',
+    '이름을 입력해주세요',
+    'characterName',
+  ]),
   [
     'a name of 16 letters in Korean',
     { characterName: x(16) },
@@ -48,11 +54,17 @@ test.each<Case>([
   ['three digits', { chattingCode: '123' }, 'ko', undefined, 'chattingCode'],
   ['letters and digits', { chattingCode: '12a4' }, 'ko', undefined, 'chattingCode'],
   [
-    'a long title',
-    { additionalInfos: [{ title: x(31), content: 'x' }] },
+    'a long title of the third fact',
+    {
+      additionalInfos: [
+        { title: 'x', content: 'x' },
+        { title: 'x', content: 'x' },
+        { title: x(31), content: 'x' },
+      ],
+    },
     'ko',
     undefined,
-    'additionalInfos',
+    'additionalInfos.2',
   ],
   [
     'the longest texts',

@@ -1,6 +1,7 @@
 import type { FieldErrors, Resolver } from 'react-hook-form';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { isBlank } from '@/i18n/isBlank';
 import type { LanguageCode } from '@/i18n/languages';
 import type { TextKey, Texts } from '@/i18n/texts';
 import { textLimitIn } from '@/ui/controls/useTextLimit';
@@ -92,7 +93,8 @@ export const CHATBOT_FORM_SCROLL_ORDER = [
   'chattingCode',
 ] as const;
 
-export type ShownField = (typeof CHATBOT_FORM_SCROLL_ORDER)[number];
+/** A field that can be brought into view; of the additional facts each by itself. */
+export type ShownField = (typeof CHATBOT_FORM_SCROLL_ORDER)[number] | `additionalInfos.${number}`;
 
 type Fault = { type: string; message: string };
 
@@ -129,7 +131,7 @@ export function chatbotFormErrors(
   for (const name of requiredFields) {
     if (!values[name]) faults[name] = { type: 'required', message: '' };
   }
-  if (!faults.characterName && !values.characterName.trim()) {
+  if (!faults.characterName && isBlank(values.characterName)) {
     faults.characterName = { type: 'blank', message: texts['chatbotSetting.name.placeholder'] };
   }
   if (values.chattingCode && !/^[0-9]{4}$/.test(values.chattingCode)) {
@@ -150,8 +152,10 @@ export const chatbotFormResolver =
 /** What a person is told and shown of the errors. Faults without a sentence are only shown. */
 export function complaintOf(errors: FieldErrors<OpenForm>, texts: Texts) {
   const told = CHATBOT_FORM_TOAST_ORDER.find((name) => errors[name]);
+  const field: ShownField | undefined = CHATBOT_FORM_SCROLL_ORDER.find((name) => errors[name]);
+  const infos = (errors.additionalInfos ?? []) as readonly unknown[];
   return {
     message: told && (errors[told]?.message || texts['create_character.error.required']),
-    field: CHATBOT_FORM_SCROLL_ORDER.find((name) => errors[name]),
+    field: field === 'additionalInfos' ? (`${field}.${infos.findIndex(Boolean)}` as const) : field,
   };
 }

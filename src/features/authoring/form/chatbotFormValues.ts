@@ -123,16 +123,3 @@ export function formValuesOf(chatbot: Chatbot): ChatbotFormValues {
     languageCode: chatbot.languageCode,
   };
 }
-
-/** The fields that a person changed, for a copy that is laid over a newer record later. */
-export function changedValues(
-  opened: ChatbotFormValues,
-  values: ChatbotFormValues,
-): Partial<ChatbotFormValues> {
-  const names = Object.keys(values) as (keyof ChatbotFormValues)[];
-  return Object.fromEntries(
-    names
-      .filter((name) => JSON.stringify(values[name]) !== JSON.stringify(opened[name]))
-      .map((name) => [name, values[name]]),
-  );
-}

@@ -1,9 +1,16 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { ApiError } from '@/api/client/ApiError';
 
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS, type OpenForm } from './chatbotFormValues';
+import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS, formValuesOf, type OpenForm } from './chatbotFormValues';
+import { EditedFields } from './EditedFields';
 import { FormCopy } from './FormCopy';
-import { createFromForm, type SaveSteps } from './saveChatbot';
+import {
+  createFromForm,
+  type RemovalSteps,
+  removeHalfMade,
+  type SaveSteps,
+  updateFromForm,
+} from './saveChatbot';
 import { type FormDevice, StoredForm } from './StoredForm';
 
 const outcomes = [
@@ -85,7 +92,9 @@ class TestWorld {
     };
   }
 
-  service(app: App): Pick<SaveSteps, 'upload' | 'create' | 'update' | 'findOwn' | 'remove'> {
+  service(
+    app: App,
+  ): Pick<SaveSteps, 'upload' | 'create' | 'update' | 'find' | 'findOwn'> & RemovalSteps {
     return {
       upload: ({ path }) =>
         this.ask(app, 'upload', () => `https://pictures/${this.newId()}/${path}`),
@@ -101,6 +110,7 @@ class TestWorld {
           if (!known) throw new ApiError('NOT_FOUND', 404);
           this.characters.set(chatbotId, { ...known, ...fields } as Chatbot);
         }),
+      find: (id) => this.ask(app, 'GET', () => this.characters.get(id)!),
       remove: (id) => this.ask(app, 'DELETE', () => this.characters.delete(id)),
       findOwn: () => this.ask(app, 'GET', () => [...this.characters.values()]),
     };
@@ -154,6 +164,11 @@ class App {
     );
     return Promise.race([saving, killed]);
   }
+
+  /** Behind the screens, once the character is saved or the form given up. */
+  clearUp(isKept: (chatbot: Chatbot) => boolean) {
+    return removeHalfMade(this.world.service(this), this.form.creation, isKept);
+  }
 }
 
 /** Fills in a form and presses until it is saved, with other texts each time. */
@@ -169,9 +184,16 @@ async function saveThrough(mishaps: readonly Mishap[]) {
     world.isSaving = true;
     const result = await app.press();
     world.isSaving = false;
-    if (result === 'killed') app = new App(world);
-    // Nothing is kept any more when the app ended after the last step.
-    if (result === 'saved' || (result === 'killed' && !(await app.open()))) return { world, texts };
+    if (result === 'failed') continue;
+    if (result === 'killed') {
+      const { form } = app;
+      app = new App(world);
+      if (await app.open()) continue;
+      // The app ended after the last step. What it would have cleared up is not looked at here.
+      app.form = form;
+    }
+    await app.clearUp(({ id }) => id === app.form.creation.chatbotId);
+    return { world, texts };
   }
   throw new Error('It never ends');
 }
@@ -200,7 +222,7 @@ const isRequest = (name: string) => /^(upload|[A-Z]+)$/.test(name);
 
 test('without mishaps a saving takes two uploads, one POST and one PUT', async () => {
   const { world } = await saveThrough([]);
-  expect(world.asked.filter(isRequest)).toEqual(['upload', 'upload', 'POST', 'PUT', 'GET']);
+  expect(world.asked.filter(isRequest)).toEqual(['upload', 'upload', 'POST', 'PUT']);
   expect([...world.copies]).toEqual([]);
 });
 
@@ -257,4 +279,74 @@ test.each([
       expect.objectContaining({ name: 'Sol', chatbotImageUrl: app.form.chatbotImageUrl }),
     ]);
   }
+});
+
+/** An app whose save has failed at the given request, after the service had carried it out. */
+async function failAt(at: number) {
+  const world = new TestWorld([{ at, outcome: 'cut after' }]);
+  const app = new App(world);
+  const picked = { chatbotImageUrl: picture('face') };
+  await app.change({ characterName: 'Sol', characterOrigin: 'OTHER_ENTITY', picked });
+  world.isSaving = true;
+  expect(await app.press()).toBe('failed');
+  world.isSaving = false;
+  return { world, app };
+}
+
+test.each([
+  ['half made goes', 4, 'POST', false, { left: 0, isWhole: false }],
+  ['half made stays if the draft goes on with it', 4, 'POST', true, { left: 1, isWhole: false }],
+  ['whole stays', 6, 'PUT', false, { left: 1, isWhole: true }],
+])('of a form that is given up, a character that is %s', async (_, at, name, isKept, expected) => {
+  const { world, app } = await failAt(at);
+  expect(world.asked.at(-1)).toBe(name);
+  const isWhole = await app.clearUp(() => isKept);
+  expect({ left: world.characters.size, isWhole }).toEqual(expected);
+});
+
+describe('an edit', () => {
+  const sheet = { characterName: 'Sol', basicInfo: 'island', likes: 'tea' };
+  const stored: Chatbot = { id: 'sol', name: 'Sol', scope: 'PUBLIC', age: '9' };
+
+  async function openEdit(mishaps: readonly Mishap[] = []) {
+    const world = new TestWorld(mishaps);
+    const app = new App(world);
+    const chatbot = { ...stored, instructionInfos: sheet };
+    world.characters.set('sol', chatbot);
+    const edited = new EditedFields(chatbot);
+    Object.assign(app.form, formValuesOf(chatbot));
+    const save = async (changes: Partial<OpenForm>) => {
+      await app.change(changes);
+      world.isSaving = true;
+      const steps = { ...world.service(app), form: () => app.form, change: app.change };
+      return updateFromForm({ ...steps, onCreated: () => {} }, 'sol', edited);
+    };
+    return { world, save };
+  }
+
+  test('leaves alone what was changed elsewhere while the form was open', async () => {
+    const { world, save } = await openEdit();
+    const elsewhere = {
+      scope: 'PRIVATE',
+      chattingCode: '0412',
+      statusMessage: 'Out',
+      instructionInfos: { ...sheet, likes: 'rain' },
+    } as const;
+    world.characters.set('sol', { ...stored, ...elsewhere });
+    expect(await save({ basicInfo: 'lighthouse', age: '10' })).toEqual({
+      age: '10',
+      instructionInfos: { ...sheet, likes: 'rain', basicInfo: 'lighthouse' },
+    });
+    const { scope, chattingCode, statusMessage } = elsewhere;
+    const saved = { scope, chattingCode, statusMessage, age: '10' };
+    expect(world.characters.get('sol')).toMatchObject(saved);
+  });
+
+  test('sends a text that was typed back after a save without an answer', async () => {
+    const { world, save } = await openEdit([{ at: 1, outcome: 'cut after' }]);
+    await expect(save({ age: '10' })).rejects.toThrow('Network request failed');
+    expect(world.characters.get('sol')?.age).toBe('10');
+    await save({ age: '9' });
+    expect(world.characters.get('sol')?.age).toBe('9');
+  });
 });

@@ -6,11 +6,13 @@ import type { PickedImage } from '@/features/device';
 
 import {
   type ChatbotFormValues,
+  type Creation,
   hashtagNamesOf,
   MAX_HASHTAG_COUNT,
   type OpenForm,
   pictureFields,
 } from './chatbotFormValues';
+import type { EditedFields } from './EditedFields';
 
 /** What saving needs of the form, the device and the service. */
 export type SaveSteps = {
@@ -21,10 +23,15 @@ export type SaveSteps = {
   upload: (image: PickedImage) => Promise<string>;
   create: (fields: BodyOf<'POST /chatbots'>) => Promise<Chatbot>;
   update: (fields: ChatbotUpdate & { chatbotId: string }) => Promise<unknown>;
+  find: (chatbotId: string) => Promise<Chatbot>;
   findOwn: () => Promise<Chatbot[]>;
-  remove: (chatbotId: string) => Promise<unknown>;
   /** A new character is there, though not yet with all its fields. */
   onCreated: (chatbotId: string) => void;
+};
+
+/** What clearing up after it needs. */
+export type RemovalSteps = Pick<SaveSteps, 'findOwn'> & {
+  remove: (chatbotId: string) => Promise<unknown>;
 };
 
 function sheetOf(values: ChatbotFormValues): Required<InstructionInfos> {
@@ -97,19 +104,6 @@ async function findCreated({ form, change, findOwn, onCreated }: SaveSteps) {
 }
 
 /**
- * When a connection breaks, phones and browsers repeat a request of themselves, and the first one may
- * have arrived. Only this creation knows the picture, and only a half-made character has no origin.
- */
-async function removeTwins({ form, findOwn, remove }: SaveSteps, chatbotId: string) {
-  const { askedWithImage } = form().creation;
-  const twins = (await findOwn()).filter(
-    ({ id, chatbotImageUrl, characterOrigin }) =>
-      id !== chatbotId && chatbotImageUrl === askedWithImage && !characterOrigin,
-  );
-  for (const { id } of twins) await remove(id);
-}
-
-/**
  * Makes one character, however often it is called after a failure or a new start of the app. The
  * service takes a new character in two requests: the first gives it an id, the second all its fields.
  */
@@ -123,15 +117,12 @@ export async function createFromForm(steps: SaveSteps): Promise<void> {
   // A try before this one may have brought texts that are empty by now.
   const canBeLeftOut = earlierId === undefined;
   try {
-    await Promise.all([
-      steps.update({
-        chatbotId,
-        ...fields,
-        ...((greetingMessage || !canBeLeftOut) && { greetingMessage }),
-        ...((initSituation || !canBeLeftOut) && { initSituation }),
-      }),
-      removeTwins(steps, chatbotId),
-    ]);
+    await steps.update({
+      chatbotId,
+      ...fields,
+      ...((greetingMessage || !canBeLeftOut) && { greetingMessage }),
+      ...((initSituation || !canBeLeftOut) && { initSituation }),
+    });
   } catch (error) {
     if (!earlierId || !isMissing(error)) throw error;
     // The person has deleted the half-made character meanwhile, and still wants this one.
@@ -140,10 +131,56 @@ export async function createFromForm(steps: SaveSteps): Promise<void> {
   }
 }
 
-/** Gives the request as it was sent. */
-export async function updateFromForm(steps: SaveSteps, chatbot: Chatbot) {
+/**
+ * Deletes what a creation has left half made, except for what is kept. There may be several: phones
+ * and browsers repeat a request of themselves when a connection breaks, and the first one may have
+ * arrived. Only this creation knows the picture, and only a half-made character has no origin. Tells
+ * whether the service has the character whole.
+ */
+export async function removeHalfMade(
+  { findOwn, remove }: RemovalSteps,
+  { chatbotId, askedWithImage }: Creation,
+  isKept: (chatbot: Chatbot) => boolean,
+): Promise<boolean> {
+  const made = (await findOwn()).filter(
+    ({ id, chatbotImageUrl }) => id === chatbotId || chatbotImageUrl === askedWithImage,
+  );
+  for (const chatbot of made) {
+    if (!chatbot.characterOrigin && !isKept(chatbot)) await remove(chatbot.id);
+  }
+  return made.some(({ characterOrigin }) => characterOrigin);
+}
+
+/**
+ * Sends the fields that the person has changed, since others may have been changed elsewhere
+ * meanwhile. The character sheet travels whole, so its changes are laid over the newest one. Gives the
+ * request as it was sent.
+ */
+export async function updateFromForm(
+  steps: SaveSteps,
+  chatbotId: string,
+  edited: EditedFields,
+): Promise<ChatbotUpdate> {
   await uploadPictures(steps);
-  const request = { ...chatbot, ...chatbotFieldsOf(steps.form()) };
-  await steps.update({ chatbotId: chatbot.id, ...request });
+  const { picked, creation, ...values } = steps.form();
+  const names = edited.send(values);
+  if (names.length === 0) return {};
+  const pick = (fields: object) =>
+    Object.fromEntries(
+      Object.entries(fields).filter(([name]) => names.some((each) => each === name)),
+    );
+
+  const { instructionInfos, name, hashtagNames, ...fields } = chatbotFieldsOf(steps.form());
+  const request: ChatbotUpdate = {
+    ...pick(fields),
+    ...(names.includes('characterName') && { name }),
+    ...(names.includes('hashtagNameFields') && { hashtagNames }),
+  };
+  const sheet = pick(instructionInfos);
+  if (Object.keys(sheet).length > 0) {
+    const newest = await steps.find(chatbotId);
+    request.instructionInfos = { ...newest.instructionInfos, ...sheet };
+  }
+  await steps.update({ chatbotId, ...request });
   return request;
 }

@@ -1,31 +1,41 @@
 import { useState } from 'react';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
+import { addHashtags, hashtagsIn, MAX_HASHTAG_LENGTH } from '../form/typedHashtags';
 import { authoringTexts } from '../texts';
 
 /** The hashtags of a character, picked or typed, up to the limit. */
 export function useHashtagChoice(initial: readonly string[]) {
+  const { translations } = useTranslations();
   const toast = useToast();
   const [chosen, setChosen] = useState(initial);
   const [text, setText] = useState('');
-  // Keyboards put a blank behind a word that they suggest, and people a "#" before a hashtag.
-  const typed = text.replace(/^[\s#]+/, '').trimEnd();
+  const typed = hashtagsIn(text);
 
-  /** The choice with one more, or null: then the person has read that there is no room. */
-  function withOneMore(name: string): readonly string[] | null {
-    if (chosen.length < MAX_HASHTAG_COUNT) return [...chosen, name];
-    const message = fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT);
-    toast.show({ message, status: 'error' });
-    return null;
+  const complaints = {
+    tooMany: fillPlaceholders(authoringTexts.tooManyHashtags, MAX_HASHTAG_COUNT),
+    tooLong: fillPlaceholders(translations['ui.hashtag.too_long'], MAX_HASHTAG_LENGTH),
+  };
+  const complain = (reason: keyof typeof complaints) =>
+    toast.show({ message: complaints[reason], status: 'error' });
+
+  function toggle(name: string) {
+    if (chosen.includes(name)) setChosen(chosen.filter((each) => each !== name));
+    else if (chosen.length < MAX_HASHTAG_COUNT) setChosen([...chosen, name]);
+    else complain('tooMany');
   }
 
-  function toggle(name: string): boolean {
-    const next = chosen.includes(name) ? chosen.filter((each) => each !== name) : withOneMore(name);
-    if (next) setChosen(next);
-    return next !== null;
+  /** What could not be added stays in the field, and the person has read why. */
+  function withTyped() {
+    const result = addHashtags(chosen, typed);
+    if (result.reason) complain(result.reason);
+    setChosen(result.chosen);
+    setText(result.left.join(', '));
+    return result;
   }
 
   return {
@@ -33,11 +43,18 @@ export function useHashtagChoice(initial: readonly string[]) {
     text,
     setText,
     toggle,
+    /** One that is chosen already is taken back. */
     addTyped() {
-      if (typed && toggle(typed)) setText('');
+      const [first, ...others] = typed;
+      if (first === undefined || others.length > 0 || !chosen.includes(first)) return withTyped();
+      setText('');
+      return toggle(first);
     },
-    isChanged: typed !== '' || chosen.join('\n') !== initial.join('\n'),
-    /** With a name that was typed and not added yet. Null when there is no room for it. */
-    complete: () => (typed && !chosen.includes(typed) ? withOneMore(typed) : chosen),
+    isChanged: typed.length > 0 || chosen.join('\n') !== initial.join('\n'),
+    /** With what was typed and not added yet. Null when some of it could not be added. */
+    complete() {
+      const { chosen: whole, left } = withTyped();
+      return left.length > 0 ? null : whole;
+    },
   };
 }

@@ -1,9 +1,5 @@
-import {
-  useCreateChatbotMutation,
-  useDeleteChatbotMutation,
-  useUpdateChatbotMutation,
-} from '@/api/chatbots/mutations';
-import { getUserChatbots } from '@/api/chatbots/requests';
+import { useCreateChatbotMutation, useUpdateChatbotMutation } from '@/api/chatbots/mutations';
+import { findChatbotById, getUserChatbots } from '@/api/chatbots/requests';
 import { useAuthUserId } from '@/api/session/authState';
 import { useImageUpload } from '@/features/device';
 import { AnalyticsService } from '@/platform/AnalyticsService';
@@ -20,7 +16,6 @@ export function useSaveSteps(): SaveSteps {
   const uploadImage = useImageUpload();
   const { mutateAsync: create } = useCreateChatbotMutation();
   const { mutateAsync: update } = useUpdateChatbotMutation();
-  const { mutateAsync: remove } = useDeleteChatbotMutation();
 
   return {
     form: form.getValues,
@@ -38,8 +33,8 @@ export function useSaveSteps(): SaveSteps {
     },
     create,
     update,
+    find: findChatbotById,
     findOwn: () => getUserChatbots(uid),
-    remove: (chatbotId) => remove({ chatbotId }),
     onCreated(chatbotId) {
       AnalyticsService.track('ChatbotCreateSuccess', { chatbotId });
       AnalyticsService.track('CreateNewChatbotThread', { chatbotId, isOriginal: false });

@@ -1,4 +1,4 @@
-import { ApiError } from '@/api/client/ApiError';
+import { ApiError, isMissing } from '@/api/client/ApiError';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
@@ -31,7 +31,8 @@ export function useTellChatbotFailure() {
         confirmTitle: blocked.confirm,
       });
     } else {
-      const message = reasons[code] ?? otherwise;
+      const gone = isMissing(error) ? translations['ui.character.deleted'] : undefined;
+      const message = gone ?? reasons[code] ?? otherwise;
       toast.showError(error, { message, iconLeft: 'alert-circle-border' });
     }
   };

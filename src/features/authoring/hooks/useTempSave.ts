@@ -6,6 +6,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
 import { draft } from '../form/deviceForms';
+import { useCreationLeftovers } from './useCreationLeftovers';
 
 /** The draft of a new character, which a person saves to go on another day. */
 export function useTempSave() {
@@ -13,6 +14,7 @@ export function useTempSave() {
   const { translations, appLanguage } = useTranslations();
   const toast = useToast();
   const { show } = useAsyncModal(BasicModal);
+  const { giveUp } = useCreationLeftovers();
 
   async function handleTempSave() {
     const isSaved = await draft.write(form.getValues());
@@ -36,6 +38,7 @@ export function useTempSave() {
 
   async function clear() {
     if (!(await removeDraft())) return;
+    const { creation } = form.getValues();
     form.reset({
       ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
       characterOrigin: null,
@@ -47,6 +50,7 @@ export function useTempSave() {
     // After the reset, which is a change as well.
     await copy.remove();
     toast.show({ message: translations['create_character.temp_save.clear_button.toast'] });
+    void giveUp(creation);
   }
 
   const handleResetTempSave = () =>

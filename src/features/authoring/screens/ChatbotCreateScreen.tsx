@@ -5,9 +5,11 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { CharacterOptionsModal } from '../components/CharacterOptionsModal';
 import { CharacterTipModal } from '../components/CharacterTipModal';
 import { ChatbotFormPage, HeaderAction } from '../components/ChatbotFormPage';
+import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 import { WithCreateInitialization } from '../components/WithCreateInitialization';
 import { createFromForm } from '../form/saveChatbot';
 import { useCreationEvents } from '../hooks/useCreationEvents';
+import { useCreationLeftovers } from '../hooks/useCreationLeftovers';
 import { useLeaveChatbotForm } from '../hooks/useLeaveChatbotForm';
 import { useSaveChatbot } from '../hooks/useSaveChatbot';
 import { useTempSave } from '../hooks/useTempSave';
@@ -28,11 +30,17 @@ function NewChatbotForm() {
   const { show: showTips } = useAsyncModal(CharacterTipModal);
   const { handleTempSave, handleResetTempSave, resetTempSave } = useTempSave();
   const saveChatbot = useSaveChatbot();
-  const leave = useLeaveChatbotForm(translations['create_character.back_warning.description']);
+  const { form } = useChatbotFormContext();
+  const { clearTwins, giveUp } = useCreationLeftovers();
+  const leave = useLeaveChatbotForm(
+    translations['create_character.back_warning.description'],
+    () => void giveUp(form.getValues('creation')),
+  );
   useCreationEvents({ isNew: true });
 
   async function handleUploadChatbot() {
     await saveChatbot(createFromForm, translations['create_character.submitting.error']);
+    void clearTwins(form.getValues('creation'));
     await resetTempSave();
     leave();
   }

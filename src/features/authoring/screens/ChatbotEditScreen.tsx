@@ -1,4 +1,3 @@
-import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -27,7 +26,7 @@ export function ChatbotEditScreen() {
 function StoredChatbotForm() {
   const { chatbotId, selectedHashtags } = useScreenParams('ChatbotEdit');
   const { translations } = useTranslations();
-  const { copy, chatbot } = useChatbotFormContext();
+  const { copy, edited } = useChatbotFormContext();
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
   const { handleDeleteWithConfirm, isDeleting } = useHandleChatbotDelete({ chatbotId });
   const saveChatbot = useSaveChatbot();
@@ -41,7 +40,7 @@ function StoredChatbotForm() {
 
   async function handleUploadChatbot() {
     await saveChatbot(async (steps) => {
-      const { chattingCode, ...data } = await updateFromForm(steps, chatbot as Chatbot);
+      const { chattingCode, ...data } = await updateFromForm(steps, chatbotId, edited);
       AnalyticsService.track('ChatbotEditSuccess', { chatbotId, data });
     }, translations['common.temporary_error']);
     await finish();

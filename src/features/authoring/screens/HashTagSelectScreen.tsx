@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useHashtags } from '@/api/hashtags/queries';
 import { ChosenHashtags } from '@/entities/hashtag/ChosenHashtags';
@@ -26,11 +20,10 @@ import { ThemedText } from '@/ui/text/ThemedText';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
 import { useHashtagChoice } from '../hooks/useHashtagChoice';
+import { useLoadNearEnd } from '../hooks/useLoadNearEnd';
 
 /** Nobody looks through more. */
 const MOST_LOADED = 500;
-/** So far from its end the list goes on loading. */
-const NEAR_END = 100;
 
 /** Chooses the hashtags of the character that is being written. */
 export function HashTagSelectScreen() {
@@ -45,6 +38,9 @@ export function HashTagSelectScreen() {
   const { chosen, text, setText, toggle, addTyped, isChanged, complete } =
     useHashtagChoice(defaultSelectedHashtags);
   const [isTyping, setTyping] = useState(false);
+  const loadNearEnd = useLoadNearEnd(() => {
+    if (tags && tags.length < MOST_LOADED) void loadMore();
+  });
 
   function finish() {
     const hashtags = complete();
@@ -52,12 +48,6 @@ export function HashTagSelectScreen() {
     const selectedHashtags = [...hashtags];
     if (isEditScreen) navigation.popTo('ChatbotEdit', { chatbotId, selectedHashtags });
     else navigation.popTo('ChatbotCreate', { selectedHashtags });
-  }
-
-  function loadNearEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (left <= NEAR_END && tags && tags.length < MOST_LOADED) void loadMore();
   }
 
   return (
@@ -78,8 +68,7 @@ export function HashTagSelectScreen() {
         </View>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={100}
-          onScroll={loadNearEnd}
+          {...loadNearEnd}
           contentContainerStyle={styles.page}
         >
           <ThemedText variant="Hd14">

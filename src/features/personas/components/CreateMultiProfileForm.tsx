@@ -2,6 +2,7 @@ import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
+import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
 import { GenderChoice } from '@/ui/controls/GenderChoice';
@@ -22,7 +23,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         limit={personaLimits.name}
         limitMessage={tooLong}
         rules={{
-          validate: (name) => name.trim() !== '' || translations['create_character.error.required'],
+          validate: (name) => !isBlank(name) || translations['create_character.error.required'],
         }}
         label={translations['chatbotSetting.name']}
         optionalLabel={`(${translations.required})`}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
+import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
 import { GenderChoice } from '@/ui/controls/GenderChoice';
@@ -19,8 +20,7 @@ export function UserProfileForm({ control }: { control: Control<ProfileValues> }
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { field: visibility } = useController({ control, name: 'isFollowRelationVisible' });
-  const isNamed = (nickname: string) =>
-    nickname.trim() !== '' || translations['app.nickname.required'];
+  const isNamed = (nickname: string) => !isBlank(nickname) || translations['app.nickname.required'];
   const isLink = (url: string) => isAcceptableLink(url) || translations['app.toast.invalidUrl'];
 
   return (

@@ -1,0 +1,126 @@
+import {
+  complaint,
+  complete,
+  field,
+  fillRequired,
+  notice,
+  openForm,
+  own,
+  texts,
+} from '../steps/characterForm';
+import { expect, test } from '../test';
+
+test.beforeEach(async ({ signIn }) => signIn('newcomer'));
+
+test('one character comes out when answers are lost, and it has the newest text', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  for (const [method, name] of [
+    ['POST', '별'],
+    ['PUT', '달'],
+  ] as const) {
+    // Until it is told: browsers repeat a request of themselves when a connection breaks.
+    await service.fault({ method, path: '/chatbots', cut: 'after' });
+    await field(page, '이름').fill(name);
+    await complete(page).click();
+    await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
+    await service.clearFaults();
+    await expect(complaint(page)).toHaveCount(0);
+  }
+  await page.reload();
+  await openForm(page);
+  await field(page, '이름').fill('해');
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  // Its twins are deleted behind the screens.
+  const whole = { name: '해', characterOrigin: 'ORIGINAL_CHARACTER' };
+  await expect.poll(() => own(service)).toMatchObject([whole]);
+});
+
+test('what the service refuses is told in one sentence, and the form stays', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  await service.fault({ method: 'PUT', path: '/uploads', status: 413, times: 1 });
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('사진이 너무 커요. 더 작은 사진을 골라 주세요.');
+
+  const forbidden = { path: '/chatbots', status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
+  for (const method of ['POST', 'PUT']) {
+    await service.fault({ method, ...forbidden });
+    await complete(page).click();
+    await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
+    await expect(complaint(page)).toHaveCount(0);
+  }
+  const blocked = { status: 403, message: 'BLOCKED_CREATE_CHATBOT', times: 1 };
+  await service.fault({ method: 'PUT', path: '/chatbots', ...blocked });
+  await complete(page).click();
+  await expect(page.getByRole('dialog')).toContainText('您无法创建聊天机器人');
+  await expect(complaint(page)).toHaveCount(0);
+  await page.getByRole('button', { name: '我知道了' }).click();
+
+  await expect(field(page, '이름')).toHaveValue(texts.이름);
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await own(service)).toHaveLength(1);
+});
+
+test('a character that is saved counts as saved, whatever is asked of the service afterwards', async ({
+  page,
+  service,
+}) => {
+  await openForm(page);
+  await fillRequired(page);
+  await service.fault({ method: 'GET', path: '/chatbots', status: 500 });
+  await complete(page).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(complaint(page)).toHaveCount(0);
+  expect(await own(service)).toMatchObject([{ name: texts.이름 }]);
+});
+
+test('who gives up after a refused save keeps no half-made character', async ({
+  page,
+  service,
+}) => {
+  const refuse = async () => {
+    const refusal = { status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
+    await service.fault({ method: 'PUT', path: '/chatbots', ...refusal });
+    await complete(page).click();
+    await expect.poll(() => own(service)).toHaveLength(1);
+    await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
+  };
+  const leave = async () => {
+    await page.getByRole('button', { name: '뒤로' }).click();
+    await page.getByRole('button', { name: '종료' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  };
+
+  await openForm(page);
+  await fillRequired(page);
+  await refuse();
+  await leave();
+  await expect.poll(() => own(service)).toEqual([]);
+
+  await openForm(page);
+  await fillRequired(page);
+  await refuse();
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByRole('button', { name: '초기화' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '초기화' }).click();
+  await expect.poll(() => own(service)).toEqual([]);
+
+  // The service has taken all of it, and only its answer was lost.
+  await fillRequired(page);
+  await service.fault({ method: 'PUT', path: '/chatbots', cut: 'after' });
+  await complete(page).click();
+  await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
+  await service.clearFaults();
+  await leave();
+  await expect(notice(page)).toHaveText('캐릭터는 이미 저장되었어요.');
+  expect(await own(service)).toMatchObject([{ name: texts.이름 }]);
+});

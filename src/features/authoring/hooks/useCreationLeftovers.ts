@@ -1,0 +1,52 @@
+import { useMutation } from '@tanstack/react-query';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useDeleteChatbotMutation } from '@/api/chatbots/mutations';
+import { getUserChatbots } from '@/api/chatbots/requests';
+import { getAuthUser, useAuthUserId } from '@/api/session/authState';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useToast } from '@/ui/toasts/useToast';
+
+import type { Creation } from '../form/chatbotFormValues';
+import { draft } from '../form/deviceForms';
+import { removeHalfMade } from '../form/saveChatbot';
+
+/** With longer and longer pauses they fill about three minutes. */
+const MOST_RETRIES = 10;
+
+type Leftovers = { creation: Creation; isKept: (chatbot: Chatbot) => boolean };
+
+/** What the creation of a character leaves on the service is cleared up while the person goes on. */
+export function useCreationLeftovers() {
+  const uid = useAuthUserId();
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const { mutateAsync: remove } = useDeleteChatbotMutation();
+  const { mutateAsync: clear } = useMutation({
+    mutationFn: ({ creation, isKept }: Leftovers) =>
+      removeHalfMade(
+        {
+          findOwn: () => getUserChatbots(uid),
+          remove: (chatbotId) => remove({ chatbotId }),
+        },
+        creation,
+        isKept,
+      ),
+    retry: (failures) => failures < MOST_RETRIES && getAuthUser()?.id === uid,
+  });
+
+  return {
+    /** After a character is saved: its twins go. */
+    clearTwins: (creation: Creation) =>
+      clear({ creation, isKept: ({ id }) => id === creation.chatbotId }).catch(() => undefined),
+
+    /** After its form was given up: the character goes too, unless the draft will go on with it. */
+    async giveUp(creation: Creation) {
+      const { askedWithImage } = creation;
+      if (!askedWithImage) return;
+      const isNeeded = (await draft.read())?.creation.askedWithImage === askedWithImage;
+      const isWhole = await clear({ creation, isKept: () => isNeeded }).catch(() => false);
+      if (isWhole) toast.show({ message: translations['ui.character.already_saved'] });
+    },
+  };
+}
