@@ -1,10 +1,13 @@
 import { SDK_SERVER_ID, SDK_START_SETTINGS } from '../settings';
+import { withinLimit } from '../withinLimit';
 import { nativeModule, type TesselNativeModule } from './nativeModule';
 import { TesselSDKError } from './TesselSDKError';
 
 type Argument<Operation extends keyof TesselNativeModule> = Parameters<
   TesselNativeModule[Operation]
 >[0];
+
+const START_LIMIT = 10_000;
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
@@ -24,21 +27,41 @@ function required(value: string | undefined, name: string): string {
 }
 
 class SDKService {
-  /** Events are dropped until the SDK has started. */
+  /** Events are dropped until a start has begun. */
   initialized = false;
+  private startUnderWay?: Promise<unknown>;
 
   start() {
     return guarded('start', async () => {
-      if (this.initialized) return { success: true };
-      const result = await nativeModule.start(SDK_START_SETTINGS);
-      this.initialized = result.success;
-      log('startResult:', { success: result.success });
-      return result;
+      if (this.initialized) {
+        log('already initialized');
+        return { success: true };
+      }
+      const starting = nativeModule.start(SDK_START_SETTINGS);
+      this.startUnderWay = starting;
+      try {
+        const result = await starting;
+        this.initialized = result.success;
+        log('startResult:', { success: result.success });
+        return result;
+      } finally {
+        if (this.startUnderWay === starting) this.startUnderWay = undefined;
+      }
+    });
+  }
+
+  /** The app opens while the SDK is still starting, and its first screens have questions to it. */
+  private afterStart<Result>(name: string, operation: () => Promise<Result>): Promise<Result> {
+    return guarded(name, async () => {
+      const { startUnderWay } = this;
+      // Where it fails, the SDK has an answer of its own.
+      if (startUnderWay) await withinLimit(() => startUnderWay.catch(() => {}), START_LIMIT);
+      return operation();
     });
   }
 
   login() {
-    return guarded('login', async () => {
+    return this.afterStart('login', async () => {
       const result = await nativeModule.login();
       log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
       return result;
@@ -46,35 +69,35 @@ class SDKService {
   }
 
   logout() {
-    return guarded('logout', async () => {
+    return this.afterStart('logout', async () => {
       await nativeModule.logout();
     });
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return guarded('purchase', async () =>
+    return this.afterStart('purchase', async () =>
       nativeModule.purchase({ orderToken: required(orderToken, 'orderToken') }),
     );
   }
 
   authRealName() {
-    return guarded('authRealName', () => nativeModule.authRealName());
+    return this.afterStart('authRealName', () => nativeModule.authRealName());
   }
 
   checkAnnouncements(options: Argument<'checkAnnouncements'>) {
-    return guarded('checkAnnouncements', () => nativeModule.checkAnnouncements(options));
+    return this.afterStart('checkAnnouncements', () => nativeModule.checkAnnouncements(options));
   }
 
   openAnnouncements(options: Argument<'openAnnouncements'>) {
-    return guarded('openAnnouncements', () => nativeModule.openAnnouncements(options));
+    return this.afterStart('openAnnouncements', () => nativeModule.openAnnouncements(options));
   }
 
   userSet({ userId, token, appVersion }: Argument<'userSet'>) {
-    return guarded('userSet', () => nativeModule.userSet({ userId, token, appVersion }));
+    return this.afterStart('userSet', () => nativeModule.userSet({ userId, token, appVersion }));
   }
 
   track({ eventName, properties }: Argument<'track'>) {
-    return guarded('track', async () => {
+    return this.afterStart('track', async () => {
       if (!this.initialized) return;
       await nativeModule.track(properties ? { eventName, properties } : { eventName });
     });
@@ -87,7 +110,7 @@ class SDKService {
     shortLink: string;
     gameData?: Partial<Argument<'openShortLink'>['gameData']>;
   }) {
-    return guarded('openShortLink', async () => {
+    return this.afterStart('openShortLink', async () => {
       const result = await nativeModule.openShortLink({
         shortLink: required(shortLink, 'shortLink'),
         gameData: { server_id: SDK_SERVER_ID, ...gameData },
@@ -97,7 +120,7 @@ class SDKService {
   }
 
   getDownloadUrl() {
-    return guarded('getDownloadUrl', () => nativeModule.getDownloadUrl());
+    return this.afterStart('getDownloadUrl', () => nativeModule.getDownloadUrl());
   }
 }
 
