@@ -53,7 +53,7 @@ test('a sign-in that failed can be tried again', async ({ page, service, signIn 
   await expect(chats(page)).toBeVisible();
 });
 
-test('a start without a network keeps the session, one that is refused ends it', async ({
+test('a start without a network says so and goes on by itself, one that is refused ends the session', async ({
   page,
   service,
   signIn,
@@ -63,9 +63,9 @@ test('a start without a network keeps the session, one that is refused ends it',
 
   await service.fault({ cut: 'before' });
   await page.reload();
+  await expect(page.getByRole('alert')).toHaveText('인터넷에 연결할 수 없어요.');
   await expect(retry(page)).toBeVisible();
   await service.clearFaults();
-  await retry(page).click();
   await expect(chats(page)).toBeVisible();
 
   await service.fault({ method: 'POST', path: '/me', status: 401, times: 1 });
@@ -140,11 +140,8 @@ test('a slow answer does not hold the start, and a slow person loses nothing', a
   await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
   await page.clock.fastForward(10_000);
   await expect(retry(page)).toBeVisible();
-  const late = page.waitForResponse(/\/me$/);
+  // The first answer opens the app, whichever it is.
   await service.clearFaults();
-  await (await late).finished();
-  // It comes to nothing, so that there is still something to press.
-  await retry(page).click();
   await expect(chats(page)).toBeVisible();
 });
 

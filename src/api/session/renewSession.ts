@@ -4,11 +4,10 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
-import { receiveOwnUser } from '../users/patch';
 import { getAuthUser } from './authState';
 import { atSessionEnd, endSession } from './endSession';
 import { ownDeletion } from './ownDeletion';
-import { introduce, storeLogin } from './signIn';
+import { introduce, letIn, signInUnderWay } from './signIn';
 
 const ANSWER_LIMIT = 10_000;
 const FIRST_PAUSE = 10_000;
@@ -24,6 +23,8 @@ let last = start;
  * same is its own fault.
  */
 export async function renewSession(queryClient: QueryClient): Promise<boolean> {
+  const signingIn = signInUnderWay();
+  if (signingIn) return signingIn;
   if (Date.now() >= last.nextAt) {
     const pause = Math.min(last.pause * 2, LONGEST_PAUSE);
     last = { outcome: renew(queryClient), pause, nextAt: Date.now() + last.pause };
@@ -41,13 +42,7 @@ async function renew(queryClient: QueryClient): Promise<boolean> {
     const login = await TesselSDKService.login();
     const user = await withinLimit(() => introduce(login), ANSWER_LIMIT);
     if (getAuthUser()?.id !== id) return false;
-    if (user.id !== id) {
-      await endSession(queryClient);
-      return false;
-    }
-    await storeLogin(login);
-    receiveOwnUser(queryClient, user);
-    return true;
+    return await letIn(queryClient, login, user);
   } catch (error) {
     console.error('[Session] It could not be renewed', error);
     if (isTurnedAway(error)) await endSession(queryClient);

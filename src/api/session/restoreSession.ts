@@ -6,20 +6,32 @@ import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
+import { isOnline } from '../client/isOnline';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
+import { getAuthUser } from './authState';
+import { atSessionEnd } from './endSession';
 import { renewSession } from './renewSession';
 import { sendForFirstScreen } from './sendForFirstScreen';
-import { signIn, signInStageAtom } from './signIn';
+import { giveUpSignIn, signIn, signInStageAtom } from './signIn';
 
 const RECORD_LIMIT = 3_000;
 
 const store = getDefaultStore();
 
+/** The service lets them in with the stored token, and the publisher is asked afterwards. */
+async function openWithRecord(queryClient: QueryClient, id: string, signInMethod: string) {
+  const user = await getUser({ id });
+  // A sign-in that began meanwhile was quicker.
+  if (getAuthUser()) return;
+  receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod });
+  store.set(signInStageAtom, 'idle');
+  atSessionEnd(giveUpSignIn);
+}
+
 /**
- * Brings back who was signed in when the app was closed. The service lets them in with the stored
- * token, and the publisher is asked while they look at their chats. A token that is no longer good
- * leads through the whole sign-in.
+ * Brings back who was signed in when the app was closed. A token that is no longer good leads through
+ * the whole sign-in. So does a slow answer: then both are under way, and the first opens the app.
  */
 export async function restoreSession(queryClient: QueryClient): Promise<void> {
   const keys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
@@ -27,13 +39,16 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   if (!id || !token || !idp) return store.set(signInStageAtom, 'idle');
 
   sendForFirstScreen(queryClient);
-  const user = await withinLimit(() => getUser({ id }), RECORD_LIMIT).catch(() => null);
-  if (user) {
-    receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod: idp });
-    store.set(signInStageAtom, 'idle');
+  const opening = openWithRecord(queryClient, id, idp).then(
+    () => 'open',
+    () => 'failed',
+  );
+  const start = await withinLimit(() => opening, RECORD_LIMIT).catch(() => 'slow');
+  if (start === 'open') {
     if (await renewSession(queryClient)) AnalyticsService.track('account_login');
     return;
   }
+  if (start === 'failed' && !(await isOnline())) return store.set(signInStageAtom, 'offline');
   try {
     await signIn(queryClient);
   } catch (error) {

@@ -1,21 +1,27 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { atom, getDefaultStore } from 'jotai';
 
+import { after } from '@/platform/after';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway } from '../client/ApiError';
+import { ApiError, isTurnedAway } from '../client/ApiError';
+import { isOnline } from '../client/isOnline';
 import type { User } from '../users/contract';
-import { setAuthUser } from './authState';
+import { receiveOwnUser } from '../users/patch';
+import { getAuthUser } from './authState';
 import { endSession, sessionHasEnded, wipeDevice } from './endSession';
 import { authUser } from './requests';
 import { sendForFirstScreen } from './sendForFirstScreen';
 
-/** `overdue`: the attempt goes on, but the person may begin another one in its place. */
-type SignInStage = 'idle' | 'running' | 'overdue' | 'failed';
+/**
+ * `overdue`: the attempt goes on, but the person may begin another one in its place. `offline`: it
+ * has failed for want of a network.
+ */
+type SignInStage = 'idle' | 'running' | 'overdue' | 'offline' | 'failed';
 
 /** The app starts by bringing back who was signed in. */
 export const signInStageAtom = atom<SignInStage>('running');
@@ -45,26 +51,68 @@ async function wipeForeignData(queryClient: QueryClient, { tesselId }: SdkLogin)
   await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
 }
 
-export const storeLogin = ({ tesselId, identityToken, idp }: SdkLogin) =>
+const storeLogin = ({ tesselId, identityToken, idp }: SdkLogin) =>
   jsonStorage.multiSet([
     { key: 'cnTesselUid', value: tesselId },
     { key: 'cnTesselToken', value: identityToken },
     { key: 'cnTesselIdp', value: idp },
   ]);
 
+/**
+ * Lets in whom the publisher and the service know. False when somebody else is in: the publisher has
+ * changed the account, and their session ends.
+ */
+export async function letIn(queryClient: QueryClient, login: SdkLogin, user: User) {
+  await wipeForeignData(queryClient, login);
+  // The first screens ask the service at once, and requests read the token from storage.
+  await storeLogin(login);
+  const shown = getAuthUser();
+  if (shown && shown.id !== user.id) {
+    await endSession(queryClient);
+    return false;
+  }
+  if (!shown) sendForFirstScreen(queryClient);
+  receiveOwnUser(queryClient, user);
+  return true;
+}
+
 let newest = 0;
+let underWay: Promise<boolean> | undefined;
+
+/** Tells whether the person is in, once the attempt that has begun is over. */
+export const signInUnderWay = () => underWay;
+
+/** The attempt that has begun comes to nothing. */
+export function giveUpSignIn() {
+  newest += 1;
+  underWay = undefined;
+}
 
 /**
  * One attempt to sign in at the publisher and the service. A person may take their time in the
  * publisher's dialog: their answer counts unless they have begun another attempt since.
  */
-export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promise<void> {
+export function signIn(queryClient: QueryClient, steps: Steps = {}): Promise<void> {
+  const attempt = attemptSignIn(queryClient, steps);
+  const outcome = attempt.then(
+    () => getAuthUser() !== null,
+    () => false,
+  );
+  underWay = outcome;
+  void outcome.then(() => {
+    if (underWay === outcome) underWay = undefined;
+  });
+  return attempt;
+}
+
+async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<void> {
   const attempt = ++newest;
   const enter = (stage: SignInStage) => {
-    if (attempt === newest) store.set(signInStageAtom, stage);
+    // Who was in before may have been let in meanwhile.
+    if (attempt === newest) store.set(signInStageAtom, getAuthUser() ? 'idle' : stage);
   };
   enter('running');
-  const timer = setTimeout(() => enter('overdue'), PATIENCE);
+  const callOff = after(PATIENCE, () => enter('overdue'));
   try {
     await sessionHasEnded();
     await TesselSDKService.start();
@@ -73,19 +121,14 @@ export async function signIn(queryClient: QueryClient, steps: Steps = {}): Promi
     if (attempt !== newest) return;
     const user = await withinLimit(() => introduce(login, steps.answered), PATIENCE);
     if (attempt !== newest) return;
-    await wipeForeignData(queryClient, login);
-    // The first screens ask the service at once, and requests read the token from storage.
-    await storeLogin(login);
-    sendForFirstScreen(queryClient);
-    setAuthUser(user);
-    AnalyticsService.track('account_login');
+    if (await letIn(queryClient, login, user)) AnalyticsService.track('account_login');
     enter('idle');
   } catch (error) {
     // The publisher's login would otherwise bring the same account again, silently and for ever.
     if (isTurnedAway(error)) await endSession(queryClient);
-    enter('failed');
+    enter(error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline');
     throw error;
   } finally {
-    clearTimeout(timer);
+    callOff();
   }
 }

@@ -9,27 +9,28 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { StartMark } from './StartMark';
 
 type SigningInProps = {
-  hasFailed: boolean;
+  /** Why nobody is in yet. Without it the attempt goes on. */
+  failure?: string;
   /** Starts another attempt. Not set while the current one may still succeed soon. */
   onRetry?: () => void;
 };
 
 /** The logo stays at its place of the start picture, whatever is shown below it. */
-export function SigningIn({ hasFailed, onRetry }: SigningInProps) {
+export function SigningIn({ failure, onRetry }: SigningInProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   return (
     <View style={styles.screen}>
       <StartMark />
       <View style={styles.below}>
-        {hasFailed ? (
+        {failure ? (
           <ThemedText
             role="alert"
             variant="Bd14"
             color={tokens['text-grayscale-secondary']}
             style={styles.text}
           >
-            {translations['ui.sign_in_failed']}
+            {failure}
           </ThemedText>
         ) : (
           <CustomActivityIndicator loading absoluteFill={false} size={28} />

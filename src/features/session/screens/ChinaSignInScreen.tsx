@@ -3,9 +3,11 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isTurnedAway } from '@/api/client/ApiError';
+import { whenOnline } from '@/api/client/isOnline';
 import { sessionHasEnded } from '@/api/session/endSession';
 import { signIn, signInStageAtom } from '@/api/session/signIn';
 import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { exitApp } from '@/platform/exitApp';
@@ -39,6 +41,7 @@ function failureOf(error: unknown): Step {
 export function ChinaSignInScreen() {
   const queryClient = useQueryClient();
   const stage = useAtomValue(signInStageAtom);
+  const { translations } = useTranslations();
   const { show: askToAgree } = useAsyncModal(AgreeModal);
   const [hasAgreed, setAgreed] = useState<boolean>();
 
@@ -86,14 +89,23 @@ export function ChinaSignInScreen() {
       .then((consent) => appear(consent === 'true'));
   }, []);
 
+  const goOn = useEffectEvent(() => begin({ isByItself: true }));
+  const isWaiting = hasAgreed === true && stage === 'offline';
+  useEffect(() => (isWaiting ? whenOnline(() => goOn()) : undefined), [isWaiting]);
+
+  const failures: Partial<Record<typeof stage, string>> = {
+    failed: translations['ui.sign_in_failed'],
+    offline: translations['ui.no_connection'],
+  };
+
   return (
     <AppearanceSafeArea testID="sign-in">
       {hasAgreed === false ? (
         <ConsentPage onAgree={() => begin()} onReject={reject} />
       ) : (
         <SigningIn
-          hasFailed={stage === 'failed'}
-          onRetry={stage === 'failed' || stage === 'overdue' ? () => begin() : undefined}
+          failure={failures[stage]}
+          onRetry={stage === 'running' || stage === 'idle' ? undefined : () => begin()}
         />
       )}
     </AppearanceSafeArea>

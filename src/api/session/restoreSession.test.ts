@@ -1,0 +1,104 @@
+import { QueryClient } from '@tanstack/react-query';
+import { getDefaultStore } from 'jotai';
+
+import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { jsonStorage } from '@/platform/useStorage';
+
+import { getAuthUser } from './authState';
+import { endSession } from './endSession';
+import { renewSession } from './renewSession';
+import { restoreSession } from './restoreSession';
+import { signInStageAtom } from './signIn';
+
+const login: SdkLogin = { tesselId: 'me', identityToken: 'fresh', idp: 'phone' };
+const stage = () => getDefaultStore().get(signInStageAtom);
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1_000);
+
+let client: QueryClient;
+/** What the service answers to the two questions of a start, and after how many seconds. */
+let record: { after: number; nickname?: string };
+let logIn: (login: SdkLogin) => void;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  for (const level of ['info', 'error', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation();
+  }
+  jest.spyOn(TesselSDKService, 'start').mockResolvedValue({ success: true });
+  jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
+  jest
+    .spyOn(TesselSDKService, 'login')
+    .mockClear()
+    .mockReturnValue(new Promise((resolve) => (logIn = resolve)));
+  global.fetch = jest.fn(async (address) => {
+    const { pathname } = new URL(String(address));
+    if (pathname === '/me') return Response.json({ id: 'me', nickname: 'signed in' });
+    if (!pathname.startsWith('/users/')) return Response.json({ items: [], total: 0 });
+    await new Promise((resolve) => setTimeout(resolve, record.after * 1_000));
+    return Response.json({ id: 'me', nickname: 'record' });
+  });
+  client = new QueryClient();
+  await endSession(client);
+  await jsonStorage.multiSet([
+    { key: 'cnTesselUid', value: 'me' },
+    { key: 'cnTesselToken', value: 'stored' },
+    { key: 'cnTesselIdp', value: 'phone' },
+  ]);
+});
+afterEach(() => {
+  client.clear();
+  jest.useRealTimers();
+});
+
+test('a record that comes late opens the app beside the sign-in, which renews the session', async () => {
+  record = { after: 5 };
+  void restoreSession(client);
+  await pass(4);
+  expect(getAuthUser()).toBeNull();
+  expect(TesselSDKService.login).toHaveBeenCalledTimes(1);
+  await pass(2);
+  expect(getAuthUser()?.nickname).toBe('record');
+  await pass(20);
+  expect(stage()).toBe('idle');
+
+  const renewal = renewSession(client);
+  await pass(1);
+  expect(TesselSDKService.login).toHaveBeenCalledTimes(1);
+  logIn(login);
+  expect(await renewal).toBe(true);
+  expect(await jsonStorage.getData('cnTesselToken')).toBe('fresh');
+  expect(getAuthUser()?.nickname).toBe('signed in');
+});
+
+test('a sign-in that is quicker than the record counts', async () => {
+  record = { after: 5 };
+  void restoreSession(client);
+  await pass(4);
+  logIn(login);
+  await pass(0);
+  expect(getAuthUser()?.nickname).toBe('signed in');
+  await pass(5);
+  expect(getAuthUser()?.nickname).toBe('signed in');
+});
+
+test('who signs out while the sign-in still goes on stays signed out', async () => {
+  record = { after: 5 };
+  void restoreSession(client);
+  await pass(6);
+  await endSession(client);
+  logIn(login);
+  await pass(1);
+  expect(getAuthUser()).toBeNull();
+});
+
+test('the publisher has changed the account: nobody stays in as somebody else', async () => {
+  record = { after: 5 };
+  void restoreSession(client);
+  await pass(6);
+  jest.mocked(fetch).mockImplementation(async () => Response.json({ id: 'other' }));
+  logIn({ ...login, tesselId: 'other' });
+  await pass(1);
+  expect(getAuthUser()).toBeNull();
+  expect(await jsonStorage.getData('cnTesselToken')).toBeNull();
+});
