@@ -4,6 +4,8 @@ export type RemoteImageProps = {
   /** Without an address there is only the style's background. */
   uri: string | null | undefined;
   fit?: 'cover' | 'contain';
+  /** The part that stays in sight where the picture is cut. */
+  keeps?: 'center' | 'right';
   /** What it shows. Without one it is decoration to a screen reader. */
   label?: string;
   /** In points, for pictures that only stand behind something. */

@@ -39,7 +39,11 @@ export function DailyCheckInBanner({
     // Where it always comes, it takes its place at once, so that nothing below moves.
     <View style={[style, isLoading && styles.hidden]}>
       <Touchable onPress={checkIn} disabled={isLoading} style={styles.banner}>
-        <RemoteImage uri={`${CDN_IMAGE_URL}calendar_image.png`} style={StyleSheet.absoluteFill} />
+        <RemoteImage
+          uri={`${CDN_IMAGE_URL}calendar_image.png`}
+          keeps="right"
+          style={StyleSheet.absoluteFill}
+        />
         <View style={styles.words}>
           <ThemedText variant="h14" color={Palette.base._0}>
             {fill(translations['app.dailyCheckIn.banner.title'])}
@@ -48,10 +52,12 @@ export function DailyCheckInBanner({
             {fixedTexts.economy.checkInHours}
           </ThemedText>
         </View>
-        <View style={[styles.pill, isDone && styles.dimmed]}>
-          <ThemedText variant="h12" color={Palette.base._0} style={styles.label}>
-            {fill(translations['app.dailyCheckIn.banner.button'])}
-          </ThemedText>
+        <View style={styles.side}>
+          <View style={[styles.pill, isDone && styles.dimmed]}>
+            <ThemedText variant="h12" color={Palette.base._0} style={styles.label}>
+              {fill(translations['app.dailyCheckIn.banner.button'])}
+            </ThemedText>
+          </View>
         </View>
       </Touchable>
     </View>
@@ -62,22 +68,18 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   banner: {
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
-    paddingHorizontal: 12,
-    paddingVertical: 16,
+    paddingLeft: 16,
+    paddingRight: 12,
     borderRadius: 10,
     overflow: 'hidden',
   },
-  // Ends before the calendar of the picture.
-  words: { width: '58%', gap: 4 },
+  words: { flex: 1, gap: 4, paddingVertical: 16 },
+  // Below the calendar of the picture, which stands in its upper right corner.
+  side: { width: '30%', alignItems: 'flex-end', justifyContent: 'flex-end', paddingBottom: 10 },
   pill: {
-    // Of the space within the banner's padding; of the whole width it is 30%.
-    maxWidth: '33%',
-    flexShrink: 1,
-    paddingHorizontal: 6,
-    paddingVertical: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
     borderRadius: 20,
     backgroundColor: Palette.base._100,
   },

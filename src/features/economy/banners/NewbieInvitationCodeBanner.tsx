@@ -25,6 +25,7 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
     <View style={style}>
       <PictureBanner
         uri={`${CDN_IMAGE_URL}newbieBannerImage.png`}
+        keeps="right"
         aspectRatio={4.77}
         onPress={navigateToUserInvitationCodeInput}
       >
@@ -43,5 +44,5 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
 
 const styles = StyleSheet.create({
   // Ends before the present of the picture.
-  words: { gap: 4, paddingVertical: 8, paddingLeft: 20, paddingRight: '22%' },
+  words: { gap: 4, paddingVertical: 8, paddingLeft: 16, paddingRight: 68 },
 });

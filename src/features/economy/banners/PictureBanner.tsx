@@ -6,6 +6,8 @@ import { RemoteImage } from '@/ui/display/RemoteImage';
 
 type PictureBannerProps = {
   uri: string | undefined;
+  /** The part that stays in sight where the text makes the banner higher. */
+  keeps?: 'right';
   /** Width divided by height. */
   aspectRatio: number | undefined;
   /** What it leads to, where nothing is written on it. */
@@ -19,6 +21,7 @@ type PictureBannerProps = {
 /** A picture that can be pressed. A large text on it makes it higher. */
 export function PictureBanner({
   uri,
+  keeps,
   aspectRatio,
   label,
   onPress,
@@ -27,7 +30,7 @@ export function PictureBanner({
 }: PictureBannerProps) {
   return (
     <Touchable aria-label={label} onPress={onPress} style={[styles.banner, style]}>
-      <RemoteImage uri={uri} style={StyleSheet.absoluteFill} />
+      <RemoteImage uri={uri} keeps={keeps} style={StyleSheet.absoluteFill} />
       <View style={[styles.strut, { aspectRatio }]} />
       <View style={styles.words}>{children}</View>
     </Touchable>
