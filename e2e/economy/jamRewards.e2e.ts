@@ -37,6 +37,20 @@ test('in the shop the banner stays, and says when there is more', async ({
   expect(await claims(service)).toHaveLength(1);
 });
 
+test.describe('in German', () => {
+  test.use({ locale: 'de' });
+
+  test('the time until the next check-in is German too', async ({ page, service, signIn }) => {
+    await service.putRecord('daily-check-ins', 'today', { userId: 'demo', createdAt: Date.now() });
+    await signIn();
+    await openScreen(page, 'IAP');
+    await button(page, /Check-in/).click();
+    await expect(
+      page.getByText(/Bis zum nächsten Mal: .*(Stunden?|Minuten?|Sekunden)/),
+    ).toBeVisible();
+  });
+});
+
 test('a check-in that was refused, or lost, is told as it is', async ({
   page,
   service,
@@ -128,6 +142,20 @@ test.describe('a friend’s code', () => {
       if (!(await field(page).isVisible())) await invitation(page).click({ timeout: 1000 });
       await expect(field(page)).toBeVisible({ timeout: 2000 });
     }).toPass();
+  });
+
+  test('is not asked for while the real name cannot be saved, which is told', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn('newcomer');
+    await service.fault({ method: 'PUT', path: '/me/identity', status: 503 });
+    await invitation(page).click();
+    await button(page, '去实名').click();
+    await button(page, '18 or older').click();
+    await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
+    await expect(field(page)).toHaveCount(0);
   });
 
   test('brings jam, and is told when it is wrong', async ({ page, service, signIn }) => {

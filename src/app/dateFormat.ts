@@ -1,9 +1,16 @@
 import dayjs from 'dayjs';
+import 'dayjs/locale/de';
 import 'dayjs/locale/en';
 import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/id';
+import 'dayjs/locale/it';
 import 'dayjs/locale/ja';
 import 'dayjs/locale/ko';
+import 'dayjs/locale/pt-br';
 import 'dayjs/locale/th';
+import 'dayjs/locale/tr';
+import 'dayjs/locale/vi';
 import 'dayjs/locale/zh-cn';
 import 'dayjs/locale/zh-tw';
 import duration from 'dayjs/plugin/duration';

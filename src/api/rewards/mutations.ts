@@ -1,19 +1,36 @@
-import { useMutation } from '@tanstack/react-query';
+import { type QueryClient, useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
+import { isRefusal } from '../client/ApiError';
 import { refreshBalance } from '../points/refreshBalance';
 import { useAuthUserId } from '../session/authState';
+import type { DailyCheckInStatus } from './contract';
+import { dailyCheckIn } from './queries';
 import { claimDailyCheckIn } from './requests';
+
+/** Gives the status back where the jam of today had been collected before. */
+async function collect(client: QueryClient): Promise<DailyCheckInStatus | null> {
+  try {
+    await claimDailyCheckIn();
+    return null;
+  } catch (error) {
+    // Asked once, because the person is waiting.
+    const question = { ...dailyCheckIn, staleTime: 0, retry: false };
+    const status = await client.fetchQuery(question).catch(() => null);
+    if (!status?.isTodayCheckedIn) throw error;
+    // Without an answer it was this press that counted.
+    return isRefusal(error) ? status : null;
+  }
+}
 
 /** Collects the jam of today. Succeeds once all who show the check-in know of it. */
 export function useClaimDailyPoints() {
   const uid = useAuthUserId();
-  return useMutation<unknown>({
-    mutationFn: () => claimDailyCheckIn(),
+  return useMutation<DailyCheckInStatus | null>({
+    mutationFn: (_nothing, { client }) => collect(client),
     meta: { blocksScreen: true },
     async onSuccess(_answer, _nothing, _started, { client }) {
       void refreshBalance(client, uid);
-      await client.invalidateQueries({ queryKey: queryKeys.dailyCheckIn() });
+      await client.invalidateQueries({ queryKey: dailyCheckIn.queryKey });
     },
   });
 }

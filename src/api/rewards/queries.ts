@@ -9,7 +9,7 @@ const HOUR = 60 * 60 * 1000;
 /** The parts of the first screen that read a reward appear one after the other. */
 const ONE_LOOK = 10_000;
 
-const dailyCheckIn = queryOptions({
+export const dailyCheckIn = queryOptions({
   queryKey: queryKeys.dailyCheckIn(),
   queryFn: getDailyCheckIn,
   staleTime: ONE_LOOK,

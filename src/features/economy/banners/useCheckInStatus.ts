@@ -13,7 +13,6 @@ export function useCheckInStatus() {
   return {
     status,
     isLoading,
-    refetch,
     /** After midnight the known status is that of yesterday, and is asked for again. */
     async currentStatus() {
       const next = nextCheckIn(status);

@@ -7,14 +7,11 @@ import type { LanguageCode } from '@/i18n/languages';
 dayjs.extend(duration);
 dayjs.extend(relativeTime);
 
-/** All others read English. */
+/** Where the library has another name for a language. */
 const dateLocales: Partial<Record<LanguageCode, string>> = {
-  ko: 'ko',
-  ja: 'ja',
   zh_Hant_TW: 'zh-tw',
   zh_CN: 'zh-cn',
-  th: 'th',
-  es: 'es',
+  pt: 'pt-br',
 };
 
 /** How long it is until a date, in its largest unit: "5시간". Null for a date that has passed. */
@@ -24,7 +21,7 @@ export const useHumanizedDuration = ({ appLanguage }: { appLanguage: LanguageCod
     if (!(rest > 0)) return null;
     return dayjs
       .duration(rest)
-      .locale(dateLocales[appLanguage] ?? 'en')
+      .locale(dateLocales[appLanguage] ?? appLanguage)
       .humanize();
   },
 });

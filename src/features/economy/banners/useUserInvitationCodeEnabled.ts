@@ -41,9 +41,7 @@ export function useUserInvitationCodeEnabled() {
         cancelButtonTitle: translations.cancel,
       }),
     );
-    if (!wants) return;
-    // The publisher's own dialogs say what went wrong.
-    await handleIdentify().catch((error: unknown) => console.error('Not identified:', error));
+    if (wants) await handleIdentify();
   }
 
   return { invitationRewardAvailable, navigateToUserInvitationCodeInput };

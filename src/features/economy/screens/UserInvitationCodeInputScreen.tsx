@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { isRefusal } from '@/api/client/ApiError';
 import { useClaimUserInvitationReward } from '@/api/points/mutations';
 import { useRewardPoint } from '@/api/rewards/queries';
 import { useAuthUser } from '@/api/session/authState';
@@ -54,8 +55,9 @@ function CodeForm({ amount }: { amount: number }) {
       await claim({ invitationCode });
     } catch (error) {
       console.error('Failed to claim invitation reward:', error);
-      const told = error instanceof Error && INVITATION_ERROR_MESSAGES[error.message];
-      return toast.showError(error, { message: told || translations['error.has.occurred'] });
+      if (!isRefusal(error)) return toast.showError(error);
+      const message = INVITATION_ERROR_MESSAGES[error.message] ?? translations['error.has.occurred'];
+      return toast.showError(error, { message });
     }
     close();
   }
