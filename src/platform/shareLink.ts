@@ -1,11 +1,8 @@
 import { Platform, Share, type ShareContent } from 'react-native';
 
-type Invitation = {
-  title: string;
-  /** Stands before the link. */
-  text: string;
-};
+type Invitation = { title: string; text: string };
 
+/** The text stands before the link. */
 function contentOf(url: string, invitation?: Invitation) {
   if (!invitation) return { message: url };
   const { title, text } = invitation;
@@ -25,5 +22,12 @@ async function share(content: ShareContent, title?: string): Promise<void> {
 export const shareLink = (url: string, invitation?: Invitation) =>
   share(contentOf(url, invitation), invitation?.title);
 
+type Letter = Invitation & { url: string };
+
 /** For a text that holds its link, together with more that friends need, such as a code. */
-export const shareText = (title: string, message: string) => share({ title, message }, title);
+export const shareLetter = ({ title, text, url }: Letter) =>
+  share(
+    // iOS has no place for the title, and shows a link of its own with a picture of its page.
+    Platform.OS === 'ios' ? { url, message: `${title}\n${text}` } : { title, message: text },
+    title,
+  );

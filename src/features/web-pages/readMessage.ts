@@ -14,9 +14,12 @@ export type PageMessage =
 
 export type EdgeColors = { topColor?: string; bottomColor?: string };
 
-function parse(text: string): { type?: unknown; data?: unknown } {
+/** As a page posts it; nothing in it is sure. */
+type PageBridgeMessage = { type?: unknown; data?: unknown };
+
+function parse(text: string): PageBridgeMessage {
   try {
-    return (JSON.parse(text) as object | null) ?? {};
+    return (JSON.parse(text) as PageBridgeMessage | null) ?? {};
   } catch {
     return {};
   }

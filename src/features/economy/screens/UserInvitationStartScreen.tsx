@@ -5,7 +5,7 @@ import { useAuthUser } from '@/api/session/authState';
 import { useRequestInvitationDynamicLink } from '@/api/users/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { shareText } from '@/platform/shareLink';
+import { shareLetter } from '@/platform/shareLink';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -36,7 +36,8 @@ export function UserInvitationStartScreen() {
     const { shortURL } = await requestLink({ id, languageCode, myInviteCode });
     const { title, message } = texts.letter;
     try {
-      await shareText(title, fillPlaceholders(message, { code: myInviteCode, link: shortURL }));
+      const text = fillPlaceholders(message, { code: myInviteCode, link: shortURL });
+      await shareLetter({ title, text, url: shortURL });
     } finally {
       AnalyticsService.track('ClickButton', { buttonName: '초대 링크 복사하기', myInviteCode });
     }

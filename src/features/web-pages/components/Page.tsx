@@ -9,6 +9,7 @@ import { CloseButton } from '@/ui/controls/CloseButton';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { TypingArea } from '@/ui/layout/TypingArea';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { Palette } from '@/ui/theme/palette';
@@ -95,26 +96,28 @@ function OpenPage({ route, address, title }: OpenPageProps) {
     return page !== undefined && page.opens !== 'browser';
   }
 
+  const bottomEdge = (
+    <View style={{ height: insets.bottom, backgroundColor: hasBridge ? bottomColor : undefined }} />
+  );
   return (
     <View style={styles.screen}>
       <View style={{ height: insets.top, backgroundColor: hasBridge ? topColor : undefined }} />
       {/* Pages of ours bring a header and a way back of their own. */}
       {!hasBridge && <PageHeader title={title} />}
-      <PageFrame
-        ref={frame}
-        address={address}
-        title={title ?? new URL(address).host}
-        hasBridge={isOurs(address)}
-        mayOpen={mayOpen}
-        onVisit={setVisit}
-        onMessage={(text, sender) => {
-          // Another page may lie around the one that sent it.
-          if (hasBridge && isOurs(sender)) receive(text);
-        }}
-      />
-      <View
-        style={{ height: insets.bottom, backgroundColor: hasBridge ? bottomColor : undefined }}
-      />
+      <TypingArea panel={bottomEdge}>
+        <PageFrame
+          ref={frame}
+          address={address}
+          title={title ?? new URL(address).host}
+          hasBridge={isOurs(address)}
+          mayOpen={mayOpen}
+          onVisit={setVisit}
+          onMessage={(text, sender) => {
+            // Another page may lie around the one that sent it.
+            if (hasBridge && isOurs(sender)) receive(text);
+          }}
+        />
+      </TypingArea>
     </View>
   );
 }

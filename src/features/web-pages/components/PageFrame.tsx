@@ -40,6 +40,13 @@ export function PageFrame({
         headers: hasBridge ? { 'Cache-Control': 's-maxage=31536000, max-age=0' } : undefined,
       }}
       cacheEnabled={!hasBridge}
+      sharedCookiesEnabled={hasBridge}
+      pullToRefreshEnabled={hasBridge}
+      allowsBackForwardNavigationGestures={hasBridge}
+      hideKeyboardAccessoryView={hasBridge}
+      // On an iPhone, pulling to refresh needs the bounce at the upper end.
+      bounces={!hasBridge}
+      overScrollMode={hasBridge ? 'never' : 'always'}
       // The library would hand everything else to the system, whatever its scheme.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
