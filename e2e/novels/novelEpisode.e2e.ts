@@ -108,7 +108,7 @@ test('of two episodes that lie over one another, only the upper one is heard', a
   await mute.click();
   await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
   await page.getByRole('button', { name: /^댓글/ }).click();
-  await page.getByRole('button', { name: /다음화 보러가기/ }).click();
+  await page.getByRole('button', { name: /다음화 보러가기.*하늘님의 두 열쇠/s }).click();
   await page.getByRole('button', { name: '스토리 확인하기' }).click();
   await expect.poll(() => heard(page)).toEqual([]);
   await mute.click();
@@ -174,10 +174,11 @@ test('before the prologue the character asks for a name, and keeps asking until 
   const name = page.getByRole('textbox');
   await expect(name).toHaveValue('하늘');
 
-  await service.fault({ method: 'PUT', path: '/users', times: 1, status: 400 });
+  await service.fault({ method: 'PUT', path: '/users', status: 400 });
   await name.fill('달');
   await page.getByRole('button', { name: '확인', exact: true }).click();
   await expect(page.getByText(failed)).toBeVisible();
+  await service.clearFaults();
   await expect(name).toHaveValue('달');
   await page.getByRole('button', { name: '확인', exact: true }).click();
   await expect(page.getByText('비가 그친 자정')).toBeVisible();

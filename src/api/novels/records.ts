@@ -92,13 +92,20 @@ export type EpisodeScriptEffect =
   | { type: 'selection'; options: EpisodeOption[] }
   | { type: 'return'; returnTo: number };
 
+export type EpisodeScriptEffectType = EpisodeScriptEffect['type'];
+
+/** All other scripts are ordinary lines. */
+export const EpisodeScriptType = {
+  /** Offers the chat with the main character. */
+  connectPopup: 'connect_popup',
+} as const;
+
 /** One step of an episode: a line of text, and what is seen and heard with it. */
 export type ChatbotEpisodeScript = {
   id: string;
   /** Lines of one page stand below one another. */
   pageId?: Maybe<number>;
   scriptNumber?: Maybe<number>;
-  /** "connect_popup" offers the chat with the main character. */
   scriptType?: Maybe<string>;
   content?: Maybe<string>;
   /** Stays until another script brings a new one, as does the music. */

@@ -1,4 +1,9 @@
-import type { ChatbotEpisodeScript, EpisodeScriptEffect } from '@/api/novels/records';
+import {
+  type ChatbotEpisodeScript,
+  type EpisodeScriptEffect,
+  type EpisodeScriptEffectType,
+  EpisodeScriptType,
+} from '@/api/novels/records';
 
 /** What an episode shows and plays where its reader stands. */
 export type EpisodePage = {
@@ -29,7 +34,7 @@ const start: EpisodePage = {
   step: 0,
 };
 
-export const effectOf = <Type extends EpisodeScriptEffect['type']>(
+export const effectOf = <Type extends EpisodeScriptEffectType>(
   script: ChatbotEpisodeScript | undefined,
   type: Type,
 ) =>
@@ -39,7 +44,7 @@ export const effectOf = <Type extends EpisodeScriptEffect['type']>(
 
 /** Offers the chat with the main character, over what is already shown. */
 export const offersChat = (script: ChatbotEpisodeScript | undefined) =>
-  script?.scriptType === 'connect_popup';
+  script?.scriptType === EpisodeScriptType.connectPopup;
 
 function isNewPage(script: ChatbotEpisodeScript, writer: ChatbotEpisodeScript) {
   const turnsPage = Boolean(script.pageId) && script.pageId !== writer.pageId;

@@ -1,5 +1,7 @@
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
+export type NovelDetailTab = 'introduction' | 'episodes';
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -7,7 +9,7 @@ declare global {
       ChatbotNovelEpisodeCover: { novelId: string; episodeId: string };
       ChatbotNovelEpisodeEnding: { novelId: string; episodeId: string };
       ChatbotNovelEpisodeComment: { novelId: string; episodeId: string };
-      ChatbotNovelDetail: { novelId: string; tab?: 'introduction' | 'episodes' };
+      ChatbotNovelDetail: { novelId: string; tab?: NovelDetailTab };
       MyNovels: undefined;
     }
   }

@@ -15,6 +15,7 @@ import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useEpisodeLock } from '../hooks/useEpisodeLock';
+import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 
 const texts = novelTexts.board;
@@ -36,15 +37,17 @@ export function ChatbotCommentEpisodeItem({
   const name = useChatbotName(chatbotId);
   const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
   const { lockState, passLock } = useEpisodeLock({ episode, chatbotId });
+  const { toReader } = useReader();
+  const isLastEpisode = !episode;
   const isLocked = lockState === 'LOCKED';
 
   async function goOn(novel: ChatbotNovel) {
-    if (!episode) return handleEnterChattingThread();
+    if (isLastEpisode) return handleEnterChattingThread();
     if (!(await passLock())) return;
     navigation.replace('ChatbotNovelEpisodeCover', { novelId: novel.id, episodeId: episode.id });
   }
 
-  const facts = episode && (
+  const facts = !isLastEpisode && (
     <>
       {episode.status !== EpisodeStatus.published && (
         <Chip status="off" label={novelTexts.episodes.draft} />
@@ -70,10 +73,10 @@ export function ChatbotCommentEpisodeItem({
           )}
         </View>
       }
-      title={<ThemedText variant="h16">{episode ? texts.next : texts.chat}</ThemedText>}
+      title={<ThemedText variant="h16">{isLastEpisode ? texts.chat : texts.next}</ThemedText>}
       text={
         <View style={styles.facts}>
-          <ThemedText variant="p12">{episode ? episode.title : name}</ThemedText>
+          <ThemedText variant="p12">{isLastEpisode ? name : toReader(episode.title)}</ThemedText>
           {facts}
         </View>
       }

@@ -23,6 +23,9 @@ import { novelTexts } from '../texts';
 import { type EpisodeListItemProps, EpisodeRow } from './EpisodeRow';
 import { HiddenStoryModal } from './HiddenStoryModal';
 
+/** "SOLVED": the keyword was said. */
+type HiddenEpisodeState = 'VIEWED' | 'SOLVED' | 'LOCKED';
+
 /** An episode that opens once the character has said its keyword in the reader's chat. */
 export function ChatbotHiddenEpisodeListItem({
   chatbotNovel,
@@ -43,7 +46,7 @@ export function ChatbotHiddenEpisodeListItem({
     uid: useAuthUserId(),
   });
   const opened = session?.rewarded ? 'SOLVED' : 'LOCKED';
-  const status = isViewed ? 'VIEWED' : opened;
+  const status: HiddenEpisodeState = isViewed ? 'VIEWED' : opened;
   const isLocked = status === 'LOCKED';
 
   async function open() {

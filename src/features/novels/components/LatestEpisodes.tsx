@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChatbotEpisodes } from '@/api/novels/queries';
 import { EpisodeStatus } from '@/api/novels/records';
@@ -14,7 +14,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { useReader } from '../hooks/useReader';
 import { novelTexts } from '../texts';
 
-type LatestEpisodesProps = { novelId: string; onOpenAll: () => Promise<void> };
+type LatestEpisodesProps = { novelId: string; onPressLink: () => Promise<void> };
 
 const { latest, all, columns, episodeStatus } = novelTexts.own;
 const statusNames: Readonly<Record<string, string | undefined>> = episodeStatus;
@@ -22,18 +22,22 @@ const statusNames: Readonly<Record<string, string | undefined>> = episodeStatus;
 const MOST_SHOWN = 5;
 
 /** How the newest episodes of a novel do. */
-export function LatestEpisodes({ novelId, onOpenAll }: LatestEpisodesProps) {
+export function LatestEpisodes({ novelId, onPressLink }: LatestEpisodesProps) {
   const { tokens } = useAppearance();
   const { toReader } = useReader();
   const { data: episodes, error, refetch } = useChatbotEpisodes({ novelId });
   const headingColor = tokens['text-grayscale-tertiary'];
   return (
-    <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}>
+    <ScrollView
+      nestedScrollEnabled
+      style={[styles.panel, { backgroundColor: tokens['base-grayscale-background'] }]}
+      contentContainerStyle={styles.content}
+    >
       <View style={styles.heading}>
         <ThemedText variant="h14" style={styles.headingText}>
           {latest}
         </ThemedText>
-        <Touchable onPress={onOpenAll}>
+        <Touchable onPress={onPressLink}>
           <ThemedText variant="p12" style={styles.link}>
             {all}
           </ThemedText>
@@ -71,7 +75,7 @@ export function LatestEpisodes({ novelId, onOpenAll }: LatestEpisodesProps) {
             }
           />
         ))}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -99,7 +103,8 @@ const Line = ({ title, views, comments, status, color }: LineProps) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { gap: 10, padding: 12, borderRadius: 12 },
+  panel: { maxHeight: 200, borderRadius: 12 },
+  content: { gap: 10, padding: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   headingText: { flex: 1 },
   link: { textDecorationLine: 'underline' },

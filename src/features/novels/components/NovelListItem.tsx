@@ -28,7 +28,7 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
   const { toReader } = useReader();
   const openWebAddress = useOpenWebAddress();
   const [isExpanded, setExpanded] = useState(false);
-  const openPage = () => openWebAddress(novelSite.novel(novelId));
+  const onPressLink = () => openWebAddress(novelSite.novel(novelId));
   const ground = { backgroundColor: tokens['base-grayscale-background'] };
   const statusName = statusNames[status];
 
@@ -62,7 +62,7 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
             label={translations['ui.edit']}
             variant="naked"
             size={20}
-            onPress={openPage}
+            onPress={onPressLink}
           />
           <IconButton
             name="chevron-down"
@@ -75,7 +75,7 @@ export function NovelListItem({ novel }: { novel: ChatbotNovel }) {
           />
         </View>
       </View>
-      {isExpanded && <LatestEpisodes novelId={novelId} onOpenAll={openPage} />}
+      {isExpanded && <LatestEpisodes novelId={novelId} onPressLink={onPressLink} />}
     </View>
   );
 }

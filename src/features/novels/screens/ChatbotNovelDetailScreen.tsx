@@ -24,9 +24,10 @@ import { NovelHead } from '../components/NovelHead';
 import { NovelIntroduction } from '../components/NovelIntroduction';
 import { OtherNovels } from '../components/OtherNovels';
 import { useChatbotNovelBanner } from '../hooks/useChatbotNovelBanner';
+import type { NovelDetailTab } from '../routes';
 import { novelTexts } from '../texts';
 
-const tabs = ['introduction', 'episodes'] as const;
+const tabs: readonly NovelDetailTab[] = ['introduction', 'episodes'];
 const tokens = PrimitiveColorsMapping.dark;
 /** Room for the way back where no cover is behind it. */
 const BAR_HEIGHT = 56;
