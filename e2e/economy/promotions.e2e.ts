@@ -71,7 +71,11 @@ test.describe('the page of an event', () => {
     await answer(page, {
       getEventPage: {
         title: '겨울 축제',
-        sections: [{ bgImage: { src: '/static/images/calendar_image.png', aspectRatio: 2 } }, {}],
+        sections: [
+          { bgImage: { src: '/static/images/calendar_image.png', aspectRatio: 2 } },
+          {},
+          null,
+        ],
         button: { text: '잼 받으러 가기', deepLink },
       },
     });
@@ -263,7 +267,9 @@ test.describe('the page of free rewards', () => {
     await signIn();
     await openBenefits(page, { count: 2, secondsAgo: 60 });
     await video(page).click();
-    await expect(page.getByText('잼 지급에 실패했습니다.')).toBeVisible();
+    await expect(
+      page.getByText('잼 지급에 실패했습니다. 잠시 후 다시 시도해 주세요.'),
+    ).toBeVisible();
 
     // The service counts it without a live event, and its answer is lost.
     await page.evaluate(`

@@ -2,11 +2,11 @@ import type { Done } from '../client/contract';
 
 export type UserPoint = { id?: string; amount: number };
 
-export type TransactionType = 'DEPOSIT' | 'WITHDRAWAL';
+export type PointTransactionType = 'DEPOSIT' | 'WITHDRAWAL';
 
 export type UserPointTransaction = {
   id: string;
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
   pointAmount: number;
   reason: string;
   createdAt: number;
@@ -15,7 +15,7 @@ export type UserPointTransaction = {
 export type PointContract = {
   'GET /user-points': { answer: UserPoint };
   'GET /user-point-transactions': {
-    query: { uid: string; transactionType: TransactionType; from: number; size: number };
+    query: { uid: string; transactionType: PointTransactionType; from: number; size: number };
     answer: { userPointTransactions: UserPointTransaction[] };
   };
   'POST /user-points/invitation': { body: { invitationCode: string }; answer: Done };

@@ -6,7 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUserId } from '../session/authState';
-import type { TransactionType } from './contract';
+import type { PointTransactionType } from './contract';
 import { followMyPoint } from './onBalanceTold';
 import { getUserPoint, getUserPointTransactionsBy } from './requests';
 
@@ -58,7 +58,7 @@ export function useOnBalanceTold(run: () => unknown) {
   }, [dataUpdatedAt]);
 }
 
-type HistoryOf = { uid: string; transactionType: TransactionType };
+type HistoryOf = { uid: string; transactionType: PointTransactionType };
 
 /** The jam that a person got, or that they spent, newest first. */
 export function useUserPointTransactionsBy({ uid, transactionType }: HistoryOf) {

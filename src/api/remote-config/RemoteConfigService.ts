@@ -41,7 +41,7 @@ function parsed(json: string): { languageCodes?: unknown } | null {
  * The languages in which a banner shows, from its text of the configuration: none where that text is
  * broken. Some banners have a switch beside it that names four languages instead.
  */
-export function showableLanguages(json: string, onlyKoJaTwTh = false): readonly LanguageCode[] {
+export function getShowableLanguages(json: string, onlyKoJaTwTh = false): readonly LanguageCode[] {
   if (onlyKoJaTwTh) return koJaTwTh;
   const codes = parsed(json)?.languageCodes;
   return Array.isArray(codes) ? codes.filter(isLanguageCode) : [];

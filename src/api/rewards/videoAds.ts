@@ -41,7 +41,7 @@ export function useClaimRewardAd() {
           ((await getToday(uid))?.count ?? 0) > (known?.count ?? 0),
       );
     },
-    meta: { success: 'iapscreen.rewardmsgtxt', failure: 'iapscreen.rewardfailedmsgtxt' },
+    meta: { success: 'iapscreen.rewardmsgtxt' },
     async onSuccess(_answer, _nothing, _started, { client }) {
       void refreshBalance(client, uid);
       await client.invalidateQueries({ queryKey: queryKeys.dailyVideoAds() });

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
-import type { TransactionType } from '../points/contract';
-import { RemoteConfigService, showableLanguages } from '../remote-config/RemoteConfigService';
+import type { PointTransactionType } from '../points/contract';
+import { RemoteConfigService, getShowableLanguages } from '../remote-config/RemoteConfigService';
 import { legacyWalletApi } from '../retired/legacyWalletApi';
 import { useAuthUserId } from '../session/authState';
 
@@ -32,7 +32,7 @@ export function useChatTicketStats() {
 
 export function useChatTicketEnabled() {
   return {
-    dailyRouletteShowableLanguages: showableLanguages(
+    dailyRouletteShowableLanguages: getShowableLanguages(
       RemoteConfigService.dailyRouletteBannerShowableLanguages(),
       RemoteConfigService.showDailyRouletteBannerOnlyKoJaTwTh(),
     ),
@@ -41,7 +41,7 @@ export function useChatTicketEnabled() {
 
 export type ChatTicketTransaction = {
   id: string;
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
   amount: number;
   reason: string;
   createdAt: string | number;
@@ -53,7 +53,7 @@ type ChatTicketPage = { transactions?: ChatTicketTransaction[]; last?: unknown }
 export function useInfiniteChatTicketHistory({
   transactionType,
 }: {
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
 }) {
   const userId = useAuthUserId();
   return useCursorPages<ChatTicketTransaction>({

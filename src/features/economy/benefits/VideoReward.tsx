@@ -15,6 +15,8 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
+import { errorSentence } from '@/ui/toasts/errorSentence';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { videoPause } from './videoPause';
 
@@ -31,6 +33,7 @@ export function VideoReward() {
   const { data: today, isLoading } = useListenDailyVideoAds();
   const { mutateAsync: claim, isPending } = useClaimRewardAd();
   const { show } = useAsyncModal(SystemModal);
+  const toast = useToast();
 
   const { count = 0, lastRewardedAt } = today ?? {};
   const isUsedUp = count >= (reward?.dailyLimit ?? 0);
@@ -42,12 +45,21 @@ export function VideoReward() {
 
   const tell = (title: string) => show({ title, confirmTitle: translations.confirm });
 
+  async function collect() {
+    try {
+      await claim();
+    } catch (error) {
+      const failed = translations['iapscreen.rewardfailedmsgtxt'];
+      toast.showError(error, { message: `${failed} ${errorSentence(error, translations)}` });
+    }
+  }
+
   function press() {
     if (isUsedUp) return tell(translations['iapscreen.nomoreadstxt']);
     if (videoPause(lastRewardedAt, Date.now()) > 0) {
       return tell(translations['iapscreen.adstimelimittxt']);
     }
-    return claim();
+    return collect();
   }
 
   return (

@@ -1,18 +1,18 @@
-import { RemoteConfigService, showableLanguages } from '@/api/remote-config/RemoteConfigService';
+import { RemoteConfigService, getShowableLanguages } from '@/api/remote-config/RemoteConfigService';
 
 /** The languages in which the page of free rewards shows, and each of its parts. */
 export const useBenefitFactory = () => ({
-  benefitFactoryShowableLanguages: showableLanguages(
+  benefitFactoryShowableLanguages: getShowableLanguages(
     RemoteConfigService.benefitFactoryBannerShowableLanguages(),
     RemoteConfigService.showBenefitFactoryBannerOnlyKoJaTwTh(),
   ),
-  dailyCheckInBannerShowableLanguages: showableLanguages(
+  dailyCheckInBannerShowableLanguages: getShowableLanguages(
     RemoteConfigService.dailyCheckInBannerShowableLanguages(),
   ),
-  videoRewardBannerShowableLanguages: showableLanguages(
+  videoRewardBannerShowableLanguages: getShowableLanguages(
     RemoteConfigService.videoRewardBannerShowableLanguages(),
   ),
-  offerwallBannerShowableLanguages: showableLanguages(
+  offerwallBannerShowableLanguages: getShowableLanguages(
     RemoteConfigService.offerwallBannerShowableLanguages(),
   ),
 });

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import type { TransactionType } from '@/api/points/contract';
+import type { PointTransactionType } from '@/api/points/contract';
 import { type ChatTicketTransaction, useInfiniteChatTicketHistory } from '@/api/wallet/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { RecordList } from '@/ui/lists/RecordList';
@@ -9,7 +9,7 @@ import { TicketIcon } from './TicketIcon';
 import { TransactionRow } from './TransactionRow';
 
 type ChatTicketTransactionListProps = {
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
   headerComponent: ReactElement;
 };
 

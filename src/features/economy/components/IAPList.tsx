@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IAPProduct } from '@/api/purchases/contract';
@@ -19,6 +19,7 @@ export function IAPList({ headerComponent }: { headerComponent: ReactElement }) 
   const { iapProducts, loadedAt, error, refetch, handlePurchase } = useIAPUserPoints();
   const { translations } = useTranslations();
   const languageCode = useAuthUser()?.languageCode ?? 'ko';
+  const [openedAt] = useState(Date.now);
 
   async function handlePressProduct(product: IAPProduct) {
     if (!(await handlePurchase(product))) return;
@@ -33,7 +34,11 @@ export function IAPList({ headerComponent }: { headerComponent: ReactElement }) 
       refresh={refetch}
       itemHeight={90}
       renderItem={(product) => (
-        <ProductCard product={product} now={loadedAt} onPress={handlePressProduct} />
+        <ProductCard
+          product={product}
+          now={Math.max(openedAt, loadedAt)}
+          onPress={handlePressProduct}
+        />
       )}
       header={headerComponent}
       keepsHeader

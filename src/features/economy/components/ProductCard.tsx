@@ -15,7 +15,7 @@ import { economyTexts } from '../texts';
 
 type ProductCardProps = {
   product: IAPProduct;
-  /** When the product was loaded: its remaining time was right then. */
+  /** For the time until the product can be bought again. */
   now: number;
   onPress: (product: IAPProduct) => Promise<unknown>;
 };
@@ -79,7 +79,7 @@ export function ProductCard({ product, now, onPress }: ProductCardProps) {
             </ThemedText>
           )}
         </View>
-        <Button size="M" type="bg" color={isLimited ? 'gray' : 'primary'}>
+        <Button size="M" type="bg" color={isLimited ? 'gr' : 'primary'} disabled={isLimited}>
           {isLimited ? bought : `¥ ${price}`}
         </Button>
       </View>

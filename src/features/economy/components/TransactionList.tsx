@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import type { TransactionType, UserPointTransaction } from '@/api/points/contract';
+import type { PointTransactionType, UserPointTransaction } from '@/api/points/contract';
 import { useUserPointTransactionsBy } from '@/api/points/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -10,7 +10,7 @@ import { RecordList } from '@/ui/lists/RecordList';
 import { TransactionRow } from './TransactionRow';
 
 type TransactionListProps = {
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
   headerComponent: ReactElement;
 };
 

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { TransactionType } from '@/api/points/contract';
+import type { PointTransactionType } from '@/api/points/contract';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 type TransactionRowProps = {
-  transactionType: TransactionType;
+  transactionType: PointTransactionType;
   amount: number | undefined;
   reason: string;
   createdAt: string | number;

@@ -37,12 +37,12 @@ export function EventScreen() {
       {page ? (
         <ScrollView contentContainerStyle={styles.page}>
           {page.sections?.map(
-            ({ bgImage }, index) =>
-              bgImage && (
+            (section, index) =>
+              section?.bgImage && (
                 <RemoteImage
                   key={index}
-                  uri={bgImage.src}
-                  style={{ width: '100%', aspectRatio: bgImage.aspectRatio }}
+                  uri={section.bgImage.src}
+                  style={{ width: '100%', aspectRatio: section.bgImage.aspectRatio }}
                 />
               ),
           )}

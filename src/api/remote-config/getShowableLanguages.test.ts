@@ -1,4 +1,4 @@
-import { showableLanguages } from './RemoteConfigService';
+import { getShowableLanguages } from './RemoteConfigService';
 
 test.each([
   ['{"languageCodes": ["ko", "ja"]}', ['ko', 'ja']],
@@ -9,9 +9,9 @@ test.each([
   ['', []],
   ['{"languageCodes": [', []],
 ])('a banner with the languages %s shows in %j', (json, languages) => {
-  expect(showableLanguages(json)).toEqual(languages);
+  expect(getShowableLanguages(json)).toEqual(languages);
 });
 
 test('a switch names four languages instead, whatever the text says', () => {
-  expect(showableLanguages('null', true)).toEqual(['ko', 'ja', 'zh_Hant_TW', 'th']);
+  expect(getShowableLanguages('null', true)).toEqual(['ko', 'ja', 'zh_Hant_TW', 'th']);
 });
