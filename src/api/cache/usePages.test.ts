@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { MutationObserver, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
@@ -60,6 +60,29 @@ test('no record is skipped after one was deleted, or left the list while it stay
   await loadMore();
   await loadMore();
   expect(shown()).toBe('bcdefg');
+});
+
+test('nothing is skipped when a record is deleted while the next page is on its way', async () => {
+  const { client, result, service, shown, loadMore } = renderList('abcdef');
+  await waitFor(() => expect(shown()).toBe('ab'));
+
+  // The service deletes it first, then answers for the page, and the deletion last.
+  let confirm = () => {};
+  const deletion = new MutationObserver(client, {
+    mutationFn: () => new Promise<void>((resolve) => (confirm = resolve)),
+    onSuccess: () => void removeRecord(client, ['list'], 'a'),
+  });
+  await act(async () => {
+    const deleted = deletion.mutate();
+    service.stored = 'bcdef';
+    const loaded = result.current.loadMore();
+    await new Promise(setImmediate);
+    confirm();
+    await Promise.all([deleted, loaded]);
+  });
+  expect(shown()).toBe('bcd');
+  await loadMore();
+  expect(shown()).toBe('bcdef');
 });
 
 test('a stale list that is opened again asks for its first page, not for all that it had', async () => {

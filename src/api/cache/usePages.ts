@@ -4,10 +4,13 @@ import {
   type Query,
   type QueryClient,
   type QueryKey,
+  replaceEqualDeep,
   useInfiniteQuery,
   useQueryClient,
 } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+
+import { withinLimit } from '@/platform/withinLimit';
 
 import { cacheRecords } from './cacheRecords';
 import { askForPage, type ListPage, loadNewest, type PagedList } from './pagedList';
@@ -31,6 +34,8 @@ export type Pages<Item, Cursor> = PageOptions<Item> & {
   resume?: (pages: ListPage<Item, Cursor>[]) => Cursor;
 };
 
+const LONGEST_WAIT = 5_000;
+
 /** Records move to other pages while a person scrolls. Each is shown once, at its first place. */
 function listed<Item extends { id: string }, Cursor>({ pages }: PagedList<Item, Cursor>): Item[] {
   const byId = new Map<string, Item>();
@@ -52,17 +57,72 @@ function dropLaterPages(query: Query<PagedList<unknown, unknown>> | undefined) {
   });
 }
 
+/** Ends when the service has answered all changes that are on their way, or takes too long for it. */
+function changesAnswered(client: QueryClient): Promise<void> {
+  if (client.isMutating() === 0) return Promise.resolve();
+  const answered = new Promise<void>((resolve) => {
+    const unsubscribe = client.getMutationCache().subscribe(() => {
+      if (client.isMutating() > 0) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+  return withinLimit(answered, LONGEST_WAIT).catch(() => undefined);
+}
+
+/**
+ * Fetches the page after the loaded ones. It begins at another place once a record has left the list,
+ * and nobody knows whether the service had removed it before it answered: so the page is asked for
+ * again.
+ */
+async function askForNextPage<Item, Cursor>(
+  client: QueryClient,
+  pages: Pages<Item, Cursor>,
+  cursor: Cursor,
+): Promise<ListPage<Item, Cursor>> {
+  const { queryKey, resume } = pages;
+  const loaded = () => client.getQueryData<PagedList<Item, Cursor>>(queryKey)?.pages;
+  const next = () => resume?.(loaded() ?? []) ?? cursor;
+  for (;;) {
+    const from = next();
+    const { page } = await askForPage(client, pages, from);
+    await changesAnswered(client);
+    if (next() === from) return page;
+  }
+}
+
+/** TanStack Query adds the next page to the list as it was when that page was asked for. */
+function withNextPage<Item, Cursor>(
+  list: PagedList<Item, Cursor> | undefined,
+  fetched: PagedList<Item, Cursor>,
+): PagedList<Item, Cursor> {
+  return list ? { ...fetched, pages: [...list.pages, ...fetched.pages.slice(-1)] } : fetched;
+}
+
 function pagesQuery<Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor>) {
   const { queryKey, staleTime, enabled, first, resume, recordKey } = pages;
+  const isLoadingMore = () =>
+    client.getQueryState(queryKey)?.fetchMeta?.fetchMore?.direction === 'forward';
   return {
     queryKey,
     staleTime,
     enabled,
     async queryFn({ pageParam }: { pageParam?: unknown }) {
       const askedAt = Date.now();
-      const { page } = await askForPage(client, pages, pageParam as Cursor);
+      const cursor = pageParam as Cursor;
+      const page = isLoadingMore()
+        ? await askForNextPage(client, pages, cursor)
+        : (await askForPage(client, pages, cursor)).page;
       if (recordKey) cacheRecords(client, { items: page.items, askedAt, recordKey });
       return page;
+    },
+    structuralSharing(list: unknown, fetched: unknown) {
+      type List = PagedList<Item, Cursor>;
+      const isMore = client.getQueryState(queryKey)?.fetchStatus === 'fetching' && isLoadingMore();
+      return replaceEqualDeep(
+        list,
+        isMore ? withNextPage(list as List | undefined, fetched as List) : fetched,
+      );
     },
     initialPageParam: first,
     getNextPageParam: ({ next }: ListPage<Item, Cursor>, loaded: ListPage<Item, Cursor>[]) =>
