@@ -234,3 +234,20 @@ test('a chat opens from far down a list of hundreds, which waits as it was', asy
   await button(page, '뒤로').click();
   await expect(far).toBeInViewport();
 });
+
+test('a reply shows in the list, although its room was left before the service took the message', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ accept: 'hold', text: '나 왔어' });
+  await row(page, 'miho').click();
+  await send(page, '어디야?');
+  await expect
+    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
+    .toBe(1);
+  await expect(composer(page)).toHaveValue('');
+  await button(page, '뒤로').click();
+  await expect(page.getByText('어디야?')).toBeVisible();
+  await service.acceptMessage();
+  await expect(page.getByText('나 왔어')).toBeVisible({ timeout: 15_000 });
+});

@@ -239,6 +239,7 @@ const special = {
     types,
   ],
   /** The text in a thread's composer that is not sent yet. */
+  unansweredMessages: () => ['unansweredMessages'],
   threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],
   nextChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
     ['nextChatbotMessages', threadId, messageId],

@@ -1,5 +1,8 @@
-import { useQueries } from '@tanstack/react-query';
+import { skipToken, useQueries, useQuery } from '@tanstack/react-query';
 
+import { queryKeys } from '../cache/queryKeys';
+import type { ChatbotMessage } from '../messages/contract';
+import type { UnansweredMessages } from '../messages/road/RoomFeed';
 import type { ChatbotThread } from './contract';
 import { threadById } from './queries';
 
@@ -7,24 +10,40 @@ const SHORTEST_PAUSE = 4_000;
 /** After this time a reply has failed. */
 const LATEST_REPLY = 15 * 60_000;
 
-const isUnfinished = ({ messageCount, lastMessage }: ChatbotThread) =>
+const isBeingWritten = ({ messageCount, lastMessage }: ChatbotThread) =>
   Boolean(messageCount) && lastMessage?.text === '';
 
+/** Nothing newer than the person's own message is known. */
+const isWaitedFor = ({ lastMessage }: ChatbotThread, sent?: ChatbotMessage) =>
+  sent !== undefined &&
+  (lastMessage?.id === sent.id || (lastMessage?.createdAt ?? 0) < sent.createdAt);
+
 /** The longer a reply takes, the less often it is asked for. */
-function pauseFor({ lastMessage }: ChatbotThread) {
-  const age = Date.now() - (lastMessage?.createdAt ?? 0);
+function pauseSince(begunAt: number) {
+  const age = Date.now() - begunAt;
   return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE, age / 10);
 }
 
 /**
- * Asks for replies that were still being written when the person left the room: no event tells a
- * list that one is finished.
+ * Asks for replies that had not come, or were still being written, when the person left the room: no
+ * event tells a list of them.
  */
 export function useUnfinishedReplies(threads: readonly ChatbotThread[] = []) {
+  const { data: unanswered = {} } = useQuery<UnansweredMessages>({
+    queryKey: queryKeys.unansweredMessages(),
+    queryFn: skipToken,
+    gcTime: Infinity,
+  });
+  const unfinished = threads.flatMap((thread) => {
+    const sent = unanswered[thread.id];
+    if (!isBeingWritten(thread) && !isWaitedFor(thread, sent)) return [];
+    const begunAt = Math.max(thread.lastMessage?.createdAt ?? 0, sent?.createdAt ?? 0);
+    return [{ id: thread.id, begunAt }];
+  });
   useQueries({
-    queries: threads.filter(isUnfinished).map((thread) => ({
-      ...threadById(thread.id),
-      refetchInterval: () => pauseFor(thread),
+    queries: unfinished.map(({ id, begunAt }) => ({
+      ...threadById(id),
+      refetchInterval: () => pauseSince(begunAt),
     })),
   });
 }

@@ -12,7 +12,7 @@ import {
   withRange,
 } from '../cachedRoom';
 import type { ChatbotMessage } from '../contract';
-import { changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
+import { asChanged, changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
 import type { MessageNotice } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
@@ -24,6 +24,9 @@ const LONGEST_POLL = 60_000;
  * more.
  */
 const LATEST_REPLY = 15 * 60_000;
+
+/** The last message of the person in rooms that were left without its reply, by the rooms' ids. */
+export type UnansweredMessages = Readonly<Record<string, ChatbotMessage>>;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
@@ -66,7 +69,10 @@ export class RoomFeed {
     });
     return () => {
       this.followers -= 1;
-      if (this.followers === 0) this.cancelPoll();
+      if (this.followers === 0) {
+        this.cancelPoll();
+        this.leaveReplyToList();
+      }
       leave();
     };
   }
@@ -85,6 +91,7 @@ export class RoomFeed {
     if (this.followers === 0) {
       // The message arrived after its room was left. The list of rooms has been fetched without it.
       void this.cache.invalidateQueries({ queryKey: queryKeys.chatbotThreads(), exact: true });
+      this.leaveReplyToList();
     }
     this.pollPause = FIRST_POLL;
     this.pollForReply();
@@ -96,6 +103,16 @@ export class RoomFeed {
     if (this.followers === 0 || !newest || !this.isReplyExpected(newest)) return;
     this.cancelPoll = this.dependencies.after(this.pollPause, () => void this.update());
     this.pollPause = Math.min(2 * this.pollPause, LONGEST_POLL);
+  }
+
+  /** Nobody is in the room any more, so the list of rooms asks whether the reply has come. */
+  private leaveReplyToList() {
+    const newest = this.room.items.findLast(isConfirmed);
+    if (newest?.type !== 'user' || !this.isReplyExpected(newest)) return;
+    this.cache.setQueryData<UnansweredMessages>(queryKeys.unansweredMessages(), (known) => ({
+      ...known,
+      [this.threadId]: newest,
+    }));
   }
 
   private isReplyExpected(newest: ChatbotMessage) {
@@ -180,8 +197,9 @@ export class RoomFeed {
   }
 
   private mergePage(range: MessageRange, asked = this.room) {
+    const items = range.items.map((message) => asChanged(this.cache, message));
     changeRoom(this.cache, this.threadId, (room) =>
-      withRange(room, asked, range, this.dependencies.now()),
+      withRange(room, asked, { ...range, items }, this.dependencies.now()),
     );
     this.eventsDuringFetch.forEach((message) => upsertMessage(this.cache, message));
     this.onServerMessages(range.items.map(({ id }) => id));
