@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { composer, messages, messagesIn, openRoom, send } from '../steps/room';
+import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
 import { expect, type Page, test } from '../test';
 
 async function messageSaying(service: Service, threadId: string, words: string) {
@@ -122,6 +122,50 @@ test('an edit that the service refuses comes back with its reason', async ({
   await expect
     .poll(() => messageSaying(service, 'room-dohyun', '별이 좀 많다.'))
     .toMatchObject({ message: '별이 좀 많다.', modified: true, modifiedReason: '별을 좋아함' });
+});
+
+test('of two quick changes on a slow line the newer one stays', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const words = '지갑은 챙겨 나왔으렷다?';
+  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, delayMs: 1_500 });
+  await chooseFor(page, words, '북마크 하기');
+  await chooseFor(page, words, '북마크 해제하기');
+  const changes = async () => service.requests('PUT', '/chatbot-messages');
+  await expect.poll(async () => (await changes()).map(({ status }) => status)).toEqual([200, 200]);
+  expect((await messageSaying(service, 'room-miho', words))?.bookmarkedAt).toBeNull();
+});
+
+test('an edit that is refused after its room was left waits there', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
+  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 1_500 });
+  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
+  const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await text.fill('별이 좀 많다.');
+  await dialog.getByRole('button', { name: '완료' }).click();
+
+  // The second wording would be lost behind the first.
+  await chooseFor(page, '별이 좀 많다.', '메시지 수정');
+  await expect(page.getByText('앞서 고친 내용을 저장하고 있어요.')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByRole('alert')).toContainText('‘강도현’');
+  await expect(dialog).toBeHidden();
+
+  await enterRoom(page, 'room-dohyun');
+  await expect(text).toHaveValue('별이 좀 많다.');
+  await dialog.getByRole('button', { name: '완료' }).click();
+  await expect
+    .poll(() => messageSaying(service, 'room-dohyun', '별이 좀 많다.'))
+    .toMatchObject({ modified: true });
 });
 
 test('deletes a situation at once, and chosen messages together', async ({

@@ -67,6 +67,23 @@ function changeEntries(
   return () => undos.forEach((undo) => undo());
 }
 
+const changeRecord = (data: unknown, id: string, change: Change) =>
+  isObject(data) && data.id === id ? change(data) : changeIn(data, id, change);
+
+/** Looks for a record under these keys: alone and in lists. */
+export function findRecord<Item extends { id: string }>(
+  client: QueryClient,
+  queryKeys: readonly QueryKey[],
+  id: string,
+): Item | undefined {
+  let found: Cached | undefined;
+  const look: Change = (record) => (found = record);
+  queryKeys.forEach((queryKey) =>
+    client.getQueriesData({ queryKey }).forEach(([, data]) => changeRecord(data, id, look)),
+  );
+  return found as Item | undefined;
+}
+
 /** Puts changed fields into a record wherever it is cached under these keys: alone and in lists. */
 export function patchRecord<Item extends { id: string }>(
   client: QueryClient,
@@ -75,9 +92,7 @@ export function patchRecord<Item extends { id: string }>(
   fields: Partial<Item>,
 ): Undo {
   const change: Change = (record) => ({ ...record, ...fields });
-  return changeEntries(client, queryKey, (data) =>
-    isObject(data) && data.id === id ? change(data) : changeIn(data, id, change),
-  );
+  return changeEntries(client, queryKey, (data) => changeRecord(data, id, change));
 }
 
 /**

@@ -3,7 +3,8 @@ import { useMutation } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
-import { changeMessage, removeMessage } from './patch';
+import { changesUnderWay } from './MessageChanges';
+import { beginChange, removeMessage, showChanges } from './patch';
 import {
   deleteChatbotMessage,
   deleteMultipleChatbotMessages,
@@ -21,13 +22,18 @@ export function useCreateChatbotMessageMutation() {
   return useMutation({ mutationFn: (message: NewChatbotMessage) => road.send(message) });
 }
 
+type MessageChange = MessageAddress & ChatbotMessageUpdate;
+
 /** Shows the change at once. If it fails, it is undone and the caller gets the error. */
 export const useUpdateChatbotMessageMutation = () =>
   useMutation({
-    mutationFn: updateChatbotMessage,
-    onMutate: ({ threadId, messageId, ...changes }, { client }) =>
-      changeMessage(client, { threadId, messageId }, changes),
-    onError: (_error, _variables, undo) => undo?.(),
+    mutationFn(change: MessageChange, { client }) {
+      const send = () => updateChatbotMessage(change);
+      return changesUnderWay(client, change.messageId)?.sendInTurn(send) ?? send();
+    },
+    onMutate: ({ threadId, messageId, ...fields }: MessageChange, { client }) =>
+      beginChange(client, { threadId, messageId }, fields),
+    onSettled: (_answer, error, _change, end) => end?.(error === null),
   });
 
 /** Sets or removes the bookmark. */
@@ -51,8 +57,7 @@ export function useAbortChatbotMessageMutation() {
   const road = useMessageRoad();
   return useMutation({
     mutationFn: (address: MessageAddress) => updateChatbotMessage({ ...address, ...stopped }),
-    onSuccess: (_answer, address, _result, { client }) =>
-      void changeMessage(client, address, stopped),
+    onSuccess: (_answer, address, _result, { client }) => showChanges(client, address, stopped),
     // The reply was finished before, and the event of that may have been lost.
     onError: (_error, { threadId }) => void road.feed(threadId).refresh(),
   });

@@ -1,6 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
+import { findRecord, patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import {
   emptyRoom,
@@ -12,6 +12,7 @@ import {
   withoutMessage,
 } from './cachedRoom';
 import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
+import { changesUnderWay, startChange } from './MessageChanges';
 import type { MessageAddress } from './requests';
 
 /** Other places where a message is cached: by itself, and in lists such as the bookmarks. */
@@ -38,8 +39,13 @@ export function changeRoom(
   if (changed !== room) cache.setQueryData(queryKeys.chatbotMessages({ threadId }), changed);
 }
 
+/** A message as the service tells it, with what the person has changed in it since. */
+export const asChanged = <Message extends ChatbotMessage>(cache: QueryClient, told: Message) =>
+  changesUnderWay(cache, told.id)?.receive(told) ?? told;
+
 /** Puts a new or changed message of the service into every place where it is cached. */
-export function upsertMessage(cache: QueryClient, message: RoomMessage) {
+export function upsertMessage(cache: QueryClient, told: RoomMessage) {
+  const message = asChanged(cache, told);
   const { id: messageId, chatbotThreadId: threadId } = message;
   changeRoom(cache, threadId, (room) => withMessage(room, message));
   const [single, ...lists] = copiesOf({ threadId, messageId });
@@ -56,23 +62,30 @@ export function removeMessage(cache: QueryClient, { threadId, messageId }: Messa
 }
 
 /** Changes fields of a message in every place where it is cached. */
-export function changeMessage(
+export function showChanges(
   cache: QueryClient,
   address: MessageAddress,
-  changes: ChatbotMessageUpdate,
-): Undo {
+  fields: ChatbotMessageUpdate,
+) {
   const { threadId, messageId } = address;
-  const before = readRoom(cache, threadId).items.find(({ id }) => id === messageId);
-  changeRoom(cache, threadId, (room) => withChanges(room, messageId, changes));
-  const undos = copiesOf(address).map((key) =>
-    patchRecord<ChatbotMessage>(cache, key, messageId, changes),
-  );
-  return () => {
-    undos.forEach((undo) => undo());
-    if (!before) return;
-    // Only these fields are set back: others may have changed since.
-    const names = Object.keys(changes) as (keyof ChatbotMessageUpdate)[];
-    const fields = Object.fromEntries(names.map((name) => [name, before[name]]));
-    changeRoom(cache, threadId, (room) => withChanges(room, messageId, fields));
-  };
+  changeRoom(cache, threadId, (room) => withChanges(room, messageId, fields));
+  copiesOf(address).forEach((key) => patchRecord<ChatbotMessage>(cache, key, messageId, fields));
+}
+
+/**
+ * Shows a change that is about to be sent. Call the returned function with its outcome: what was
+ * not made is undone, except where the person has made another change since.
+ */
+export function beginChange(
+  cache: QueryClient,
+  address: MessageAddress,
+  fields: ChatbotMessageUpdate,
+) {
+  const { threadId, messageId } = address;
+  const shown =
+    readRoom(cache, threadId).items.find(({ id }) => id === messageId) ??
+    findRecord<ChatbotMessage>(cache, copiesOf(address), messageId);
+  const end = startChange(cache, messageId, fields, shown ?? {});
+  showChanges(cache, address, fields);
+  return (isMade: boolean) => showChanges(cache, address, end(isMade));
 }

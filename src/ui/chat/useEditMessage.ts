@@ -1,11 +1,12 @@
 import { useTranslations } from '@/i18n/useTranslations';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useReword } from '@/ui/dialogs/useReword';
+import { type RewordingPlace, useReword } from '@/ui/dialogs/useReword';
 
 import { type MessageEdit, MessageEditModal } from './MessageEditModal';
 import { messageLimit } from './messageLimit';
 
 type Editing = {
+  id: string;
   text?: string;
   /** Only some people are asked why the message was not right. */
   hideReason?: boolean;
@@ -13,12 +14,13 @@ type Editing = {
 };
 
 /** Lets the person reword a message. */
-export function useEditMessage() {
+export function useEditMessage(room?: RewordingPlace) {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(MessageEditModal);
-  const reword = useReword();
-  return ({ text, hideReason, save }: Editing) =>
+  const reword = useReword(room);
+  return ({ id, text, hideReason, save }: Editing) =>
     reword<MessageEdit>({
+      id,
       ask: (draft) =>
         show({
           title: translations['edit_message.title'],

@@ -55,6 +55,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
       title: translations['edit_message.option'],
       onPress: () =>
         edit({
+          id: message.id,
           text: message.message,
           save: ({ message: text, reason: modifiedReason }) =>
             updateMessage({

@@ -3,6 +3,8 @@ import {
   useUpdateChatbotMessageBookmarkMutation,
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { messageLimit } from '@/ui/chat/messageLimit';
 import { useCopyMessage } from '@/ui/chat/useCopyMessage';
@@ -19,15 +21,18 @@ type MessageMenuOptions = {
 /** Opens what can be done with a message outside of its room. */
 export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions) {
   const { translations } = useTranslations();
+  const { data: thread } = useChatbotThread(threadId);
   const { show: showMenu } = useAsyncModal(MenuModal);
   const { show: askForText } = useAsyncModal(EditTextModal);
   const { mutateAsync: setBookmark } = useUpdateChatbotMessageBookmarkMutation();
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
-  const reword = useReword();
+  const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
+  const reword = useReword({ id: `messages of ${threadId}`, name: title });
   const copy = useCopyMessage();
 
   const edit = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
     reword<string>({
+      id: messageId,
       ask: (draft) =>
         askForText({
           title: translations['edit_message.title'],

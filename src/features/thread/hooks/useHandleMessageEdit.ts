@@ -5,6 +5,8 @@ import {
   useUpdateChatbotSituationScriptMutation,
 } from '@/api/messages/mutations';
 import { useAuthUserId } from '@/api/session/authState';
+import { useChatbotThread } from '@/api/threads/queries';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { situationLimit } from '@/ui/chat/messageLimit';
 import { useEditMessage } from '@/ui/chat/useEditMessage';
@@ -20,14 +22,18 @@ export function useHandleMessageEdit() {
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const edit = useEditMessage();
+  const { data: thread } = useChatbotThread(threadId);
+  const { title } = useThreadTitle({ chatbotId, title: thread?.title });
+  const room = { id: threadId, name: title };
+  const edit = useEditMessage(room);
   const { show: askForSituation } = useAsyncModal(EditTextModal);
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
-  const reword = useReword();
+  const reword = useReword(room);
 
   const editMessage = ({ id: messageId, type, message: text }: ChatbotMessage) =>
     edit({
+      id: messageId,
       text,
       // Only creators give a reason, since it tells their character how to answer.
       hideReason: type !== 'assistant' || uid === '' || chatbot?.uid !== uid,
@@ -37,6 +43,7 @@ export function useHandleMessageEdit() {
 
   const editSituation = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
     reword<string>({
+      id: messageId,
       ask: (draft) =>
         askForSituation({
           title: translations['chatbotSetting.update'],
