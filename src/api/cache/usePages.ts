@@ -67,7 +67,7 @@ function changesAnswered(client: QueryClient): Promise<void> {
       resolve();
     });
   });
-  return withinLimit(answered, LONGEST_WAIT).catch(() => undefined);
+  return withinLimit(() => answered, LONGEST_WAIT).catch(() => undefined);
 }
 
 /**
