@@ -3,7 +3,10 @@ import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 import { playSound } from './playSound';
 import type { SoundOptions } from './Sound';
 
-jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: jest.fn(),
+  setAudioModeAsync: async () => {},
+}));
 
 type Report = (status: Partial<AudioStatus>) => void;
 

@@ -1,12 +1,22 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 import type { Sound, SoundOptions } from './Sound';
+
+let audioMode: Promise<void> | undefined;
+
+/** Unless told otherwise, an iPhone is silent while its ring switch is off. */
+function ignoreRingSwitch() {
+  audioMode ??= setAudioModeAsync({ playsInSilentMode: true }).catch((error: unknown) =>
+    console.error('The ring switch decides on sounds', error),
+  );
+}
 
 /** Loads and plays a sound. */
 export function playSound(
   url: string,
   { onStart, onEnd, loops = false, isPaused = false }: SoundOptions = {},
 ): Sound {
+  ignoreRingSwitch();
   const player = createAudioPlayer({ uri: url });
   player.loop = loops;
   let isWaiting = isPaused;
