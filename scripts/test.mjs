@@ -22,6 +22,12 @@ async function step(name, work) {
 
 const piped = (command, args, env = {}) => finished(run(command, args, { stdio: 'pipe', env }));
 
+/** Scenarios behave differently in different browsers, so a report says which one it was. */
+async function nameBrowser(chromium) {
+  const { output } = await piped(chromium, ['--version']);
+  console.log(`The browser is ${chromium}, version ${output.match(/\d+(\.\d+)+/)?.[0]}`);
+}
+
 /** A step without tests of its own fails as one test. */
 async function check(name, work) {
   const isFine = await step(name, work);
@@ -144,6 +150,7 @@ await main(async () => {
     const others = otherChecks(folder, build);
     const [isBuilt, chromium] = await Promise.all([build, findChromium()]);
     // The scenarios take the longest, so they wait for their build alone.
+    await nameBrowser(chromium);
     if (isBuilt) await scenarios(folder, app, chromium);
     await others;
   } finally {
