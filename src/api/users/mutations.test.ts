@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
 import { renderWithCache } from '@/testing/renderWithCache';
 import { queryKeys } from '../cache/queryKeys';
 import { getAuthUser, setAuthUser } from '../session/authState';
@@ -78,7 +80,8 @@ test('changes of who has left neither reach nor show the next person', async () 
   await change({ nickname: 'First' });
   await change({ nickname: 'Second' });
   await arrived(requests, 1);
-  act(() => endSession(client));
+  jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
+  await act(() => endSession(client));
   const next = { id: 'next', nickname: 'Next' };
   setAuthUser(next);
   await requests[0]?.answer();
