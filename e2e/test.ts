@@ -31,9 +31,15 @@ export async function openScreen<Name extends keyof Screens>(
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
-/** A tap on what a dialog leaves free. Right after the dialog has opened it would not count. */
-export async function tapBesideDialog(page: Page) {
+/** Right after a dialog has opened, it takes no taps. */
+export async function letDialogSettle(page: Page) {
+  await page.getByRole('dialog').last().waitFor();
   await page.waitForTimeout(500);
+}
+
+/** A tap on what a dialog leaves free. */
+export async function tapBesideDialog(page: Page) {
+  await letDialogSettle(page);
   await page.mouse.click(5, 40);
 }
 

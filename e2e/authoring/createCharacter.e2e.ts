@@ -4,6 +4,7 @@ import {
   field,
   fillIn,
   fillRequired,
+  isKept,
   openCard,
   openForm,
   own,
@@ -127,7 +128,7 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
     expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
   };
 
-  await page.waitForTimeout(500);
+  await isKept(page, '바다');
   await page.reload();
   await openForm(page);
   await keepsAll();
@@ -138,7 +139,7 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   ] as const) {
     await field(page, '나이').fill(age);
     await page.getByRole('button', { name: above }).first().click();
-    await page.waitForTimeout(500);
+    await isKept(page, age);
     await page.reload();
     await openForm(page);
     await expect(field(page, '나이')).toHaveValue(age);

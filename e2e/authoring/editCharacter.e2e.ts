@@ -1,4 +1,11 @@
-import { complaint, field, pickPicture, pickScene, shownPicture } from '../steps/characterForm';
+import {
+  complaint,
+  field,
+  isKept,
+  pickPicture,
+  pickScene,
+  shownPicture,
+} from '../steps/characterForm';
 import { expect, openScreen, type Page, test } from '../test';
 
 type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };
@@ -65,7 +72,7 @@ test('an edit that was not saved is laid over what the character is by then', as
   await page.getByRole('checkbox', { name: '#바다' }).click();
   await page.getByRole('button', { name: '완료', exact: true }).click();
   await expect(field(page, '성격')).toHaveValue('느긋하다.');
-  await page.waitForTimeout(500);
+  await isKept(page, '바다');
   await page.reload();
   await service.patchRecord('chatbots', 'dohyun', { age: '서른 살' });
   await openEdit(page);

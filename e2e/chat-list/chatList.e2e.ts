@@ -61,7 +61,7 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await expect(rows(page).first()).toHaveText(/vex/);
 
   // A refresh does not bring it back before the service has hidden it.
-  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', delayMs: 3000, times: 1 });
+  await service.fault({ method: 'PUT', path: '/chatbot-threads/d', delayMs: 60_000, times: 1 });
   await hide();
   await expect(row(page, 'vex')).toBeHidden();
   await service.patchRecord('chatbot-threads', 'a', { title: '새 이름' });
@@ -75,9 +75,10 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
   await button(page, '뒤로').click();
   await expect(rows(page)).toHaveText([/haruka/, /bel/, /miho/, /vex/]);
+  await service.clearFaults();
   const changes = async () => service.requests('PUT', '/chatbot-threads/d');
   await expect
-    .poll(async () => (await changes()).map(({ status }) => status), { timeout: 10_000 })
+    .poll(async () => (await changes()).map(({ status }) => status))
     .toEqual([400, 200, 200]);
   expect(await service.record('chatbot-threads', 'd')).toMatchObject({
     isHideThread: false,
@@ -160,10 +161,11 @@ test('a reply to somebody who has left the room shows in the list, and that it i
   service,
 }) => {
   await service.replies({ mode: 'hold' });
-  await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 1500, times: 1 });
+  await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 60_000, times: 1 });
   await row(page, 'miho').click();
   await send(page, '나중에 봐');
   await button(page, '뒤로').click();
+  await service.clearFaults();
   const left = button(page, /작성중|잘 가/);
   await expect(left).toContainText('(작성중)');
   await service.nextReply('잘 가!');

@@ -146,6 +146,8 @@ test('the filters stay when they could not be asked for again', async ({
 }) => {
   await page.clock.install();
   await signIn();
+  // Otherwise the app, which loads the home tab in advance, would do so after the clock has jumped.
+  await expect.poll(() => askedFor(service, '/hashtags')).toHaveLength(1);
   await openHome(page);
   await expect(chip(page, '판타지')).toBeVisible();
 
@@ -182,14 +184,15 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
   const asked = (await service.requests('GET', '/chatbots/')).map(({ path }) => path);
   expect(asked.filter((path) => !/\/(search|popular)$/.test(path))).toEqual([]);
 
-  await service.fault({ path: '/chatbots/search', times: 1, delayMs: 1500 });
+  await service.fault({ path: '/chatbots/search', times: 1, delayMs: 60_000 });
   await searchField(page).fill('도깨비');
   await expect
     .poll(() => askedFor(service, '/chatbots/search'))
     .toContainEqual(expect.objectContaining({ query: '도깨비' }));
   await searchField(page).fill('해녀');
   await expect(card(page, '윤슬 할망')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await service.clearFaults();
+  await page.waitForTimeout(500);
   await expect(card(page, '윤슬 할망')).toBeVisible();
   await expect(card(page, '금도깨비')).toBeHidden();
 

@@ -49,10 +49,11 @@ test('a character from a list stands there at once, whatever its page still wait
   const card = page.getByRole('button', { name: /^소렐/ });
   await card.waitFor();
   // Nothing that is asked for now holds the page back.
-  await service.fault({ delayMs: 2000 });
+  await service.fault({ delayMs: 60_000 });
   await card.click();
-  await expect(heading(page, '소렐')).toBeVisible({ timeout: 1000 });
+  await expect(heading(page, '소렐')).toBeVisible();
   await chatButton(page).click();
+  await service.clearFaults();
   await expect(personaChoice(page)).toBeVisible();
 });
 

@@ -43,13 +43,13 @@ test('own characters by scope and order, on to the second page, hidden from othe
   await page.mouse.wheel(0, -5000);
   // Until the others come, those of the last choice stay, marked as old.
   const coming = page.getByRole('progressbar');
-  await service.fault({ method: 'GET', path: '/chatbots', delayMs: 1500 });
+  await service.fault({ method: 'GET', path: '/chatbots', delayMs: 60_000 });
   await choose(page, '전체', '공개');
   await expect(coming).toBeVisible();
   await expect(row(page, 'own-30')).toBeVisible();
+  await service.clearFaults();
   await expect(row(page, 'own-30')).toHaveCount(0);
   await expect(coming).toHaveCount(0);
-  await service.clearFaults();
   await choose(page, '최신순', '오래된순');
   await expect(row(page, 'own-11')).toBeVisible();
 

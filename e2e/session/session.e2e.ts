@@ -83,10 +83,11 @@ test('at a restart the chats are asked for at once, and shown to nobody else', a
   await signIn();
   await expect(chats(page)).toBeVisible();
   await service.clearRequests();
-  await service.fault({ method: 'POST', path: '/me', status: 401, delayMs: 2_000, times: 1 });
+  await service.fault({ method: 'POST', path: '/me', status: 401, delayMs: 60_000, times: 1 });
   await page.reload();
   await expect.poll(() => service.requests('GET', '/chatbot-threads')).toHaveLength(1);
-  expect((await service.requests('POST', '/me')).filter(({ status }) => status)).toEqual([]);
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
+  await service.clearFaults();
   await page.getByRole('button', { name: 'Robin' }).click();
   await expect(chats(page)).toBeVisible();
   await expect(page.getByRole('button', { name: /^소렐/ })).toHaveCount(0);

@@ -89,16 +89,16 @@ test('the mode goes on and off by the PIN, on both phones of a person', async ({
     { path: '/me/restricted-mode', body: { restrictedMode: true, password: '1234' } },
   ]);
   await expect(row(page)).toBeChecked();
-  await expect(homeIsLocked(other)).toBeVisible({ timeout: 1000 });
+  await expect(homeIsLocked(other)).toBeVisible();
 
   await row(page).click();
   await page.getByRole('button', { name: '解除未成年人模式' }).click();
   await page.keyboard.type('12');
   // Switched off elsewhere while the PIN is typed: what is typed now asks for the other direction.
   await service.patchRecord('users', 'demo', { restrictedMode: false });
-  await expect(heading(page, '开启未成年模式')).toBeVisible({ timeout: 1000 });
+  await expect(heading(page, '开启未成年模式')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('');
-  await expect(other.getByText('最热')).toBeVisible({ timeout: 1000 });
+  await expect(other.getByText('最热')).toBeVisible();
 });
 
 test('a refused switch begins anew, a lost answer is looked up, and the PIN also ends the mode', async ({

@@ -27,7 +27,10 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
   ]) {
     const opened = context.waitForEvent('page');
     await page.getByRole('link', { name }).click();
-    await expect((await opened).locator('h1')).toBeVisible();
+    const document = await opened;
+    await expect(document.locator('h1')).toBeVisible();
+    // In front it would slow down the app behind it.
+    await document.close();
   }
   await page.getByRole('button', { name: '我要反馈' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -172,10 +175,11 @@ test('who leaves the theme of the rooms while it is saved stays where they went'
   await openRoom({ page, service, signIn }, 'room-miho');
   await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
   await page.getByRole('radio', { name: '黑色' }).click();
-  await service.fault({ method: 'PUT', path: '/users', delayMs: 1000 });
+  await service.fault({ method: 'PUT', path: '/users', delayMs: 60_000 });
   await page.getByRole('button', { name: '적용' }).click();
   await page.keyboard.press('Escape');
   await expect(composer(page)).toBeVisible();
+  await service.clearFaults();
   await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
   await expect(composer(page)).toBeVisible();
 });

@@ -75,6 +75,17 @@ export async function fillRequired(page: Page) {
   await pickPicture(page);
 }
 
+/** Waits until the device has this text of an open form, which outlasts the app from then on. */
+export async function isKept(page: Page, text: string) {
+  const kept = () =>
+    page.evaluate(() =>
+      Object.entries(localStorage)
+        .filter(([key]) => key.startsWith('chatbotForm'))
+        .join(),
+    );
+  await expect.poll(kept).toContain(text);
+}
+
 /** The size of the picture that a button shows; null when it shows none, or one that is gone. */
 export const shownPicture = (page: Page, button: string) =>
   page.getByRole('button', { name: button }).evaluate(async (element) => {

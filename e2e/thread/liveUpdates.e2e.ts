@@ -51,11 +51,12 @@ test('a switch of the own record follows quick taps, which arrive in their order
 }) => {
   await signIn();
   const toggle = await openSwitch(page, service);
-  await service.fault({ ...CHANGE, delayMs: 1_500 });
+  await service.fault({ ...CHANGE, delayMs: 60_000 });
   for (const next of [false, true, false]) {
     await toggle.click();
-    await expect(toggle).toBeChecked({ checked: next, timeout: 300 });
+    await expect(toggle).toBeChecked({ checked: next });
   }
+  await service.clearFaults();
   const sent = async () =>
     (await service.requests('PUT', '/users/demo'))
       .map(({ body }) => body)
@@ -75,9 +76,10 @@ test('a switch of the own record that is refused goes back, and says why', async
 }) => {
   await signIn();
   const toggle = await openSwitch(page, service);
-  await service.fault({ ...CHANGE, status: 403, message: 'FORBIDDEN', delayMs: 500 });
+  await service.fault({ ...CHANGE, status: 403, message: 'FORBIDDEN', delayMs: 60_000 });
   await toggle.click();
-  await expect(toggle).not.toBeChecked({ timeout: 300 });
+  await expect(toggle).not.toBeChecked();
+  await service.clearFaults();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(toggle).toBeChecked();
 });

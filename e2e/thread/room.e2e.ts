@@ -22,11 +22,14 @@ const scroll = (page: Page, by: number) =>
       return list?.scrollTop ?? 0;
     }, by);
 
-/** The first message that is wholly in view, and where it stands. */
+/**
+ * The first message that is wholly in view, and where it stands. Never the oldest loaded one: its
+ * speaker's name goes when a message before it turns out to be of the same speaker and minute.
+ */
 async function firstInView(page: Page) {
   const strip = await page.getByRole('button', { name: /호감도/ }).boundingBox();
   const edge = (strip?.y ?? 0) + (strip?.height ?? 0);
-  for (const message of await messages(page).all()) {
+  for (const message of (await messages(page).all()).slice(1)) {
     const top = await topOf(message);
     // With its time no two are alike.
     const hasText = (await message.textContent()) ?? '';

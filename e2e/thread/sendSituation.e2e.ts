@@ -67,12 +67,13 @@ test('whoever leaves while a situation is being sent finds it in the room, also 
     path: '/chatbot-messages',
     times: 1,
     status: 400,
-    delayMs: 3000,
+    delayMs: 60_000,
   });
   await complete(page).click();
   await back(page).last().click();
   await expect(field(page)).toBeHidden();
   await expect(page.getByText('눈이 내린다')).toBeVisible();
+  await service.clearFaults();
   await expect(composer(page)).toHaveValue('아직 안 보낸 말\n눈이 내린다');
 });
 

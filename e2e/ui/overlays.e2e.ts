@@ -1,4 +1,4 @@
-import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
+import { expect, letDialogSettle, openScreen, type Page, tapBesideDialog, test } from '../test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
 const overlay = (page: Page) => page.getByRole('progressbar');
@@ -66,7 +66,7 @@ test('a double tap opens a menu and chooses nothing in it', async ({ page }) => 
   await page.setViewportSize({ width: 390, height: 420 });
   await openScreen(page, 'Gallery', { section: 'Menus and layers' });
   await gallery(page).getByRole('button', { name: 'MenuModal' }).dblclick();
-  await page.waitForTimeout(500);
+  await letDialogSettle(page);
   await dialogOf(page).getByRole('button', { name: 'nothing' }).click();
   await expect(page.getByText('MenuModal: closed')).toBeVisible();
 });
