@@ -70,7 +70,8 @@ module.exports = {
       comment: 'Scenarios see what a person sees, and steer the service by its control road.',
       severity: 'error',
       from: { path: '^e2e/' },
-      to: { path: '^(src|service)/' },
+      // Types alone: what the operations answered that a scenario brings back.
+      to: { path: '^(src|service)/', pathNot: '^src/api/retired/RetiredAnswers\\.ts$' },
     },
   ],
   options: {

@@ -1,6 +1,7 @@
 import { type Page, test as base } from '@playwright/test';
 import { writeFile } from 'node:fs/promises';
 
+import type { RetiredAnswers } from '../src/api/retired/RetiredAnswers';
 import { Service } from './Service';
 
 type Scenario = {
@@ -48,16 +49,11 @@ export const back = (page: Page) => button(page, '뒤로');
 export const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true });
 
-type Json =
-  | string
-  | number
-  | boolean
-  | null
-  | readonly Json[]
-  | { readonly [field: string]: Json | undefined };
+/** What an operation of the retired backend answered. */
+export type Answer<Name extends keyof RetiredAnswers> = NonNullable<RetiredAnswers[Name]>;
 
 /** Makes operations of the retired backend answer again, each with this value. */
-export async function answer(page: Page, answers: { readonly [operation: string]: Json }) {
+export async function answer(page: Page, answers: RetiredAnswers) {
   await page.waitForFunction('window.vantle');
   for (const [operation, value] of Object.entries(answers)) {
     await page.evaluate(`vantle.answer(${JSON.stringify(operation)}, ${JSON.stringify(value)})`);

@@ -1,3 +1,5 @@
+import type { Answer } from '../test';
+
 /** A novel about the keeper of a bookshop, for `answer(page, …)`. */
 export const novel = {
   id: 'night-shift',
@@ -35,7 +37,7 @@ export const firstEpisode = {
 const file = (path: string) => ({ src: `/static/${path}` });
 
 /** A choice whose first option is sold, a script that leads on by itself, and two ways to the end. */
-export const scripts = [
+export const scripts: Answer<'getScriptsByEpisodeId'> = [
   {
     id: 'lamp',
     pageId: 1,

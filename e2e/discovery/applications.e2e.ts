@@ -1,4 +1,4 @@
-import { answer, expect, openScreen, type Page, test } from '../test';
+import { type Answer, answer, expect, openScreen, type Page, test } from '../test';
 
 const hashtags = ['로맨스', '일상', '판타지', '코미디', '미스터리'].map((ko, order) => ({
   id: String(order),
@@ -6,8 +6,8 @@ const hashtags = ['로맨스', '일상', '판타지', '코미디', '미스터리
   ko,
 }));
 
-const draft = { languageCode: 'ko', filterableHashtags: ['일상'] };
-const drafts = [
+const draft = { languageCode: 'ko' as const, filterableHashtags: ['일상'] };
+const drafts: Answer<'getChatbotSettingDrafts'> = [
   { ...draft, id: 'a', chatbotId: 'okja', status: 'PENDING', updatedAt: '2026-11-02' },
   {
     ...draft,

@@ -191,6 +191,7 @@ test('a board that cannot be read is empty; a refused comment is still there', a
 });
 
 const episode = { novelId: 'shop', episodeId: 'one' };
+const friend = { chatbotId: 'sorrel', userId: 'demo' };
 
 test('readers comment on an episode and go on to the next one', async ({ page, signIn }) => {
   await signIn();
@@ -207,7 +208,7 @@ test('readers comment on an episode and go on to the next one', async ({ page, s
       { id: 'one', title: '첫눈', episodeNumber: 1, status: 'PUBLISHED' },
       { id: 'two', title: '봄비', episodeNumber: 2, status: 'PUBLISHED', minIntimacyScore: 50 },
     ],
-    findChatbotContactById: { intimacyScore: 49 },
+    findChatbotContactById: { ...friend, intimacyScore: 49 },
   });
   await page.evaluate(() => {
     const createdAt = '2026-05-01T15:05:00';
@@ -239,7 +240,7 @@ test('readers comment on an episode and go on to the next one', async ({ page, s
   await next.click();
   await expect(page.getByText('호감도가 부족해요. 🥲')).toBeVisible();
   await page.keyboard.press('Escape');
-  await answer(page, { findChatbotContactById: { intimacyScore: 50 } });
+  await answer(page, { findChatbotContactById: { ...friend, intimacyScore: 50 } });
   await expect(next).not.toContainText('호감도');
   await next.click();
   await expect(field).toBeHidden();

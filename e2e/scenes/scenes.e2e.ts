@@ -140,7 +140,7 @@ test('a finished scene can be read again, without the notices of the room', asyn
   signIn,
 }) => {
   await openScenes({ page, service, signIn });
-  const said = { chatbotThreadId: threadId, status: 'COMPLETED', createdAt: start };
+  const said = { chatbotThreadId: threadId, status: 'COMPLETED', createdAt: start } as const;
   await answer(page, {
     getChatbotMessagesFromTo: [
       { ...said, id: 'a', type: 'environment', message: '우산이 하나뿐이다.' },

@@ -1,7 +1,9 @@
 import { messages } from '../steps/room';
-import { answer, expect, openScreen, test } from '../test';
+import { type Answer, answer, expect, openScreen, test } from '../test';
 
 const threadId = 'room-bel';
+
+type Found = Answer<'searchMessage'>['chatbotMessages'][number];
 
 test('a search that fails says so; the first messages are browsed to the end', async ({
   page,
@@ -41,7 +43,7 @@ test('a search finds what can be read, and a hit can be bookmarked', async ({
   signIn,
 }) => {
   await signIn();
-  const message = (id: string, fields: object) => ({
+  const message = (id: string, fields: Partial<Found> & Pick<Found, 'type'>) => ({
     id,
     chatbotThreadId: threadId,
     chatbotId: 'bel',

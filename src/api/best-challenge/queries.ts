@@ -13,7 +13,7 @@ import { useAuthUser } from '../session/authState';
 export type BestChallengeChatbot = { id: string; setting?: string };
 
 export const useBestChallengeChatbotByChatbotId = (chatbotId: string) =>
-  useQuery<BestChallengeChatbot | null>({
+  useQuery({
     queryKey: queryKeys.bestChallengeChatbot(chatbotId),
     queryFn: () => legacyBestChallengeApi.findBestChallengeChatbot({ chatbotId }),
     enabled: chatbotId !== '',
@@ -25,7 +25,7 @@ export type FilterableHashtag = { id: string; order?: number } & Partial<
 >;
 
 export const useChatbotFilterableHashtagsByLanguage = (languageCode: LanguageCode) =>
-  useQuery<FilterableHashtag[]>({
+  useQuery({
     queryKey: queryKeys.chatbotFilterableHashtagsByLanguage(languageCode),
     queryFn: () => legacyChatbotApi.getFilterableHashtagsByLanguage({ languageCode }),
   });

@@ -7,7 +7,7 @@ import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
 /** The caller tells of a failure, since it also has the text that was not saved. */
 export const useUpdateUserBriefMemoryMutation = (memoryId: string) =>
   useMutation({
-    mutationFn: (content: string): Promise<unknown> =>
+    mutationFn: (content: string) =>
       legacyBriefMemoryApi.updateUserBriefMemory({ memoryId, content }),
     onSuccess: (_answer, _content, _result, { client }) =>
       client.invalidateQueries({ queryKey: briefMemoryQueryKeys.briefMemoryById(memoryId) }),
@@ -16,7 +16,7 @@ export const useUpdateUserBriefMemoryMutation = (memoryId: string) =>
 export const useDeleteUserBriefMemoryMutation = (threadId: string) =>
   useMutation({
     meta: { blocksScreen: true, failure: 'ui.delete_failed' },
-    mutationFn: (id: string): Promise<unknown> => legacyBriefMemoryApi.deleteUserBriefMemory(id),
+    mutationFn: (id: string) => legacyBriefMemoryApi.deleteUserBriefMemory(id),
     onSuccess: (_answer, id, _result, { client }) =>
       void removeRecord(client, briefMemoryQueryKeys.briefMemoriesByThreadId(threadId), id),
   });

@@ -7,14 +7,12 @@ import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
 /** What a character has noted about the person in one room. */
 export type BriefMemory = { id: string; content: string; createdAt: number };
 
-type BriefMemoryPage = { briefMemories: BriefMemory[]; last?: unknown };
-
 export const useUserBriefMemoriesByThreadId = ({ threadId }: { threadId: string }) =>
   useCursorPages({
     queryKey: briefMemoryQueryKeys.briefMemoriesByThreadId(threadId),
     enabled: threadId !== '',
     async fetchPage(startAfter) {
-      const page: BriefMemoryPage = await legacyBriefMemoryApi.findBriefMemoriesByThreadId({
+      const page = await legacyBriefMemoryApi.findBriefMemoriesByThreadId({
         threadId,
         startAfter,
       });
@@ -24,7 +22,7 @@ export const useUserBriefMemoriesByThreadId = ({ threadId }: { threadId: string 
   });
 
 export const useUserBriefMemoryById = (id: string) =>
-  useQuery<BriefMemory>({
+  useQuery({
     queryKey: briefMemoryQueryKeys.briefMemoryById(id),
     queryFn: () => legacyBriefMemoryApi.findById(id),
     enabled: id !== '',

@@ -35,7 +35,7 @@ export type GlobalChatbotInstruction = {
 };
 
 export const useGlobalChatbotInstructionByMode = (mode: string) =>
-  useQuery<GlobalChatbotInstruction | null>({
+  useQuery({
     queryKey: queryKeys.globalChatbotInstructionByMode(mode),
     queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructionByMode(mode),
   });

@@ -51,7 +51,7 @@ type Deletion = CommentAddress & {
 };
 
 export const useChatbotCommentDeleteMutation = mutationHook(
-  ({ chatbotId, commentId }: Deletion): Promise<unknown> =>
+  ({ chatbotId, commentId }: Deletion) =>
     legacyChatbotCommentApi.deleteChatbotComment({ chatbotId, commentId }),
   ({ chatbotId, commentId, parentId }) => [
     keys.chatbotComment({ chatbotId, commentId }),
@@ -64,7 +64,7 @@ export const useChatbotCommentDeleteMutation = mutationHook(
 );
 
 export const useChatbotCommentReportCreateMutation = mutationHook(
-  (report: CommentAddress & { reason: string }): Promise<unknown> =>
+  (report: CommentAddress & { reason: string }) =>
     legacyChatbotCommentApi.createChatbotCommentReport({ ...report, reporterId: ownId() }),
   ({ chatbotId, commentId }) => [keys.chatbotComment({ chatbotId, commentId })],
   { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
@@ -84,7 +84,10 @@ function showLike(client: QueryClient, address: CommentAddress, isLiked: boolean
   };
 }
 
-const useLikeMutation = (isLiked: boolean, send: (like: object) => Promise<unknown>) =>
+const useLikeMutation = (
+  isLiked: boolean,
+  send: typeof legacyChatbotCommentApi.likeChatbotComment,
+) =>
   useOptimisticMutation({
     meta: { failure: 'error' },
     mutationFn: (address: CommentAddress) => send({ ...address, userId: ownId() }),
@@ -101,7 +104,7 @@ export const useChatbotCommentUnlikeMutation = () =>
 export const useTranslateCommentMutation = () =>
   useMutation({
     meta: { failure: 'error' },
-    mutationFn: (order: CommentAddress & { targetLanguageCode: LanguageCode }): Promise<string> =>
+    mutationFn: (order: CommentAddress & { targetLanguageCode: LanguageCode }) =>
       legacyChatbotCommentApi.translateChatbotComment(order),
     onSuccess(text, { targetLanguageCode, ...address }, _started, { client }) {
       const queryKey = keys.chatbotComment(address);

@@ -17,9 +17,6 @@ type Board = {
   isPreview?: boolean;
 };
 
-type CommentPage = { chatbotComments: ChatbotComment[]; last?: unknown };
-type ReplyPage = { subComments: ChatbotComment[]; last?: unknown };
-
 /** The board of a character, without the replies. */
 export const useChatbotComments = ({
   chatbotId,
@@ -33,7 +30,7 @@ export const useChatbotComments = ({
       : chatbotCommentQueryKeys.chatbotComments({ chatbotId, sortBy }),
     staleTime: TEN_MINUTES,
     async fetchPage(startAfter) {
-      const page: CommentPage = await legacyChatbotCommentApi.getChatbotComments({
+      const page = await legacyChatbotCommentApi.getChatbotComments({
         chatbotId,
         limit,
         startAfter,
@@ -52,7 +49,7 @@ export const useChatbotSubComments = ({ chatbotId, commentId }: CommentAddress) 
     queryKey: chatbotCommentQueryKeys.chatbotSubComments({ chatbotId, commentId }),
     staleTime: TEN_MINUTES,
     async fetchPage(startAfter) {
-      const page: ReplyPage = await legacyChatbotCommentApi.getChatbotSubComments({
+      const page = await legacyChatbotCommentApi.getChatbotSubComments({
         chatbotId,
         commentId,
         limit: PAGE_SIZE,

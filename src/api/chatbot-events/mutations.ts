@@ -13,14 +13,13 @@ const listsOf = ({ chatbotId }: { chatbotId: string }) => [
 
 /** Gives the id of the new event. */
 export const useCreateChatbotEventMutation = mutationHook(
-  ({ data }: { data: Fields & { chatbotId: string } }): Promise<string> =>
+  ({ data }: { data: Fields & { chatbotId: string } }) =>
     legacyChatbotEventApi.createChatbotEvent({ data }),
   ({ data }) => listsOf(data),
 );
 
 export const useUpdateChatbotEventMutation = mutationHook(
-  (change: Address & { data: Fields }): Promise<unknown> =>
-    legacyChatbotEventApi.updateChatbotEvent(change),
+  (change: Address & { data: Fields }) => legacyChatbotEventApi.updateChatbotEvent(change),
   ({ chatbotId, chatbotEventId }) => [
     ...listsOf({ chatbotId }),
     queryKeys.chatbotEvent({ chatbotEventId }),
@@ -28,7 +27,7 @@ export const useUpdateChatbotEventMutation = mutationHook(
 );
 
 export const useDeleteChatbotEventMutation = mutationHook(
-  (event: Address): Promise<unknown> => legacyChatbotEventApi.deleteChatbotEvent(event),
+  (event: Address) => legacyChatbotEventApi.deleteChatbotEvent(event),
   listsOf,
   { failure: 'ui.delete_failed', blocksScreen: true },
 );
@@ -36,7 +35,7 @@ export const useDeleteChatbotEventMutation = mutationHook(
 type NewOrder = { chatbotId: string; orderedEvents: Pick<ChatbotEvent, 'id' | 'order'>[] };
 
 export const useUpdateChatbotEventOrdersMutation = mutationHook(
-  ({ orderedEvents }: NewOrder): Promise<unknown> =>
+  ({ orderedEvents }: NewOrder) =>
     legacyChatbotEventApi.updateChatbotEventOrders({ orderedEvents }),
   listsOf,
   { failure: 'ui.save_failed', blocksScreen: true },

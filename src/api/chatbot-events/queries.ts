@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotEventApi } from '../retired/legacyChatbotEventApi';
 import { useAuthUserId } from '../session/authState';
-import { type ChatbotEvent, sortChatbotEvents } from './ChatbotEvent';
+import { sortChatbotEvents } from './ChatbotEvent';
 
 type EventsOf = { chatbotId: string };
 
@@ -11,8 +11,7 @@ type EventsOf = { chatbotId: string };
 export const usePublicChatbotEvents = ({ chatbotId }: EventsOf) =>
   useQuery({
     queryKey: queryKeys.chatbotStories({ chatbotId }),
-    queryFn: (): Promise<ChatbotEvent[]> =>
-      legacyChatbotEventApi.getPublicChatbotEventsByChatbotId({ chatbotId }),
+    queryFn: () => legacyChatbotEventApi.getPublicChatbotEventsByChatbotId({ chatbotId }),
     select: sortChatbotEvents,
   });
 
@@ -21,15 +20,14 @@ export function useMyChatbotEvents({ chatbotId }: EventsOf) {
   const uid = useAuthUserId();
   return useQuery({
     queryKey: queryKeys.myChatbotEvents({ chatbotId }),
-    queryFn: (): Promise<ChatbotEvent[]> =>
-      legacyChatbotEventApi.getMyChatbotEvents({ chatbotId, uid }),
+    queryFn: () => legacyChatbotEventApi.getMyChatbotEvents({ chatbotId, uid }),
     select: sortChatbotEvents,
     enabled: uid !== '',
   });
 }
 
 export const useChatbotEvent = ({ chatbotEventId }: { chatbotEventId: string }) =>
-  useQuery<ChatbotEvent>({
+  useQuery({
     queryKey: queryKeys.chatbotEvent({ chatbotEventId }),
     queryFn: () => legacyChatbotEventApi.getChatbotEventById({ chatbotEventId }),
     enabled: chatbotEventId !== '',

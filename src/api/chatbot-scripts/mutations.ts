@@ -7,23 +7,21 @@ type Address = { chatbotId: string; scriptId: string };
 type Words = Pick<ChatbotScript, 'content' | 'summary' | 'hashtagNames'>;
 
 export const useApplyChatbotScriptMutation = mutationHook(
-  (script: Address & { threadId: string }): Promise<unknown> =>
-    legacyChatbotScriptApi.applyChatbotScript(script),
+  (script: Address & { threadId: string }) => legacyChatbotScriptApi.applyChatbotScript(script),
 );
 
 export const useCreateChatbotScriptMutation = mutationHook(
-  (script: Omit<ChatbotScript, 'id'>): Promise<unknown> =>
-    legacyChatbotScriptApi.createChatbotScript(script),
+  (script: Omit<ChatbotScript, 'id'>) => legacyChatbotScriptApi.createChatbotScript(script),
   ({ chatbotId }) => [chatbotScriptQueryKeys.lists({ chatbotId })],
 );
 
 export const useUpdateChatbotScriptMutation = mutationHook(
-  (script: Address & Words): Promise<unknown> => legacyChatbotScriptApi.updateChatbotScript(script),
+  (script: Address & Words) => legacyChatbotScriptApi.updateChatbotScript(script),
   ({ chatbotId, scriptId }) => [chatbotScriptQueryKeys.detail({ chatbotId, scriptId })],
 );
 
 export const useDeleteChatbotScriptMutation = mutationHook(
-  (script: Address): Promise<unknown> => legacyChatbotScriptApi.deleteChatbotScript(script),
+  (script: Address) => legacyChatbotScriptApi.deleteChatbotScript(script),
   ({ chatbotId }) => [chatbotScriptQueryKeys.lists({ chatbotId })],
   { failure: 'ui.delete_failed', blocksScreen: true },
 );

@@ -17,7 +17,6 @@ export type ChatbotScript = {
   languageCode?: LanguageCode;
 };
 
-type ChatbotScriptPage = { chatbotScripts: ChatbotScript[]; last?: unknown };
 type ScriptsOf = { chatbotId: string; limit?: number; sortBy?: string };
 
 export const useChatbotScripts = ({ chatbotId, limit = 10, sortBy = 'createdAt' }: ScriptsOf) =>
@@ -25,7 +24,7 @@ export const useChatbotScripts = ({ chatbotId, limit = 10, sortBy = 'createdAt' 
     queryKey: chatbotScriptQueryKeys.lists({ chatbotId, sortBy }),
     staleTime: 600_000,
     async fetchPage(startAfter) {
-      const page: ChatbotScriptPage = await legacyChatbotScriptApi.getChatbotScripts({
+      const page = await legacyChatbotScriptApi.getChatbotScripts({
         chatbotId,
         limit,
         startAfter,
@@ -43,7 +42,7 @@ export const useChatbotScript = ({
   chatbotId: string;
   scriptId: string;
 }) =>
-  useQuery<ChatbotScript>({
+  useQuery({
     queryKey: chatbotScriptQueryKeys.detail({ chatbotId, scriptId }),
     queryFn: () => legacyChatbotScriptApi.findChatbotScriptById({ chatbotId, scriptId }),
     enabled: chatbotId !== '' && scriptId !== '',

@@ -2,17 +2,17 @@ import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotSettingApi } from '../retired/legacyChatbotSettingApi';
-import type { ChatbotSettingDraft, ChatbotSettingOperation } from './records';
+import type { ChatbotSettingDraft } from './records';
 
 export const useChatbotSettingOperation = () =>
-  useQuery<ChatbotSettingOperation>({
+  useQuery({
     queryKey: queryKeys.chatbotSettingOperation(),
     queryFn: () => legacyChatbotSettingApi.getChatbotSettingOperation(),
   });
 
 /** All applications of the signed-in person, whichever character they are for. */
 export const useChatbotSettingDraftsByChatbotId = () =>
-  useQuery<ChatbotSettingDraft[]>({
+  useQuery({
     queryKey: queryKeys.chatbotSettingDraftsByChatbotId(),
     queryFn: () => legacyChatbotSettingApi.getChatbotSettingDrafts(),
   });

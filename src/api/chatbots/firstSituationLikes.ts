@@ -11,13 +11,11 @@ const ONE_MINUTE = 60_000;
 type Character = { chatbotId: string };
 
 export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.isLikedFirstSituation({ chatbotId }),
     queryFn: () => legacyUserApi.getIsUserLikedFirstSituation({ chatbotId }),
     staleTime: ONE_MINUTE,
   });
-
-type LikedPage = { userLikedFirstSituations?: Character[]; last?: unknown };
 
 /** The characters whose first scenes the person likes, by their ids. */
 export function useUserLikedFirstSituations() {
@@ -26,7 +24,8 @@ export function useUserLikedFirstSituations() {
     queryKey: queryKeys.userLikedSituations(),
     async fetchPage(startAfter) {
       const page = await legacyUserApi.getUserLikedFirstSituations({ startAfter });
-      const { userLikedFirstSituations: liked = [], last } = page as LikedPage;
+      // Since it was shut down, the service answers with an empty list in place of a page.
+      const { userLikedFirstSituations: liked = [], last } = Array.isArray(page) ? {} : page;
       // The rows need not ask what the list has just said.
       for (const { chatbotId } of liked) {
         client.setQueryData(queryKeys.isLikedFirstSituation({ chatbotId }), true);
@@ -38,7 +37,7 @@ export function useUserLikedFirstSituations() {
 
 function useLikeMutation(
   { chatbotId }: Character,
-  change: (character: Character) => Promise<void>,
+  change: (character: Character) => Promise<unknown>,
 ) {
   return useMutation({
     meta: { failure: 'error' },

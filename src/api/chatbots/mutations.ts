@@ -50,7 +50,7 @@ export const useUpdateChatbotPinnedCommentIdMutation = () =>
       void client.invalidateQueries({ queryKey: queryKeys.chatbot(chatbotId) }),
   });
 
-type FieldTranslations = {
+export type FieldTranslations = {
   chatbotId: string;
   fieldName: string;
   /** The field alone, in each language in which it was written by hand. */

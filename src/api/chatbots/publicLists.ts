@@ -9,7 +9,7 @@ import { useCursorPages } from '../cache/useCursorPages';
 import { prefetchOffsetPages, useOffsetPages } from '../cache/useOffsetPages';
 import { usePages } from '../cache/usePages';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
-import type { Chatbot, ChatbotCategory } from './contract';
+import type { Chatbot } from './contract';
 import {
   getOriginalChatbots,
   getPopularChatbots,
@@ -89,7 +89,6 @@ export const useSearchChatbots = ({ query, languageCode }: Search) =>
   );
 
 type ByTag = { tagId: string; orderBy?: string };
-type TagPage = { chatbots: Chatbot[]; last?: unknown };
 
 export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) =>
   useMeetable(
@@ -98,7 +97,7 @@ export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) 
       queryKey: queryKeys.publicChatbotsByTag(tagId),
       staleTime: TEN_MINUTES,
       async fetchPage(startAfter) {
-        const page: TagPage = await legacyChatbotApi.getPublicChatbotsByTag({
+        const page = await legacyChatbotApi.getPublicChatbotsByTag({
           tagId,
           limit: 20,
           orderBy,
@@ -110,7 +109,7 @@ export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) 
   );
 
 export const useChatbotCategories = () =>
-  useQuery<ChatbotCategory[]>({
+  useQuery({
     queryKey: queryKeys.chatbotCategories(),
     queryFn: () => legacyChatbotApi.getChatbotCategories(),
   });

@@ -69,7 +69,7 @@ export const useChatbotThreadCountByChatbotId = (chatbotId: string) =>
 
 export function useMyHiddenChatbots() {
   const uid = useAuthUserId();
-  return useQuery<Chatbot[]>({
+  return useQuery({
     queryKey: queryKeys.myHiddenChatbots(uid),
     queryFn: () => legacyChatbotApi.getHiddenChatbots(uid),
     enabled: uid !== '',

@@ -17,7 +17,7 @@ export type ForYouSetting = {
 
 /** Ids of characters whose first scenes are recommended, in their order. */
 export const useChatbotRecommendations = () =>
-  useQuery<string[]>({
+  useQuery({
     queryKey: queryKeys.getChatbotRecommendations(),
     queryFn: () => legacyChatbotApi.getChatbotRecommendations(),
     // Another list would take the scene away that somebody is reading.

@@ -14,7 +14,7 @@ export type ChatbotContact = {
 
 export function useChatbotContact(chatbotId: string) {
   const uid = useAuthUserId();
-  return useQuery<ChatbotContact | null>({
+  return useQuery({
     queryKey: queryKeys.chatbotContact(chatbotId),
     queryFn: () => legacyChatbotContactApi.findChatbotContactById(uid, chatbotId),
   });
@@ -22,7 +22,7 @@ export function useChatbotContact(chatbotId: string) {
 
 /** How close somebody else and a character are. */
 export const useChatbotContactByUserId = (by: { chatbotId: string; userId: string }) =>
-  useQuery<ChatbotContact | null>({
+  useQuery({
     queryKey: queryKeys.chatbotContact(by.chatbotId, by.userId),
     queryFn: () => legacyChatbotContactApi.findChatbotContactById(by.userId, by.chatbotId),
   });

@@ -6,7 +6,7 @@ import { legacyPointApi } from '../retired/legacyPointApi';
 export type ContentPoint = { pointAmount?: number; promotionAmount?: number };
 
 export const useContentPoint = (contentId: string) =>
-  useQuery<ContentPoint | null>({
+  useQuery({
     queryKey: queryKeys.contentPoint(contentId),
     queryFn: () => legacyPointApi.getContentPoint(contentId),
     enabled: contentId !== '',

@@ -8,13 +8,12 @@ import { legacyFollowApi } from '../retired/legacyFollowApi';
 export type FollowRelation = { id: string; from: string; to: string };
 
 type Person = { userId: string; limit?: number };
-type Last = { last?: unknown };
 
 const PAGE_SIZE = 20;
 const ONE_MINUTE = 60_000;
 
 export const useIsFollowingUser = ({ fromUid, toUid }: { fromUid: string; toUid: string }) =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.isFollowingUser({ fromUid, toUid }),
     queryFn: () => legacyFollowApi.isFollowingUser({ fromUid, toUid }),
     enabled: fromUid !== '' && toUid !== '',
@@ -49,8 +48,7 @@ export const useFollowingUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
     userId,
     queryKey: queryKeys.followingUsers({ userId }),
     async fetchPage(startAfter) {
-      const page: { followingUsers: FollowRelation[] } & Last =
-        await legacyFollowApi.getFollowingUsers({ userId, limit, startAfter });
+      const page = await legacyFollowApi.getFollowingUsers({ userId, limit, startAfter });
       return { items: page.followingUsers, last: page.last };
     },
   });
@@ -61,8 +59,7 @@ export const useFollowerUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
     userId,
     queryKey: queryKeys.followerUsers({ userId }),
     async fetchPage(startAfter) {
-      const page: { followerUsers: FollowRelation[] } & Last =
-        await legacyFollowApi.getFollowerUsers({ userId, limit, startAfter });
+      const page = await legacyFollowApi.getFollowerUsers({ userId, limit, startAfter });
       return { items: page.followerUsers, last: page.last };
     },
   });

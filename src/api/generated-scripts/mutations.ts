@@ -9,15 +9,14 @@ import type { ChatbotGeneratedScript } from './queries';
 type NewSubject = { userId: string; chatbotId: string; scriptSubject: string };
 
 /** Gives the id of the new subject. */
-export const useChatbotScriptSubjectCreate = mutationHook((subject: NewSubject): Promise<string> =>
+export const useChatbotScriptSubjectCreate = mutationHook((subject: NewSubject) =>
   legacyChatbotScriptSubjectApi.createChatbotScriptSubject(subject),
 );
 
 type Generation = { chatbotId: string; subjectId: string; threadId: string };
 
-export const useChatbotScriptGenerate = mutationHook(
-  (generation: Generation): Promise<{ scriptId?: string }> =>
-    legacyChatbotGeneratedScriptApi.generateChatbotScript(generation),
+export const useChatbotScriptGenerate = mutationHook((generation: Generation) =>
+  legacyChatbotGeneratedScriptApi.generateChatbotScript(generation),
 );
 
 type ScriptChange = {
@@ -28,8 +27,7 @@ type ScriptChange = {
 };
 
 export const useChatbotGeneratedScriptUpdate = mutationHook(
-  (change: ScriptChange): Promise<unknown> =>
-    legacyChatbotGeneratedScriptApi.updateChatbotGeneratedScript(change),
+  (change: ScriptChange) => legacyChatbotGeneratedScriptApi.updateChatbotGeneratedScript(change),
   ({ chatbotId }) => [queryKeys.myChatbotGeneratedScripts({ chatbotId })],
   {
     failure: 'error',

@@ -21,7 +21,7 @@ export type ChatbotGeneratedScript = {
 };
 
 export const useChatbotSubjectById = (subjectId: string) =>
-  useQuery<ChatbotScriptSubject>({
+  useQuery({
     queryKey: ['chatbotSubject', subjectId],
     queryFn: () => legacyChatbotScriptSubjectApi.getChatbotScriptSubjectById(subjectId),
     enabled: subjectId !== '',

@@ -20,8 +20,7 @@ const silent: MutationMeta = {};
 const covering: MutationMeta = { failure: 'error', blocksScreen: true };
 
 export const useCreateGroupChatThread = mutationHook(
-  (room: { title: string; chatbotId?: string }): Promise<{ groupChatThreadId: string }> =>
-    legacyGroupChatApi.createGroupChatThread(room),
+  (room: { title: string; chatbotId?: string }) => legacyGroupChatApi.createGroupChatThread(room),
   () => [queryKeys.myGroupChatThreads()],
 );
 
@@ -44,8 +43,7 @@ export const useDeleteGroupChatThread = mutationHook(
 
 /** `chatbotId` is for people who are not in the room yet: whom they will play, "" for nobody. */
 export const useEnterGroupChatThreadMutation = mutationHook(
-  (entry: OfRoom & { chatbotId?: string }): Promise<{ id: string }> =>
-    legacyGroupChatApi.enterGroupChatThread(entry),
+  (entry: OfRoom & { chatbotId?: string }) => legacyGroupChatApi.enterGroupChatThread(entry),
 );
 
 export const useLeaveGroupChatThreadMutation = mutationHook(
@@ -56,8 +54,7 @@ export const useLeaveGroupChatThreadMutation = mutationHook(
 
 /** Asks for the link that invites others into a room. */
 export const useRequestGroupChatThreadDynamicLinkMutation = mutationHook(
-  (thread: OfThread): Promise<{ shortLink: string }> =>
-    legacyGroupChatApi.requestGroupChatThreadDynamicLink(thread),
+  (thread: OfThread) => legacyGroupChatApi.requestGroupChatThreadDynamicLink(thread),
   undefined,
   covering,
 );

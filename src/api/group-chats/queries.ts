@@ -7,14 +7,14 @@ import { usePages } from '../cache/usePages';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
 import { useAuthUserId } from '../session/authState';
 import { type Conversation, peoplesMessages, roomMessages, showNewest } from './conversations';
-import type { GroupChatMessage, GroupChatSession, GroupChatThread } from './records';
+import type { GroupChatMessage, GroupChatSession } from './records';
 import { isSending } from './sendingHook';
 
 type Room = { threadId: string };
 type Membership = { groupChatThreadId: string; participantId: string };
 
 export const useGroupChatThread = (id: string) =>
-  useQuery<GroupChatThread | null>({
+  useQuery({
     queryKey: queryKeys.groupChatThread(id),
     queryFn: () => legacyGroupChatApi.getGroupChatThreadById(id),
     enabled: id !== '',
@@ -22,21 +22,20 @@ export const useGroupChatThread = (id: string) =>
 
 /** The rooms of all people, for the team. */
 export const useAllGroupChatThreads = () =>
-  useQuery<GroupChatThread[]>({
+  useQuery({
     queryKey: queryKeys.allGroupChatThreads(),
     queryFn: () => legacyGroupChatApi.findAllGroupChatThreads(),
   });
 
 export const useGroupChatSessionsByThreadId = (threadId: string) =>
-  useQuery<GroupChatSession[]>({
+  useQuery({
     queryKey: queryKeys.groupChatSessionsByThreadId(threadId),
     queryFn: () => legacyGroupChatApi.findAllSessionsByGroupChatThreadId(threadId),
   });
 
 const sessionQuery = (membership: Membership) => ({
   queryKey: queryKeys.groupChatSession(membership),
-  queryFn: (): Promise<GroupChatSession | null> =>
-    legacyGroupChatApi.findGroupChatSession(membership),
+  queryFn: () => legacyGroupChatApi.findGroupChatSession(membership),
   enabled: membership.participantId !== '',
 });
 

@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { legacyMemoryApi } from '../retired/legacyMemoryApi';
-import type { ChatbotThreadMemory } from './contract';
 import { getChatbotThreadMemoriesByThreadId, getChatbotThreadMemoryById } from './requests';
 
 const PAGE = 30;
@@ -31,6 +30,5 @@ type Summary = { chatbotThreadId: string; summaryId: string };
 export const useChatbotThreadMemoriesBySummaryId = (summary: Summary) =>
   useQuery({
     queryKey: queryKeys.chatbotThreadMemoriesBySummaryId(summary),
-    queryFn: (): Promise<ChatbotThreadMemory[]> =>
-      legacyMemoryApi.getChatbotThreadMemoriesBySummaryId(summary),
+    queryFn: () => legacyMemoryApi.getChatbotThreadMemoriesBySummaryId(summary),
   });

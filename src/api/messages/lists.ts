@@ -92,7 +92,7 @@ type Period = {
 
 /** What was said in a room during a certain time. */
 export const useChatbotMessagesFromTo = (period: Period) =>
-  useQuery<ChatbotMessage[]>({
+  useQuery({
     queryKey: queryKeys.chatbotMessagesFromTo(period),
     queryFn: () => legacyMessageApi.getChatbotMessagesFromTo(period),
     enabled: period.threadId !== '' && period.from !== undefined,

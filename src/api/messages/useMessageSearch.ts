@@ -11,8 +11,7 @@ type MessageSearch = { chatbotThreadId: string; query: string; pageNo?: number }
 function useSearchChatbotThreadMessageMutation() {
   const userId = useAuthUserId();
   return useMutation({
-    mutationFn: (search: MessageSearch): Promise<{ chatbotMessages: ChatbotMessage[] }> =>
-      legacyMessageApi.searchMessage({ ...search, userId }),
+    mutationFn: (search: MessageSearch) => legacyMessageApi.searchMessage({ ...search, userId }),
   });
 }
 

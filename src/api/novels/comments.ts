@@ -3,9 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyNovelApi } from '../retired/legacyNovelApi';
-import type { ChatbotEpisode, ChatbotEpisodeComment, EpisodeAddress } from './records';
-
-type CommentPage = { comments: (ChatbotEpisodeComment | null)[]; last?: unknown };
+import type { ChatbotEpisode, EpisodeAddress } from './records';
 
 /** Newer comments of others come when the reader asks for them. */
 export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
@@ -15,7 +13,7 @@ export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
     refetchOnWindowFocus: false,
     keepsPrevious: true,
     async fetchPage(startAfter) {
-      const page: CommentPage = await legacyNovelApi.getCommentsByEpisodeId({
+      const page = await legacyNovelApi.getCommentsByEpisodeId({
         ...address,
         startAfter,
       });
@@ -27,7 +25,7 @@ export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
 export const useCreateChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ content }: { content: string }): Promise<unknown> =>
+    mutationFn: ({ content }: { content: string }) =>
       legacyNovelApi.createComment({ ...address, content }),
     onSuccess(_answer, _comment, _started, { client }) {
       client.setQueryData<ChatbotEpisode | null>(
@@ -43,7 +41,7 @@ export const useUpdateChatbotEpisodeCommentMutation = ({
   ...address
 }: EpisodeAddress & { commentId: string }) =>
   useMutation({
-    mutationFn: ({ content }: { content: string }): Promise<unknown> =>
+    mutationFn: ({ content }: { content: string }) =>
       legacyNovelApi.updateComment({ ...address, commentId, content }),
     onSuccess: (_answer, _comment, _started, { client }) =>
       void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),
@@ -52,7 +50,7 @@ export const useUpdateChatbotEpisodeCommentMutation = ({
 export const useDeleteChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
   useMutation({
     meta: { failure: 'ui.delete_failed' },
-    mutationFn: ({ commentId }: { commentId: string }): Promise<unknown> =>
+    mutationFn: ({ commentId }: { commentId: string }) =>
       legacyNovelApi.deleteComment({ ...address, commentId }),
     onSuccess: (_answer, _comment, _started, { client }) =>
       void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),

@@ -8,7 +8,7 @@ type ChatbotNovelInterest = { novelId: string };
 
 /** The novels that the signed-in person keeps. */
 export const useMyChatbotNovelInterests = () =>
-  useQuery<ChatbotNovelInterest[]>({
+  useQuery({
     queryKey: queryKeys.myChatbotNovelInterests(),
     queryFn: () => legacyNovelInterestApi.getMyChatbotNovelInterests(),
   });

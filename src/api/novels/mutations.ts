@@ -19,8 +19,7 @@ const purchase: MutationMeta = { failure: 'error', blocksScreen: true };
 export const usePurchaseChatbotEpisodeMutation = () =>
   useMutation({
     meta: purchase,
-    mutationFn: (reader: Reader): Promise<{ message?: string | null } | null> =>
-      legacyNovelApi.purchaseChatbotNovelEpisode(reader),
+    mutationFn: (reader: Reader) => legacyNovelApi.purchaseChatbotNovelEpisode(reader),
     onSuccess(_answer, reader, _started, { client }) {
       // Before the service is asked again, nobody may buy it a second time.
       client.setQueryData(queryKeys.isChatbotEpisodePaidUser(reader), true);
@@ -37,7 +36,7 @@ export const usePurchaseChatbotEpisodeMutation = () =>
 export const usePurchaseChatbotEpisodeScriptMutation = () =>
   useMutation({
     meta: purchase,
-    mutationFn: (script: Reader & { scriptId: string; selection: 0 }): Promise<unknown> =>
+    mutationFn: (script: Reader & { scriptId: string; selection: 0 }) =>
       legacyNovelApi.purchaseChatbotEpisodeScript(script),
     onSuccess(_answer, { selection: _, ...script }, _started, { client }) {
       client.setQueryData(queryKeys.isChatbotEpisodeScriptPaidUser(script), true);
@@ -53,7 +52,7 @@ export const usePurchaseChatbotEpisodeScriptMutation = () =>
 
 /** Nobody presses for this mark, so nobody is told when it fails. */
 export const useUpsertChatbotEpisodeViewedUserMutation = mutationHook(
-  (reader: Reader): Promise<unknown> => legacyNovelApi.upsertChatbotEpisodeViewedUser(reader),
+  (reader: Reader) => legacyNovelApi.upsertChatbotEpisodeViewedUser(reader),
   (reader) => [queryKeys.isChatbotEpisodeViewedUser(reader)],
   {},
 );
@@ -63,8 +62,7 @@ type HintPurchase = EpisodeAddress & { hintId: EpisodeHintId };
 export const usePurchaseHiddenEpisodeHintMutation = () =>
   useMutation({
     meta: purchase,
-    mutationFn: (hint: HintPurchase): Promise<unknown> =>
-      legacyNovelApi.purchaseEpisodeHintMulti(hint),
+    mutationFn: (hint: HintPurchase) => legacyNovelApi.purchaseEpisodeHintMulti(hint),
     onSuccess(_answer, { hintId, ...address }, _started, { client }) {
       client.setQueryData<ChatbotHiddenEpisodeSession | null>(
         queryKeys.chatbotHiddenEpisodeSession(address),

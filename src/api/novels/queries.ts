@@ -5,8 +5,6 @@ import { legacyNovelApi } from '../retired/legacyNovelApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
 import {
   type ChatbotEpisode,
-  type ChatbotEpisodeScript,
-  type ChatbotHiddenEpisodeSession,
   type ChatbotNovel,
   type EpisodeAddress,
   type EpisodeOrderDirection,
@@ -15,21 +13,21 @@ import {
 } from './records';
 
 export const useChatbotNovelById = ({ novelId }: { novelId: string }) =>
-  useQuery<ChatbotNovel | null>({
+  useQuery({
     queryKey: queryKeys.chatbotNovelById(novelId),
     queryFn: () => legacyNovelApi.getNovelById({ novelId }),
   });
 
 /** The novel whose main character this is. */
 export const useChatbotNovel = ({ chatbotId }: { chatbotId: string }) =>
-  useQuery<ChatbotNovel | null>({
+  useQuery({
     queryKey: queryKeys.chatbotNovelsByChatbotId(chatbotId),
     queryFn: () => legacyNovelApi.getNovelByChatbotId({ chatbotId }),
   });
 
 /** All novels of an author, also those that nobody else sees yet. */
 export const useChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
-  useQuery<ChatbotNovel[]>({
+  useQuery({
     queryKey: queryKeys.chatbotNovelsByUserId({ userId }),
     queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
     enabled: userId !== '',
@@ -42,7 +40,7 @@ const publicOnes = (novels: ChatbotNovel[]) =>
   novels.filter(({ status }) => publicStatuses.includes(status));
 
 export const usePublicChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
-  useQuery<ChatbotNovel[]>({
+  useQuery({
     queryKey: queryKeys.chatbotNovelsByUserId({ userId, isPublic: true }),
     queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
     select: publicOnes,
@@ -71,14 +69,14 @@ export const useChatbotEpisodes = ({ novelId, orderDirectionStr = 'asc' }: Episo
   });
 
 export const useChatbotEpisode = (address: EpisodeAddress) =>
-  useQuery<ChatbotEpisode | null>({
+  useQuery({
     queryKey: queryKeys.chatbotEpisode(address),
     queryFn: () => legacyNovelApi.getChatbotEpisode(address),
   });
 
 /** In the order in which they are played. */
 export const useChatbotEpisodeScripts = (address: EpisodeAddress) =>
-  useQuery<ChatbotEpisodeScript[]>({
+  useQuery({
     queryKey: queryKeys.chatbotEpisodeScriptsByEpisodeId(address),
     queryFn: () => legacyNovelApi.getScriptsByEpisodeId(address),
     enabled: address.novelId !== '' && address.episodeId !== '',
@@ -90,14 +88,14 @@ const isComplete = ({ novelId, episodeId, uid }: Reader) =>
   novelId !== '' && episodeId !== '' && uid !== '';
 
 export const useIsChatbotEpisodePaidUser = ({ uid, ...address }: Reader) =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodePaidUser({ ...address, userId: uid }),
     enabled: isComplete({ ...address, uid }),
   });
 
 export const useIsChatbotEpisodeViewedUser = ({ uid, ...address }: Reader) =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.isChatbotEpisodeViewedUser({ ...address, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodeViewedUser({ ...address, userId: uid }),
     enabled: isComplete({ ...address, uid }),
@@ -108,14 +106,14 @@ export const useIsChatbotEpisodeScriptPaidUser = ({
   uid,
   ...script
 }: Reader & { scriptId: string }) =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.isChatbotEpisodeScriptPaidUser({ ...script, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodeScriptPaidUser({ ...script, userId: uid }),
   });
 
 /** Nothing until the reader has bought a hint or heard the keyword. */
 export const useChatbotHiddenEpisodeSession = (address: EpisodeAddress) =>
-  useQuery<ChatbotHiddenEpisodeSession | null>({
+  useQuery({
     queryKey: queryKeys.chatbotHiddenEpisodeSession(address),
     queryFn: () => legacyNovelApi.getChatbotHiddenEpisodeSession(address),
   });

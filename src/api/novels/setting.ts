@@ -13,7 +13,7 @@ export type ChatbotNovelSetting = {
 };
 
 export const useChatbotNovelSetting = () =>
-  useQuery<ChatbotNovelSetting | null>({
+  useQuery({
     queryKey: queryKeys.chatbotNovelSetting(),
     queryFn: () => legacyAppSettingApi.getChatbotNovelSetting(),
     // The page waits for it.

@@ -1,9 +1,11 @@
 import { fails, retired } from './retired';
 
 export const legacyAutoStatusMessageApi = retired({
-  findMyAutoStatusMessageApplication: fails,
-  createAutoStatusMessageApplication: fails,
-  updateAutoStatusMessageApplication: fails,
-  deleteAutoStatusMessageApplication: fails,
+  findMyAutoStatusMessageApplication: fails<
+    () => Promise<{ chatbotId: string } | null | undefined>
+  >,
+  createAutoStatusMessageApplication: fails<(chatbotId: string) => Promise<unknown>>,
+  updateAutoStatusMessageApplication: fails<(chatbotId: string) => Promise<unknown>>,
+  deleteAutoStatusMessageApplication: fails<(chatbotId: string) => Promise<unknown>>,
   getIpAddress: fails,
 });

@@ -1,8 +1,24 @@
+import type { BestChallengeChatbot, BestChallengeChatbotSortType } from '../best-challenge/queries';
+import type { LanguageCode } from '../client/contract';
 import { fails, resolves, retired } from './retired';
 
+type PageOf = {
+  by: BestChallengeChatbotSortType;
+  limit: number;
+  category?: readonly string[];
+  languageCode: LanguageCode;
+  visibleLanguageCode?: LanguageCode;
+  startAfter: unknown;
+};
+
 export const legacyBestChallengeApi = retired({
-  getBestChallengeChatbots: fails,
-  findBestChallengeChatbot: resolves(null),
+  getBestChallengeChatbots: fails<
+    (page: PageOf) => Promise<{ bestChallengeChatbots: BestChallengeChatbot[]; last?: unknown }>
+  >,
+  findBestChallengeChatbot:
+    resolves<(by: { chatbotId: string }) => Promise<BestChallengeChatbot | null>>(null),
   findBestChallengeChatbotReport: resolves(null),
-  reportBestChallengeChatbot: fails,
+  reportBestChallengeChatbot: fails<
+    (report: { chatbotId: string; reason: string }) => Promise<unknown>
+  >,
 });

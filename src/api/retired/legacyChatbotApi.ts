@@ -1,4 +1,11 @@
+import type { FilterableHashtag } from '../best-challenge/queries';
+import type { Chatbot, ChatbotCategory } from '../chatbots/contract';
+import type { FieldTranslations } from '../chatbots/mutations';
+import type { ForYouSetting } from '../chatbots/recommendations';
+import type { LanguageCode } from '../client/contract';
 import { fails, resolves, retired } from './retired';
+
+type StoredSetting = Partial<ForYouSetting> & { updatedAt?: number };
 
 export const legacyChatbotApi = retired({
   findChatbotById: fails,
@@ -7,7 +14,7 @@ export const legacyChatbotApi = retired({
   createChatbot: fails,
   getUserChatbots: fails,
   getUserChatbotsBy: fails,
-  getHiddenChatbots: fails,
+  getHiddenChatbots: fails<(uid: string) => Promise<Chatbot[]>>,
   requestChatbotDynamicLink: fails,
   getOriginalChatbots: fails,
   getEnOriginalChatbots: fails,
@@ -20,17 +27,28 @@ export const legacyChatbotApi = retired({
   deleteChatbotLikedUser: fails,
   getChatbotLikedUser: fails,
   getFilterableHashtags: fails,
-  getFilterableHashtagsByLanguage: fails,
+  getFilterableHashtagsByLanguage: fails<
+    (by: { languageCode: LanguageCode }) => Promise<FilterableHashtag[]>
+  >,
   getChatbotByHashtag: fails,
   getIsChatbotCommunityApplicant: resolves(false),
   createChatbotCommunityApplicant: fails,
-  updateFieldTranslatedInstructionInfos: fails,
-  getPublicChatbotsByTag: fails,
-  updateChatbotPinnedCommentId: fails,
-  getChatbotRecommendations: fails,
-  getChatbotRecommendationSetting: fails,
-  saveChatbotRecommendationSetting: fails,
+  updateFieldTranslatedInstructionInfos: fails<(texts: FieldTranslations) => Promise<unknown>>,
+  getPublicChatbotsByTag: fails<
+    (page: {
+      tagId: string;
+      limit: number;
+      orderBy?: string;
+      startAfter: unknown;
+    }) => Promise<{ chatbots: Chatbot[]; last?: unknown }>
+  >,
+  updateChatbotPinnedCommentId: fails<
+    (change: { chatbotId: string; pinnedCommentId: string }) => Promise<unknown>
+  >,
+  getChatbotRecommendations: fails<() => Promise<string[]>>,
+  getChatbotRecommendationSetting: fails<() => Promise<StoredSetting | null | undefined>>,
+  saveChatbotRecommendationSetting: fails<(setting: ForYouSetting) => Promise<unknown>>,
   searchMessage: fails,
-  getChatbotCategories: fails,
+  getChatbotCategories: fails<() => Promise<ChatbotCategory[]>>,
   getChatbotCategoryById: fails,
 });

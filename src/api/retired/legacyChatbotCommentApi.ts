@@ -1,14 +1,45 @@
+import type {
+  ChatbotComment,
+  ChatbotCommentSort,
+  CommentAddress,
+} from '../chatbot-comments/records';
+import type { LanguageCode } from '../client/contract';
 import { fails, retired } from './retired';
 
+type PageOf = { chatbotId: string; limit: number; startAfter: unknown };
+type Like = CommentAddress & { userId: string };
+
 export const legacyChatbotCommentApi = retired({
-  getChatbotComments: fails,
-  getChatbotSubComments: fails,
-  findChatbotCommentById: fails,
-  createChatbotComment: fails,
-  deleteChatbotComment: fails,
-  likeChatbotComment: fails,
-  unlikeChatbotComment: fails,
-  getChatbotCommentLikedUser: fails,
-  translateChatbotComment: fails,
-  createChatbotCommentReport: fails,
+  getChatbotComments: fails<
+    (
+      page: PageOf & { isPreview: boolean; sortBy: ChatbotCommentSort },
+    ) => Promise<{ chatbotComments: ChatbotComment[]; last?: unknown }>
+  >,
+  getChatbotSubComments: fails<
+    (
+      page: PageOf & { commentId: string },
+    ) => Promise<{ subComments: ChatbotComment[]; last?: unknown }>
+  >,
+  findChatbotCommentById: fails<(by: CommentAddress) => Promise<ChatbotComment | null | undefined>>,
+  createChatbotComment: fails<
+    (comment: {
+      chatbotId: string;
+      /** Of the comment that this one answers. */
+      commentId?: string;
+      content: string;
+      languageCode: LanguageCode;
+      photo: string[];
+      userId: string;
+    }) => Promise<unknown>
+  >,
+  deleteChatbotComment: fails<(comment: CommentAddress) => Promise<unknown>>,
+  likeChatbotComment: fails<(like: Like) => Promise<unknown>>,
+  unlikeChatbotComment: fails<(like: Like) => Promise<unknown>>,
+  getChatbotCommentLikedUser: fails<(like: Like) => Promise<unknown>>,
+  translateChatbotComment: fails<
+    (order: CommentAddress & { targetLanguageCode: LanguageCode }) => Promise<string>
+  >,
+  createChatbotCommentReport: fails<
+    (report: CommentAddress & { reporterId: string; reason: string }) => Promise<unknown>
+  >,
 });

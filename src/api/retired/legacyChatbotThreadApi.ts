@@ -1,4 +1,7 @@
+import type { ChatbotThread } from '../threads/contract';
 import { fails, resolves, retired, throwsAtCall } from './retired';
+
+type OfThread = { chatbotThreadId: string };
 
 export const legacyChatbotThreadApi = retired({
   findMyChatbotThreads: fails,
@@ -6,19 +9,20 @@ export const legacyChatbotThreadApi = retired({
   updateChatbotThread: fails,
   deleteChatbotSituationScript: fails,
   getChatbotThreadById: fails,
-  findChatbotThreads: fails,
+  findChatbotThreads: fails<() => Promise<ChatbotThread[]>>,
   getChatbotThreadSettings: fails,
   generateUserChatbotMessage: fails,
   deleteMultipleChatbotThread: fails,
   createNewThread: fails,
-  getChatbotThreadCountByChatbotId: resolves(0),
+  getChatbotThreadCountByChatbotId: resolves<(of: { chatbotId: string }) => Promise<number>>(0),
   getChatbotThreadUserProfiles: fails,
   updateChatbotThreadUserProfile: fails,
-  getChatbotThreadDisplaySetting: resolves(null),
+  getChatbotThreadDisplaySetting:
+    resolves<(of: OfThread) => Promise<{ simpleUI: boolean } | null>>(null),
   updateChatbotThreadDisplaySetting: fails,
   isChatbotThreadExisted: fails,
   getCustomResponseSetting: fails,
   updateCustomResponseSetting: fails,
-  regenerateSummary: fails,
-  invokeDirectorAgent: fails,
+  regenerateSummary: fails<(thread: OfThread) => Promise<unknown>>,
+  invokeDirectorAgent: fails<(thread: OfThread) => Promise<unknown>>,
 });

@@ -1,11 +1,19 @@
+import type { FollowRelation } from '../follows/queries';
 import { fails, resolves, retired } from './retired';
 
+type Relation = { from: string; to: string };
+type PageOf = { userId: string; limit: number; startAfter: unknown };
+
 export const legacyFollowApi = retired({
-  createFollowRelation: fails,
-  deleteFollowRelation: fails,
-  getFollowingUsers: fails,
-  getFollowerUsers: fails,
+  createFollowRelation: fails<(relation: Relation) => Promise<unknown>>,
+  deleteFollowRelation: fails<(relation: Relation) => Promise<unknown>>,
+  getFollowingUsers: fails<
+    (page: PageOf) => Promise<{ followingUsers: FollowRelation[]; last?: unknown }>
+  >,
+  getFollowerUsers: fails<
+    (page: PageOf) => Promise<{ followerUsers: FollowRelation[]; last?: unknown }>
+  >,
   getFollowingUserCountByUserId: fails,
   getFollowerUserCountByUserId: fails,
-  isFollowingUser: resolves(false),
+  isFollowingUser: resolves<(pair: { fromUid: string; toUid: string }) => Promise<boolean>>(false),
 });

@@ -1,9 +1,10 @@
+import type { ChattingContextReport } from '../reports/mutations';
 import { fails, retired } from './retired';
 
 export const legacyMiscReportApi = retired({
-  createMiscReport: fails,
+  createMiscReport: fails<(report: Record<string, unknown>) => Promise<unknown>>,
   getMiscReport: fails,
   updateMiscReport: fails,
   deleteMiscReport: fails,
-  createChattingContextReport: fails,
+  createChattingContextReport: fails<(report: ChattingContextReport) => Promise<unknown>>,
 });

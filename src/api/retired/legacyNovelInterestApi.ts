@@ -1,8 +1,10 @@
 import { fails, retired } from './retired';
 
+type Interest = { novelId: string };
+
 export const legacyNovelInterestApi = retired({
-  getMyChatbotNovelInterests: fails,
-  createChatbotNovelInterest: fails,
-  deleteChatbotNovelInterest: fails,
+  getMyChatbotNovelInterests: fails<() => Promise<Interest[]>>,
+  createChatbotNovelInterest: fails<(interest: Interest) => Promise<unknown>>,
+  deleteChatbotNovelInterest: fails<(interest: Interest) => Promise<unknown>>,
   getChatbotNovelInterestsByNovelId: fails,
 });

@@ -1,18 +1,24 @@
+import type { ContentPoint } from '../content-points/queries';
+import type { DailyVideoAds } from '../rewards/videoAds';
 import { fails, resolves, retired, throwsAtCall } from './retired';
+
+type Person = { uid: string };
 
 export const legacyPointApi = retired({
   listenUserPoint: throwsAtCall,
   getUserPoint: fails,
-  claimRewardedAdPoints: fails,
+  claimRewardedAdPoints: fails<(claim: { deviceTimeZone: string }) => Promise<unknown>>,
   getUserPointTransactionsBy: fails,
-  getDailyVideoAds: fails,
-  listenDailyVideoAds: throwsAtCall,
+  getDailyVideoAds: fails<(of: Person) => Promise<DailyVideoAds | null>>,
+  listenDailyVideoAds: throwsAtCall<
+    (of: Person, onChange: (today: DailyVideoAds | null) => void) => () => void
+  >,
   getLatestContinuousDailyCheckIns: fails,
   claimContinuousDailyCheckInPoints: fails,
   claimDailyCheckInTickets: fails,
-  spinDailyCheckInRoulette: fails,
-  claimRewardPointsByShare: fails,
-  requestShareToXDeepLink: fails,
+  spinDailyCheckInRoulette: fails<(by: { userId: string }) => Promise<{ pickedRuleIndex: number }>>,
+  claimRewardPointsByShare: fails<(claim: { shareTo: 'X' }) => Promise<{ rewardPoints: number }>>,
+  requestShareToXDeepLink: fails<() => Promise<{ title: string; body: string }>>,
   getUserRewardPointTransactionsBy: fails,
-  getContentPoint: resolves(null),
+  getContentPoint: resolves<(contentId: string) => Promise<ContentPoint | null>>(null),
 });

@@ -1,4 +1,11 @@
+import type { LanguageCode } from '../client/contract';
+import type { DailyCheckInOperation } from '../rewards/roulette';
+import type { User } from '../users/contract';
 import { fails, resolves, retired, throwsAtCall } from './retired';
+
+type Mode = 'light' | 'dark';
+type Character = { chatbotId: string };
+type Invitation = { id: string; languageCode?: LanguageCode; myInviteCode?: string };
 
 export const legacyUserApi = retired({
   signInWithEmailAndPassword: fails,
@@ -6,28 +13,35 @@ export const legacyUserApi = retired({
   getUserDoc: fails,
   signInWithKakao: fails,
   signInWithLine: fails,
-  upsertUserInfo: fails,
+  upsertUserInfo: fails<(fields: { nickname?: string; referrerCode?: string }) => Promise<unknown>>,
   signOut: throwsAtCall,
   getUserById: fails,
-  uploadImage: fails,
+  uploadImage: fails<(picture: string) => Promise<string>>,
   signInAnonymously: fails,
   listenUser: throwsAtCall,
-  getVerifiedUser: fails,
+  getVerifiedUser: fails<() => Promise<User[]>>,
   checkIsAdult: fails,
-  requestInvitationDynamicLink: fails,
-  verifyReferrerCode: fails,
+  requestInvitationDynamicLink: fails<(person: Invitation) => Promise<{ shortURL: string }>>,
+  verifyReferrerCode: fails<
+    (by: { referrerCode: string }) => Promise<{ valid: boolean; reason?: string }>
+  >,
   updateUser: fails,
   canSendMessage: fails,
-  getDailyCheckInOperation: fails,
-  updateUserLabs: fails,
+  getDailyCheckInOperation: fails<() => Promise<DailyCheckInOperation | null>>,
+  updateUserLabs: fails<(labs: NonNullable<User['labs']>) => Promise<unknown>>,
   generateUserLikedFirstSituationId: throwsAtCall,
-  addUserLikedFirstSituation: fails,
-  removeUserLikedFirstSituation: fails,
-  getIsUserLikedFirstSituation: fails,
-  getUserLikedFirstSituations: resolves([]),
-  requestUserDynamicLink: fails,
-  setAppearanceMode: fails,
-  getSystemAppearanceMode: fails,
-  setSystemAppearanceMode: resolves(undefined),
-  hasAppearanceMode: resolves(false),
+  addUserLikedFirstSituation: fails<(of: Character) => Promise<unknown>>,
+  removeUserLikedFirstSituation: fails<(of: Character) => Promise<unknown>>,
+  getIsUserLikedFirstSituation: fails<(of: Character) => Promise<boolean>>,
+  getUserLikedFirstSituations: resolves<
+    (page: {
+      startAfter: unknown;
+    }) => Promise<{ userLikedFirstSituations?: Character[]; last?: unknown } | []>
+  >([]),
+  requestUserDynamicLink: fails<(person: { userId: string }) => Promise<{ shortLink: string }>>,
+  setAppearanceMode: fails<(choice: { mode: Mode }) => Promise<unknown>>,
+  getSystemAppearanceMode: fails<() => Promise<boolean>>,
+  setSystemAppearanceMode:
+    resolves<(scheme: { appearanceMode: Mode }) => Promise<unknown>>(undefined),
+  hasAppearanceMode: resolves<() => Promise<boolean>>(false),
 });

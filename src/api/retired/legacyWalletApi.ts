@@ -1,7 +1,15 @@
+import type { ChatTicketPage, UserWallet } from '../wallet/queries';
 import { resolves, retired, returns } from './retired';
 
 export const legacyWalletApi = retired({
-  getUserWallet: resolves(null),
+  getUserWallet: resolves<(by: { userId: string }) => Promise<UserWallet | null>>(null),
   listenUserWallet: returns(null),
-  getNextChatTicketTransactions: resolves([]),
+  getNextChatTicketTransactions: resolves<
+    (page: {
+      userId: string;
+      startAfter: unknown;
+      limitSize: number;
+      transactionType?: string;
+    }) => Promise<ChatTicketPage | []>
+  >([]),
 });

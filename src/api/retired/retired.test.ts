@@ -2,7 +2,12 @@ import { isRetired } from '../client/ApiError';
 import { answerWith, fails, resolves, retired, throwsAtCall } from './retired';
 
 test('an operation fails by its name or answers as it was left, until it is given an answer', async () => {
-  const api = retired({ getNovel: fails, listenNovel: throwsAtCall, getNovels: resolves([]) });
+  type ById = (id: string) => Promise<{ id: string }>;
+  const api = retired({
+    getNovel: fails<ById>,
+    listenNovel: throwsAtCall<(id: string) => string>,
+    getNovels: resolves<() => Promise<unknown[]>>([]),
+  });
   const failure = await api.getNovel('a').catch((error: unknown) => error);
   expect(failure).toEqual(new Error('getNovel: Firebase API deprecated'));
   expect(isRetired(failure)).toBe(true);

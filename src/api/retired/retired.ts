@@ -2,38 +2,35 @@ import { RETIRED } from '../client/ApiError';
 
 /**
  * Operations whose backend was shut down. They keep their names, and each always answers in the
- * same way.
+ * same way. What callers give and get stands with its name, as the contracts say it of the others:
+ * `getNovelById: resolves<(by: { novelId: string }) => Promise<ChatbotNovel | null>>(null)`.
  */
-type Operation = (...args: unknown[]) => unknown;
+type Operation = (...args: never[]) => unknown;
+/** Of an operation that nobody calls. */
+type Uncalled = () => Promise<unknown>;
 type Outcome = (name: string) => Operation;
-type Operations<Table extends Record<string, Outcome>> = {
-  readonly [Name in keyof Table]: ReturnType<Table[Name]>;
-};
 
-export const fails =
-  (name: string) =>
-  async (..._args: unknown[]): Promise<never> => {
+export const fails = <Call extends Operation = Uncalled>(name: string) =>
+  (async () => {
     throw new Error(name + RETIRED);
-  };
+  }) as unknown as Call;
 
 /** For operations that did not return a promise, such as listeners. */
-export const throwsAtCall =
-  (name: string) =>
-  (..._args: unknown[]): never => {
+export const throwsAtCall = <Call extends Operation = Uncalled>(name: string) =>
+  (() => {
     throw new Error(name + RETIRED);
-  };
+  }) as unknown as Call;
 
 export const resolves =
-  <Answer>(answer: Answer) =>
+  <Call extends Operation = Uncalled>(answer: Awaited<ReturnType<Call>>) =>
   (_name: string) =>
-  async (..._args: unknown[]): Promise<Answer> =>
-    answer;
+    (async () => answer) as unknown as Call;
 
 /** For operations that did not return a promise. */
 export const returns =
   <Answer>(answer: Answer) =>
   (_name: string) =>
-  (..._args: unknown[]): Answer =>
+  () =>
     answer;
 
 const answers = new Map<string, unknown>();
@@ -42,19 +39,21 @@ const answers = new Map<string, unknown>();
 export const answerWith = (name: string, answer: unknown) => void answers.set(name, answer);
 
 const revivable =
-  (name: string, operation: Operation): Operation =>
-  (...args) => {
+  (name: string, operation: (...args: unknown[]) => unknown) =>
+  (...args: unknown[]) => {
     const answer = answers.has(name) ? answers.get(name) : operation;
     return typeof answer === 'function' ? answer(...args) : answer;
   };
 
 /**
- * Defines a group of retired operations: `retired({ getUserDoc: fails, hasAppearanceMode:
- * resolves(false) })`. Call them through their group, as in `legacyUserApi.uploadImage`, because
- * some have the same names as working operations.
+ * Defines a group of retired operations. Call them through their group, as in
+ * `legacyUserApi.uploadImage`, because some have the same names as working operations.
  */
-export function retired<const Table extends Record<string, Outcome>>(table: Table) {
+export function retired<Table extends Record<string, Outcome>>(table: Table) {
   return Object.fromEntries(
-    Object.entries(table).map(([name, outcome]) => [name, revivable(name, outcome(name))]),
-  ) as Operations<Table>;
+    Object.entries(table).map(([name, outcome]) => [
+      name,
+      revivable(name, outcome(name) as (...args: unknown[]) => unknown),
+    ]),
+  ) as { readonly [Name in keyof Table]: ReturnType<Table[Name]> };
 }

@@ -17,7 +17,7 @@ export type BenefitFactorySetting = {
 };
 
 export const useBenefitFactorySetting = () =>
-  useQuery<BenefitFactorySetting | null>({
+  useQuery({
     queryKey: ['benefitFactorySetting'],
     queryFn: () => legacyAppSettingApi.getBenefitFactorySetting(),
   });

@@ -14,7 +14,7 @@ export type DailyCheckInOperation = {
 };
 
 export const useDailyCheckInOperation = () =>
-  useQuery<DailyCheckInOperation | null>({
+  useQuery({
     queryKey: queryKeys.dailyCheckInOperation(),
     queryFn: () => legacyUserApi.getDailyCheckInOperation(),
   });

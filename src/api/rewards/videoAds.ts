@@ -11,8 +11,7 @@ import { useAuthUserId } from '../session/authState';
 /** The rewards for videos that a person has got today. */
 export type DailyVideoAds = { count?: number; lastRewardedAt?: string | number };
 
-const getToday = (uid: string): Promise<DailyVideoAds | null> =>
-  legacyPointApi.getDailyVideoAds({ uid });
+const getToday = (uid: string) => legacyPointApi.getDailyVideoAds({ uid });
 
 export function useListenDailyVideoAds() {
   const uid = useAuthUserId();

@@ -29,8 +29,7 @@ const listsOf = (threadId: string) => [
 export const useStartSceneMutation = () =>
   useOptimisticMutation({
     meta: { blocksScreen: true },
-    mutationFn: (scene: NewScene): Promise<{ messageId?: string }> =>
-      legacySceneApi.startScene(scene),
+    mutationFn: (scene: NewScene) => legacySceneApi.startScene(scene),
     queryKeys: ({ threadId }) => listsOf(threadId),
     change: announceScene,
     staleKeys: ({ threadId }) => listsOf(threadId),
@@ -56,8 +55,7 @@ type Subject = { threadId: string; situation: string; title: string };
 
 /** Writes the situation that a scene begins with. Whoever asks for it shows the failure in its place. */
 export const useGenerateChatbotThreadSituationScript = mutationHook(
-  (subject: Subject): Promise<{ situationScript: string }> =>
-    legacySceneApi.generateChatbotThreadSituationScript(subject),
+  (subject: Subject) => legacySceneApi.generateChatbotThreadSituationScript(subject),
   undefined,
   {},
 );

@@ -22,8 +22,6 @@ export type ChatbotThreadScene = {
   finishedAt?: number;
 };
 
-type ScenePage = { scenes: ChatbotThreadScene[]; last?: unknown };
-
 /**
  * Fetches the newest situations of a room at once. The beginnings of its newest scenes are among
  * them, which would otherwise take a request each.
@@ -48,7 +46,7 @@ export function useChatbotThreadScenes(threadId: string) {
     queryKey: queryKeys.chatbotThreadScenes(threadId),
     enabled: threadId !== '',
     async fetchPage(startAfter) {
-      const page: ScenePage = await legacySceneApi.getChatbotThreadScenes({ threadId, startAfter });
+      const page = await legacySceneApi.getChatbotThreadScenes({ threadId, startAfter });
       if (startAfter === null && page.scenes.length > 1) {
         // Without them each scene asks for its own.
         await cacheSituations(client, threadId).catch(() => undefined);
@@ -60,7 +58,7 @@ export function useChatbotThreadScenes(threadId: string) {
 }
 
 export const useChatbotThreadScene = (threadId: string, sceneId: string) =>
-  useQuery<ChatbotThreadScene>({
+  useQuery({
     queryKey: queryKeys.chatbotThreadScene({ threadId, sceneId }),
     queryFn: () => legacySceneApi.getChatbotThreadScene({ threadId, sceneId }),
     enabled: threadId !== '' && sceneId !== '',

@@ -27,7 +27,7 @@ export const useCreateSubThreadMessageMutation = mutationHook(
 export const useUpdateSubThreadMessageMutation = () =>
   useOptimisticMutation({
     meta: { failure: 'error' },
-    mutationFn: (choice: MessageAddress & { message: string }): Promise<unknown> =>
+    mutationFn: (choice: MessageAddress & { message: string }) =>
       legacySubThreadApi.updateSubThreadMessage(choice),
     queryKeys: messagesOf,
     change: (client, { subThreadId, messageId, message }) =>

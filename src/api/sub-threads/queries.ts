@@ -33,7 +33,7 @@ export type SubThreadMessage = {
 };
 
 export const useChatbotSituation = (situationId: string) =>
-  useQuery<ChatbotSituation>({
+  useQuery({
     queryKey: queryKeys.chatbotSituation({ situationId }),
     queryFn: () => legacySubThreadApi.getChatbotSituationById(situationId),
     enabled: situationId !== '',
@@ -51,7 +51,7 @@ export const useChatbotSituations = (chatbotId: string) =>
   });
 
 export const useChatbotSubThread = (subThreadId: string) =>
-  useQuery<ChatbotSubThread>({
+  useQuery({
     queryKey: queryKeys.chatbotSubThread({ subThreadId }),
     queryFn: () => legacySubThreadApi.getChatbotSubThreadById(subThreadId),
     enabled: subThreadId !== '',

@@ -120,7 +120,7 @@ export const findMyChatbotThreads = (client: QueryClient) =>
 
 /** What a person has set for the look of one room. The service keeps nothing of it. */
 export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>
-  useQuery<{ simpleUI: boolean } | null>({
+  useQuery({
     queryKey: queryKeys.chatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
     queryFn: () =>
       legacyChatbotThreadApi.getChatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
@@ -129,7 +129,7 @@ export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string 
 
 /** The threads of all people, for the team. */
 export const useAllChatbotThreads = () =>
-  useQuery<ChatbotThread[]>({
+  useQuery({
     queryKey: queryKeys.allChatbotThreads(),
     queryFn: () => legacyChatbotThreadApi.findChatbotThreads(),
   });

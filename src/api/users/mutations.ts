@@ -52,18 +52,14 @@ export const useUpdateUserLabs = (userId: string) =>
 export const useRequestUserDynamicLink = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: async ({ userId }: { userId: string }): Promise<{ shortLink: string }> =>
+    mutationFn: async ({ userId }: { userId: string }) =>
       legacyUserApi.requestUserDynamicLink({ userId }),
   });
-
-/** Whether a friend's code may be entered, and if not, why. */
-type ReferrerCodeCheck = { valid: boolean; reason?: string };
 
 export const useVerifyReferrerCodeMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: async (by: { referrerCode: string }): Promise<ReferrerCodeCheck> =>
-      legacyUserApi.verifyReferrerCode(by),
+    mutationFn: async (by: { referrerCode: string }) => legacyUserApi.verifyReferrerCode(by),
   });
 
 /** Makes a link by which friends join with the person's code. */
@@ -74,7 +70,7 @@ export const useRequestInvitationDynamicLink = () =>
       id,
       languageCode,
       myInviteCode,
-    }: Pick<User, 'id' | 'languageCode' | 'myInviteCode'>): Promise<{ shortURL: string }> =>
+    }: Pick<User, 'id' | 'languageCode' | 'myInviteCode'>) =>
       legacyUserApi.requestInvitationDynamicLink({ id, languageCode, myInviteCode }),
   });
 

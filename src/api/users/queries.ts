@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
-import type { User } from './contract';
 import { getUser } from './requests';
 
 const ONE_MINUTE = 60_000;
@@ -25,14 +24,14 @@ export function useUserById({ userId }: { userId: string }) {
 
 /** Creators whom the service has checked. */
 export const useVerifiedUsers = () =>
-  useQuery<User[]>({
+  useQuery({
     queryKey: queryKeys.verifiedUsers(),
     queryFn: () => legacyUserApi.getVerifiedUser(),
   });
 
 /** Whether the app follows the system's colour scheme. */
 export const useUserSystemAppearanceMode = () =>
-  useQuery<boolean>({
+  useQuery({
     queryKey: queryKeys.userSystemAppearanceMode(),
     queryFn: () => legacyUserApi.getSystemAppearanceMode(),
   });

@@ -45,7 +45,7 @@ export const useChatbotVoices = (chatbotId: string) =>
   });
 
 export const useChatbotVoice = (chatbotId: string, voiceId: string) =>
-  useQuery<ChatbotVoice>({
+  useQuery({
     queryKey: queryKeys.chatbotVoice(chatbotId, voiceId),
     queryFn: () => legacyChatbotVoiceApi.getChatbotVoiceByVoiceId({ chatbotId, voiceId }),
   });
@@ -54,7 +54,7 @@ export const useChatbotVoice = (chatbotId: string, voiceId: string) =>
 export function useUnlockedChatbotVoice({ chatbotId, voiceId }: VoiceAddress) {
   const userId = useAuthUserId();
   const by = { chatbotId, voiceId, userId };
-  return useQuery<UnlockedChatbotVoice | null>({
+  return useQuery({
     queryKey: queryKeys.unlockedChatbotVoice(by),
     queryFn: () => legacyChatbotVoiceApi.getUnlockedChatbotVoiceByVoiceId(by),
     enabled: userId !== '',

@@ -12,7 +12,7 @@ export type UserWallet = { ticketCount?: number };
 
 export function useListenUserWallet() {
   const uid = useAuthUserId();
-  return useQuery<UserWallet | null>({
+  return useQuery({
     queryKey: queryKeys.userWallet(),
     queryFn: () => legacyWalletApi.getUserWallet({ userId: uid }),
     enabled: uid !== '',
@@ -47,7 +47,7 @@ export type ChatTicketTransaction = {
   createdAt: string | number;
 };
 
-type ChatTicketPage = { transactions?: ChatTicketTransaction[]; last?: unknown };
+export type ChatTicketPage = { transactions?: ChatTicketTransaction[]; last?: unknown };
 
 /** The tickets that the person got, or used. */
 export function useInfiniteChatTicketHistory({
@@ -61,14 +61,15 @@ export function useInfiniteChatTicketHistory({
     enabled: userId !== '',
     keepsPrevious: true,
     async fetchPage(startAfter) {
-      const page: unknown = await legacyWalletApi.getNextChatTicketTransactions({
+      const page = await legacyWalletApi.getNextChatTicketTransactions({
         userId,
         startAfter,
         limitSize: 30,
         transactionType,
       });
       // Since it was shut down, the service answers with an empty list in place of a page.
-      const { transactions = [], last } = page as ChatTicketPage;
+      if (Array.isArray(page)) return { items: [], last: undefined };
+      const { transactions = [], last } = page;
       return { items: transactions, last };
     },
   });
