@@ -23,12 +23,18 @@ type NoticeLabelsProps = {
 
 /** What a notice is about, its title and its day. */
 export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
-  const { appLanguage } = useTranslations();
+  const { translations } = useTranslations();
   const { title, createdAt, categoryIds = [], target, version, versionUpdateStatus } = notice;
   const isPage = place === 'page';
 
+  /** Undefined for what this version of the app does not know. */
+  const find = (labels: Parameters<typeof labelOf>[0], id: string) => {
+    const key = labelOf(labels, id);
+    return key && translations[key];
+  };
+
   const badges: string[] = [];
-  if (target) badges.push(labelOf(TARGET_MAP, target, appLanguage) ?? target);
+  if (target) badges.push(find(TARGET_MAP, target) ?? target);
   if (version && categoryIds.includes('versionUpdate')) badges.push(`v${version}`);
 
   return (
@@ -36,7 +42,7 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
       <View style={styles.line}>
         {categoryIds.map((id) => (
           <ThemedText key={id} variant="p12" color={Palette.base._60}>
-            {labelOf(CATEGORY_MAP, id, appLanguage)}
+            {find(CATEGORY_MAP, id)}
           </ThemedText>
         ))}
       </View>
@@ -50,7 +56,7 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
         )}
         {versionUpdateStatus && (
           <Capsule
-            label={labelOf(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus, appLanguage)}
+            label={find(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus)}
             dotColor={
               Object.entries(VERSION_UPDATE_STATUS_COLOR).find(
                 ([status]) => status === versionUpdateStatus,
