@@ -21,8 +21,11 @@ import { gallery as theme } from '@/ui/theme/gallery';
 import { gallery as toasts } from '@/ui/toasts/gallery';
 import { gallery as tooltips } from '@/ui/tooltips/gallery';
 
+import { newScreen } from './NewScreen';
+
 /** Each folder of the design system shows itself, then what draws records, then the features. */
 export const sections: readonly GallerySection[] = [
+  newScreen,
   ...controls,
   ...layout,
   ...dialogs,

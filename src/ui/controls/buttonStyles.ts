@@ -6,6 +6,7 @@ import type { ColorTokens } from '@/ui/theme/colorTokens';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
+/** A new screen takes `primary` or `border`; the others are for screens that have them already. */
 export type ButtonVariant =
   | 'primary'
   | 'secondary'
@@ -17,7 +18,9 @@ export type ButtonVariant =
   | 'white'
   | 'gradient'
   | 'thirdly';
+/** A new screen takes `large` or `M`; the others are for screens that have them already. */
 export type ButtonSize = 'unstyled' | 'xsmall' | 'small' | 'medium' | 'large' | 'L' | 'M' | 'S';
+/** A new screen takes `text` with `gray`; the others are for screens that have them already. */
 export type ButtonType = 'bg' | 'stroke' | 'text' | 'box';
 export type ButtonColor = 'primary' | 'secondary' | 'gray' | 'gr';
 

@@ -16,6 +16,7 @@ const style = (fontSize: number, fontWeight: Weight, lineHeight?: number): Typog
   ...(lineHeight !== undefined && { lineHeight }),
 });
 
+/** A new screen takes h20, h16, h14, p16, p14 and p12; the others are for screens that have them already. */
 export const Typography = StyleSheet.create({
   h28: style(28, '700'),
   h24: style(24, '700'),
