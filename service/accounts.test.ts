@@ -51,6 +51,16 @@ test('people change their own record only, and only what is theirs to say', asyn
   expect(records('users').get('demo')).not.toHaveProperty('isTeam');
 });
 
+test('of links only what was checked is kept, so that everybody can read the record', async () => {
+  const url = 'https://example.com/';
+  const nested = `{"socialNetworks": [{"url": "${url}", "x": ${'['.repeat(9000)}${']'.repeat(9000)}}]}`;
+  expect((await asDemo('PUT /users/:id', { params: { id: 'demo' }, body: nested })).status).toBe(
+    200,
+  );
+  const seen = await asNewcomer('GET /users/:id', { params: { id: 'demo' } });
+  expect(seen.answer.socialNetworks).toEqual([{ url }]);
+});
+
 test('others see a person without age, codes and restricted mode', async () => {
   save('users', {
     id: 'demo',

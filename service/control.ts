@@ -8,6 +8,7 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { clearJournal, journal } from './journal';
 import { push, type Realtime, resetRealtime, setRealtime } from './live';
 import { type Families, type Family, isFamily, records, remove, save } from './records';
+import { refuseForeignPages } from './requests/foreignPages';
 import { notFound, Refusal } from './requests/Refusal';
 import {
   acceptHeld,
@@ -42,6 +43,7 @@ export const control = new Hono()
     if (!here.includes(getConnInfo(context).remote.address ?? '')) {
       throw new Refusal(403, 'FORBIDDEN');
     }
+    refuseForeignPages(context, { onlyThisMachine: true });
     await next();
   })
   .post('/reset', async (context) => {

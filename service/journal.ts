@@ -11,11 +11,14 @@ export type Entry = {
   status?: number;
 };
 
+/** The service may run for weeks. */
+const KEPT = 3000;
+
 let entries: Entry[] = [];
 
 export function enter(entry: Omit<Entry, 'at'>): Entry {
   const entered = { at: now(), ...entry };
-  entries.push(entered);
+  entries = [...entries.slice(1 - KEPT), entered];
   return entered;
 }
 

@@ -2,12 +2,17 @@ import { Hono } from 'hono';
 import { randomUUID } from 'node:crypto';
 
 import { records } from './records';
+import { fieldsOf, isRecord, isText } from './requests/fieldsOf';
+import { refuseForeignPages } from './requests/foreignPages';
 import { tokenFor } from './requests/tokens';
 import { payOrder } from './rules/orders';
 
 /** How the next call of an operation is answered, without a dialog. */
 export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
 type SdkCall = { operation: string; argument?: Record<string, unknown>; choice?: string };
+
+/** The service may run for weeks. */
+const KEPT = 3000;
 
 let scripts: Script[] = [];
 let calls: SdkCall[] = [];
@@ -79,6 +84,11 @@ function answerCall({ operation, argument, choice }: SdkCall) {
 
 /** Plays the publisher's servers for the SDK's stand-in in browsers and on development phones. */
 export const sdk = new Hono()
+  .use(async (context, next) => {
+    // They would get a token for any account.
+    refuseForeignPages(context);
+    await next();
+  })
   .get('/accounts', (context) => {
     const known = [...records('users').values()]
       .filter(({ deletedAt }) => !deletedAt)
@@ -87,7 +97,11 @@ export const sdk = new Hono()
     return context.json([...known, newcomer]);
   })
   .post('/call', async (context) => {
-    const call = await context.req.json<SdkCall>();
-    if (call.choice === undefined) calls.push(call);
+    const call = fieldsOf<SdkCall>(
+      await context.req.json(),
+      { operation: isText, argument: isRecord, choice: isText },
+      ['operation'],
+    );
+    if (call.choice === undefined) calls = [...calls.slice(1 - KEPT), call];
     return context.json(answerCall(call));
   });

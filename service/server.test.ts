@@ -1,7 +1,9 @@
-import type { Server } from 'node:http';
+import { request, type Server } from 'node:http';
 import WebSocket from 'ws';
 
 import { journal } from './journal';
+import { records } from './records';
+import { plant } from './seed/plant';
 import { listen } from './server';
 
 let server: Server;
@@ -28,14 +30,38 @@ test.each([
   expect(journal({})).toHaveLength(known);
 });
 
-test('other web pages cannot read what the service records', async () => {
-  const headers = { origin: 'http://elsewhere.test' };
-  const answer = await fetch(`${address}/_control/requests`, { headers });
-  expect(answer.headers.get('access-control-allow-origin')).toBeNull();
+const statusFor = (path: string, headers: Record<string, string>) =>
+  new Promise((resolve, reject) => {
+    request(address + path, { method: 'POST', headers }, ({ statusCode }) => resolve(statusCode))
+      .on('error', reject)
+      .end('{"seed": "empty", "operation": "login", "choice": "demo"}');
+  });
+
+test.each([
+  ['/_control/reset', { origin: 'http://elsewhere.test' }],
+  // A page whose own name was pointed to this machine.
+  ['/_control/reset', { origin: 'http://elsewhere.test', host: 'elsewhere.test' }],
+  ['/_control/reset', { host: 'elsewhere.test' }],
+  ['/_control/reset', { origin: 'null' }],
+  ['/_sdk/call', { origin: 'http://elsewhere.test' }],
+])('a web page from elsewhere gets nothing of %s: %j', async (path, headers) => {
+  plant('demo');
+  expect(await statusFor(path, headers)).toBe(403);
+  expect(records('users').has('demo')).toBe(true);
+  expect(await statusFor(path, { origin: address })).toBe(200);
 });
 
-test.each(['/_control/reset', '/_sdk/call'])('%s refuses what is no JSON', async (path) => {
-  expect((await post(path, '{"seed"')).status).toBe(400);
+test('a body without a signature is not kept', async () => {
+  await post('/chatbots', '{"name": "x"}');
+  expect(journal({ path: '/chatbots' })).toMatchObject([{ method: 'POST', body: undefined }]);
+});
+
+test.each([
+  ['/_control/reset', '{"seed"'],
+  ['/_sdk/call', '{"seed"'],
+  ['/_sdk/call', 'null'],
+])('%s refuses %s', async (path, body) => {
+  expect((await post(path, body)).status).toBe(400);
 });
 
 test('a socket to an unknown path is refused', async () => {

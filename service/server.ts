@@ -12,7 +12,7 @@ import { holdBack, takeFault } from './faults';
 import { enter } from './journal';
 import { attachLive, type Upgrade } from './live';
 import { Refusal } from './requests/Refusal';
-import { answerRest, restRoutes } from './requests/rest';
+import { answerRest, isSignedCall, restRoutes } from './requests/rest';
 import { sdk } from './sdk';
 import { uploads } from './uploads';
 
@@ -50,7 +50,8 @@ async function observe(context: Context<Environment>, next: () => Promise<void>)
     path: pathname,
     query: context.req.query(),
     headers: context.req.header(),
-    body: readable(text),
+    // Whoever has not signed could fill the memory.
+    body: isSignedCall(context, text) ? readable(text) : undefined,
   });
   const fault = takeFault(method, pathname);
   const goesOn = !fault?.delayMs || (await holdBack(fault.delayMs));

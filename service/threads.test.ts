@@ -1,5 +1,5 @@
 import type { Route } from '../src/api/contract';
-import { messagesOf, records } from './records';
+import { messagesOf, records, save } from './records';
 import { plant } from './seed/plant';
 import { callAs } from './testing/callAs';
 
@@ -64,6 +64,14 @@ test('a new room begins with the scene and the greeting, both complete', async (
   ]);
   const { answer: thread } = await asNewcomer('GET /chatbot-threads/:id', { params: { id } });
   expect(thread).toMatchObject({ userId: 'newcomer', messageCount: 2, intimacyLevel: 1 });
+});
+
+test('a greeting calls the person by whatever name they have', async () => {
+  const params = { id: 'newcomer' };
+  await asNewcomer('PUT /users/:id', { params, body: { nickname: "$& $' 별" } });
+  save('chatbots', { id: 'host', scope: 'PUBLIC', greetingMessage: '{nickname}!' });
+  const { answer: id } = await asNewcomer('POST /chatbot-threads', { body: { chatbotId: 'host' } });
+  expect(messagesOf(id).map(({ message }) => message)).toEqual(["$& $' 별!"]);
 });
 
 test('a reset room keeps its choices and loses its talk', async () => {

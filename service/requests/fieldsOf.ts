@@ -2,7 +2,9 @@ import type { LanguageCode } from '../../src/api/client/contract';
 import { badRequest } from './Refusal';
 
 type Check = (value: unknown) => boolean;
-type Checks = Record<string, Check>;
+
+/** What a value must be: what passes a check, a list of such values, or a record of such fields. */
+export type Shape = Check | [Shape] | { [field: string]: Shape };
 
 export const isText = (value: unknown): value is string => typeof value === 'string';
 export const isNumber = (value: unknown): value is number =>
@@ -14,8 +16,6 @@ export const isTextUpTo =
   (length: number): Check =>
   (value) =>
     isText(value) && value.length <= length;
-export const isListOf = (check: Check) => (value: unknown) =>
-  Array.isArray(value) && value.every(check);
 export const isOneOf =
   (...allowed: readonly unknown[]): Check =>
   (value) =>
@@ -30,28 +30,34 @@ const languages: readonly LanguageCode[] = [
   ...(['id', 'pt', 'vi', 'fr', 'de', 'it', 'tr'] as const),
 ];
 export const isLanguage = isOneOf(...languages);
-/** Checks that the named fields of an object are valid where they are given. */
-export const isRecordOf =
-  (checks: Checks): Check =>
-  (value) =>
-    isRecord(value) &&
-    Object.entries(checks).every(
-      ([name, check]) => value[name] === undefined || check(value[name]),
-    );
+
+function checked(value: unknown, shape: Shape, isWhole = false): unknown {
+  if (typeof shape === 'function') {
+    if (!shape(value)) throw badRequest();
+    return value;
+  }
+  if (Array.isArray(shape)) {
+    if (!Array.isArray(value)) throw badRequest();
+    // A record in a list is sent as a whole, so it has all its fields.
+    return value.map((item) => checked(item, shape[0], true));
+  }
+  return fieldsOf<Record<string, unknown>>(value, shape, isWhole ? Object.keys(shape) : []);
+}
 
 /**
- * Returns the allowed fields of a body after checking each one. Unknown fields are dropped, and a
- * wrong one refuses the whole request. The caller of this function names the type of the result.
+ * Returns the allowed fields of a body after checking each one. Unknown fields are dropped, within
+ * its records and lists as well, and a wrong one refuses the whole request. The caller of this
+ * function names the type of the result.
  */
 export function fieldsOf<Fields extends object>(
   body: unknown,
-  checks: { [Name in keyof Required<Fields>]: Check },
+  shape: { [Name in keyof Required<Fields>]: Shape },
   required: readonly (keyof Fields)[] = [],
 ): Fields {
   if (!isRecord(body)) throw badRequest();
-  const given = Object.entries(checks as Checks).filter(([name]) => body[name] !== undefined);
-  const wrong = given.find(([name, check]) => !check(body[name]));
-  const missing = required.find((name) => body[name as string] === undefined);
-  if (wrong || missing) throw badRequest();
-  return Object.fromEntries(given.map(([name]) => [name, body[name]])) as Fields;
+  if (required.some((name) => body[name as string] === undefined)) throw badRequest();
+  const given = Object.entries<Shape>(shape).filter(([name]) => body[name] !== undefined);
+  return Object.fromEntries(
+    given.map(([name, inner]) => [name, checked(body[name], inner)]),
+  ) as Fields;
 }

@@ -37,19 +37,24 @@ function parsed(text: string): Record<string, unknown> {
   throw badRequest();
 }
 
+/** Whether a request was signed with the service's own pair. */
+export function isSignedCall({ req }: Context, body: string): boolean {
+  const { pathname, searchParams } = new URL(req.url);
+  return isSigned({
+    method: req.method,
+    path: pathname,
+    query: searchParams,
+    headers: req.header(),
+    body,
+  });
+}
+
 /** Answers one call of the contract: signature, session, then the handler. */
 export async function answerRest(context: Context, route: string, handler: Handler) {
   const url = new URL(context.req.url);
   const body = await context.req.text();
-  const signed = isSigned({
-    method: context.req.method,
-    path: url.pathname,
-    query: url.searchParams,
-    headers: context.req.header(),
-    body,
-  });
   // Signatures are checked by a gateway, which has sentences where the service has codes.
-  if (!signed) throw new Refusal(403, 'Invalid signature');
+  if (!isSignedCall(context, body)) throw new Refusal(403, 'Invalid signature');
   if (isExpired(context.req.header('x-amz-date'))) throw new Refusal(403, 'Signature expired');
   const caller = callerOf(context);
   // Signing in must work even if the header contains an old token.

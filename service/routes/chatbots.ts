@@ -8,11 +8,11 @@ import {
   fieldsOf,
   isFlag,
   isLanguage,
-  isListOf,
   isOneOf,
   isRecord,
   isText,
   isTextUpTo,
+  type Shape,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
@@ -60,23 +60,18 @@ const isStory = isTextUpTo(1000);
 const isTaste = isTextUpTo(70);
 const isTitle = isTextUpTo(30);
 const isContent = isTextUpTo(500);
-const isInfo = (value: unknown) =>
-  isRecord(value) && isTitle(value.title) && isContent(value.content);
+const isTextsByName = (value: unknown) => isRecord(value) && Object.values(value).every(isText);
 
-function readSheet(body: unknown): InstructionInfos {
-  const sheet = fieldsOf<InstructionInfos>(body, {
-    characterName: isName,
-    basicInfo: isStory,
-    characteristic: isStory,
-    speechPattern: isStory,
-    likes: isTaste,
-    dislikes: isTaste,
-    relationships: isRecord,
-    additionalInfos: isListOf(isInfo),
-  });
-  if ((sheet.additionalInfos?.length ?? 0) > MAX_ADDITIONAL_INFOS) throw badRequest();
-  return sheet;
-}
+const sheet: Record<keyof InstructionInfos, Shape> = {
+  characterName: isName,
+  basicInfo: isStory,
+  characteristic: isStory,
+  speechPattern: isStory,
+  likes: isTaste,
+  dislikes: isTaste,
+  relationships: isTextsByName,
+  additionalInfos: [{ title: isTitle, content: isContent }],
+};
 
 function readForm(body: Record<string, unknown>): Form {
   // Forms send null for what a person left open.
@@ -84,10 +79,10 @@ function readForm(body: Record<string, unknown>): Form {
   const form = fieldsOf<Form>(filled, {
     name: isName,
     languageCode: isLanguage,
-    instructionInfos: isRecord,
+    instructionInfos: sheet,
     chatbotImageUrl: isText,
     sceneBackgroundImageUrl: isText,
-    optionalChatbotImages: isListOf(isText),
+    optionalChatbotImages: [isText],
     gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
     age: isName,
     job: isName,
@@ -98,8 +93,8 @@ function readForm(body: Record<string, unknown>): Form {
     characterOrigin: isText,
     initSituation: isStory,
     greetingMessage: isStory,
-    hashtagNames: isListOf(isText),
-    chatbotCategoryIds: isListOf(isText),
+    hashtagNames: [isText],
+    chatbotCategoryIds: [isText],
     scope: isOneOf('PUBLIC', 'PRIVATE'),
     chattingCode: (value) => isText(value) && /^(\d{4})?$/.test(value),
     commentEnabled: isFlag,
@@ -109,7 +104,8 @@ function readForm(body: Record<string, unknown>): Form {
     pinnedCommentId: isText,
   });
   if ((form.hashtagNames?.length ?? 0) > MAX_HASHTAGS) throw badRequest();
-  if (form.instructionInfos) form.instructionInfos = readSheet(form.instructionInfos);
+  const { additionalInfos = [] } = form.instructionInfos ?? {};
+  if (additionalInfos.length > MAX_ADDITIONAL_INFOS) throw badRequest();
   return form;
 }
 

@@ -1,6 +1,6 @@
 import type { MessageFeedback } from '../../src/api/feedbacks/contract';
 import { records, save } from '../records';
-import { fieldsOf, isListOf, isOneOf, isText } from '../requests/fieldsOf';
+import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { notFound } from '../requests/Refusal';
 import { ownMessage } from '../rules/owned';
@@ -37,7 +37,7 @@ export const feedbackRoutes = {
     if (feedback?.userId !== caller.id) throw notFound();
     const reason = fieldsOf<Reason>(body, {
       reason: isText,
-      selectedReasons: isListOf(isText),
+      selectedReasons: [isText],
     });
     save('content-feedbacks', { ...feedback, ...reason });
     return done;

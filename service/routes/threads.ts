@@ -1,14 +1,12 @@
-import type { ChatbotThread, ThreadSettings, ThreadUpdate } from '../../src/api/threads/contract';
+import type { ChatbotThread, ThreadUpdate } from '../../src/api/threads/contract';
 import { records, save } from '../records';
 import {
   fieldsOf,
   isFlag,
   isLanguage,
-  isListOf,
   isNullOr,
   isNumber,
   isOneOf,
-  isRecord,
   isText,
   isTextUpTo,
 } from '../requests/fieldsOf';
@@ -30,16 +28,6 @@ const done = { success: true };
 const order = (one: ChatbotThread, other: ChatbotThread) =>
   (other.pinnedAt ?? 0) - (one.pinnedAt ?? 0) ||
   (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0);
-
-function readSettings(settings: unknown): ThreadSettings {
-  const read = fieldsOf<ThreadSettings>(settings, {
-    modeId: isText,
-    typeId: isText,
-    isNSFWEnabled: isFlag,
-  });
-  if (records('chat-modes').get(read.modeId ?? '')?.disabled) throw badRequest();
-  return read;
-}
 
 export const threadRoutes = {
   'POST /chatbot-threads': ({ body, caller }) => {
@@ -71,13 +59,14 @@ export const threadRoutes = {
       pinnedAt: isNullOr(isNumber),
       fixedIntimacyLevel: isOneOf(1, 2, 3, 4, 5, null),
       title: isTextUpTo(30),
-      threadSettings: isRecord,
+      threadSettings: { modeId: isText, typeId: isText, isNSFWEnabled: isFlag },
       isToppingEnabled: isFlag,
       showChatbotBadge: isFlag,
       situationDescription: isText,
-      ignoredEventIds: isListOf(isText),
+      ignoredEventIds: [isText],
     });
-    if (changes.threadSettings) changes.threadSettings = readSettings(changes.threadSettings);
+    const { modeId = '' } = changes.threadSettings ?? {};
+    if (records('chat-modes').get(modeId)?.disabled) throw badRequest();
     save('chatbot-threads', { ...thread, ...changes });
     return done;
   },

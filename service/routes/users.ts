@@ -4,11 +4,8 @@ import {
   fieldsOf,
   isFlag,
   isLanguage,
-  isListOf,
   isNumber,
   isOneOf,
-  isRecord,
-  isRecordOf,
   isText,
   isTextUpTo,
 } from '../requests/fieldsOf';
@@ -22,8 +19,7 @@ function publicPart(user: User): User {
 }
 
 const isPicture = (value: unknown) => isText(value) && /^(https?:\/\/|$)/.test(value);
-const isLink = (value: unknown) =>
-  isRecord(value) && isText(value.url) && value.url.startsWith('https://');
+const isSecureAddress = (value: unknown) => isText(value) && value.startsWith('https://');
 
 export const userRoutes = {
   'GET /users/:id': ({ params, caller }) => {
@@ -37,14 +33,14 @@ export const userRoutes = {
       nickname: isTextUpTo(20),
       profileUrl: isPicture,
       introduction: isTextUpTo(500),
-      socialNetworks: isListOf(isLink),
-      privacySettings: isRecordOf({ isFollowRelationVisible: isFlag }),
+      socialNetworks: [{ url: isSecureAddress }],
+      privacySettings: { isFollowRelationVisible: isFlag },
       gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
-      chatPreferenceSettings: isRecordOf({ appThemeId: isText, fontSize: isText }),
+      chatPreferenceSettings: { appThemeId: isText, fontSize: isText },
       lastNotificationReadAt: isNumber,
       storeReviewRequestedAt: isNumber,
       appVersion: isText,
-      platform: isRecord,
+      platform: { OS: isText, Version: isText },
       languageCode: isLanguage,
     });
     save('users', { ...caller, ...changes });

@@ -37,7 +37,7 @@ export function openThread(opening: Opening): ChatbotThread {
       chatbotId: thread.chatbotId,
       type,
       status: 'COMPLETED',
-      message: message.replaceAll('{nickname}', nickname),
+      message: message.replaceAll('{nickname}', () => nickname),
       createdAt: nextMoment(thread.id),
       languageCode: chatbot?.languageCode ?? thread.languageCode,
     });
