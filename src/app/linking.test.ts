@@ -25,6 +25,12 @@ test.each([
   expect(opened(link)).toEqual(screen);
 });
 
+test('whoever starts the app by a link can go back to the first screen', () => {
+  const names = (link: string) => stateOfLink(link)?.routes.map(({ name }) => name);
+  expect(names('vantle://iap')).toEqual(['MainTab', 'IAP']);
+  expect(names('vantle://profile')).toEqual(['MainTab']);
+});
+
 test('an address of the web is no link of the app', () => {
   expectOutcomes((address) => (stateOfLink(address) ? 'screen' : 'nothing'), { links: 'screen' });
 });

@@ -12,6 +12,8 @@ const prefixes = ['vantle://', 'vantle-dev://'];
 type Links = LinkingOptions<ReactNavigation.RootParamList>;
 
 const config: Links['config'] = {
+  // Lies below the screen of a link that has started the app.
+  initialRouteName: 'MainTab',
   screens: {
     MainTab: {
       screens: { ChatbotTab: { path: 'chatbot', alias: [''] }, ProfileTab: 'profile' },
