@@ -160,6 +160,10 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
     operation: 'openShortLink',
     argument: { shortLink: 'sorrelwick.report', gameData: { role_id: 'demo', role_name: '하늘' } },
   });
+  await page.reload();
+  await expect(page.getByRole('button', { name: '联系客服' })).toBeVisible();
+  // The start picture would lie over it.
+  await page.getByRole('button', { name: '联系客服' }).click({ trial: true });
   await service.patchRecord('users', 'demo', { isBlocked: false });
   await expect(chats(page)).toBeVisible();
 

@@ -9,6 +9,7 @@ import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
+import { hideBootSplash } from './bootSplash';
 import { laterPart, lazyScreen } from './lazyScreen';
 import { type LazyRow, routes } from './routes';
 import { ScreenGuard } from './ScreenGuard';
@@ -49,6 +50,11 @@ export function RootStack() {
   // The language of the record is used only at the start. A later sign-in keeps the current one.
   const chooseLanguage = useEffectEvent(() => void initializeAppLanguage(user?.languageCode));
   useEffect(() => chooseLanguage(), []);
+
+  // Otherwise the navigation does it, which has no screen then.
+  useEffect(() => {
+    if (user?.isBlocked) hideBootSplash();
+  }, [user?.isBlocked]);
 
   if (user?.isBlocked) return <BlockedUserScreen />;
 
