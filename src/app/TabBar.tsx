@@ -1,6 +1,7 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuthUserId } from '@/api/session/authState';
 import { UserIcon } from '@/entities/person/UserIcon';
@@ -19,9 +20,19 @@ const UnreadDot = laterPart('UnreadDot');
 /** The bar is always light, even in dark mode. */
 const colors = PrimitiveColorsMapping.light;
 
+/** Below the labels. */
+const LEAST_SPACE = 16;
+
+/** A tab can hide the bar, for example to show buttons in its place. */
+export function isTabBarHidden({ tabBarStyle }: BottomTabNavigationOptions): boolean {
+  const { display } = (StyleSheet.flatten(tabBarStyle) ?? {}) as ViewStyle;
+  return display === 'none';
+}
+
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { translations } = useTranslations();
   const uid = useAuthUserId();
+  const { bottom } = useSafeAreaInsets();
   const items: Record<
     keyof TabParamList,
     { label: string; icon: (color: string, isFocused: boolean) => ReactNode }
@@ -45,13 +56,11 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     },
   };
 
-  // A tab can hide the bar, for example to show buttons in its place.
-  const { tabBarStyle } = descriptors[state.routes[state.index]?.key ?? '']?.options ?? {};
-  const { display } = (StyleSheet.flatten(tabBarStyle) ?? {}) as ViewStyle;
-  if (display === 'none') return null;
+  const { options = {} } = descriptors[state.routes[state.index]?.key ?? ''] ?? {};
+  if (isTabBarHidden(options)) return null;
 
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, { paddingBottom: Math.max(bottom, LEAST_SPACE) }]}>
       {state.routes.map((route, index) => {
         const { label, icon } = items[route.name as keyof TabParamList];
         const isFocused = state.index === index;
@@ -80,7 +89,6 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     paddingTop: 8,
-    paddingBottom: Platform.OS === 'ios' ? 36 : 16,
     borderTopWidth: 1,
     borderTopColor: colors['base-grayscale-medium'],
     backgroundColor: colors['base-grayscale-background'],

@@ -3,20 +3,40 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-type AppearanceSafeAreaProps = {} & ViewProps & AppearanceProps;
+import { NoBottomInset } from './NoBottomInset';
+
+type AppearanceSafeAreaProps = {
+  /**
+   * The content goes on behind the phone's own buttons, and keeps what can be pressed clear of them
+   * by itself.
+   */
+  reachesDown?: boolean;
+} & ViewProps &
+  AppearanceProps;
 
 /**
- * A screen's outer box in the colour of the appearance mode, clear of the status bar. Screen
- * readers jump to it.
+ * A screen's outer box in the colour of the appearance mode, clear of the status bar and of
+ * the phone's own buttons. Screen readers jump to it.
  */
 export function AppearanceSafeArea({
+  reachesDown = false,
   style,
+  children,
   inheritThreadTheme,
   threadType,
   ...view
 }: AppearanceSafeAreaProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
-  const { top: paddingTop } = useSafeAreaInsets();
+  const { top: paddingTop, bottom } = useSafeAreaInsets();
+  const paddingBottom = reachesDown ? 0 : bottom;
   const backgroundColor = tokens['base-grayscale-background'];
-  return <View role="main" {...view} style={[{ flex: 1, paddingTop, backgroundColor }, style]} />;
+  return (
+    <View
+      role="main"
+      {...view}
+      style={[{ flex: 1, paddingTop, paddingBottom, backgroundColor }, style]}
+    >
+      <NoBottomInset isOff={reachesDown}>{children}</NoBottomInset>
+    </View>
+  );
 }

@@ -5,12 +5,20 @@ import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { AppearanceSafeArea } from './AppearanceSafeArea';
 
+type RoomPageProps = {
+  reachesDown?: boolean;
+  children: ReactNode;
+};
+
 /** A screen in the colours of its chat room. */
-export function RoomPage({ children }: { children: ReactNode }) {
+export function RoomPage({ reachesDown, children }: RoomPageProps) {
   const { screen } = useThreadAppTheme();
   return (
     <RoomText>
-      <AppearanceSafeArea style={{ backgroundColor: screen.background._10 }}>
+      <AppearanceSafeArea
+        reachesDown={reachesDown}
+        style={{ backgroundColor: screen.background._10 }}
+      >
         {children}
       </AppearanceSafeArea>
     </RoomText>

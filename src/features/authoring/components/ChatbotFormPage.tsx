@@ -21,7 +21,7 @@ export function ChatbotFormPage({ actions, ...form }: ChatbotFormPageProps) {
   const { tokens } = useAppearance();
   return (
     <RestrictedModeScreenGuard>
-      <AppearanceSafeArea style={{ backgroundColor: tokens['base-grayscale-light'] }}>
+      <AppearanceSafeArea reachesDown style={{ backgroundColor: tokens['base-grayscale-light'] }}>
         <ScreenHeader
           leftComponent={<BackButton />}
           rightComponent={<View style={styles.actions}>{actions}</View>}

@@ -31,7 +31,7 @@ const BAR_HEIGHT = 56;
 
 export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }: DockingPageProps) {
   const { tokens } = useAppearance();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isOverPicture, setOverPicture] = useState(true);
@@ -74,7 +74,12 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
       >
         {bar(isOverPicture)}
       </View>
-      <Animated.ScrollView ref={page} onScroll={follow} scrollEventThrottle={16}>
+      <Animated.ScrollView
+        ref={page}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
           {header}
         </View>

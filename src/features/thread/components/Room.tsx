@@ -72,7 +72,7 @@ export function Room() {
       panel={<ChatbotThreadOptionsList threadId={threadId} onClose={closeDrawer} />}
     >
       {!viewerMode && !isCharacterGone && <MissingModeQuestion />}
-      <RoomPage>
+      <RoomPage reachesDown>
         {isSelecting ? (
           <SelectionHeader selector={selector} />
         ) : (

@@ -1,0 +1,74 @@
+import { expect, type Page, test } from '../test';
+
+/** What a phone with three buttons takes of the screen, in points. */
+const BUTTONS = 48;
+
+/**
+ * What a finger would press that aims at the phone's own buttons. Everything is scrolled to its end
+ * before, so that the last row must lie above them.
+ */
+const pressableBehindButtons = (page: Page) =>
+  page.evaluate((height) => {
+    document.querySelectorAll('*').forEach((each) => {
+      if (getComputedStyle(each).overflowY === 'auto') each.scrollTop = each.scrollHeight;
+    });
+    const found = new Set<string>();
+    for (let x = 10; x < innerWidth; x += 20) {
+      for (let y = innerHeight - height + 2; y < innerHeight; y += 11) {
+        const control = document
+          .elementFromPoint(x, y)
+          ?.closest('button, a, input, textarea, [role=button], [role=tab], [role=radio]');
+        if (control) found.add(control.ariaLabel || control.textContent || control.outerHTML);
+      }
+    }
+    return [...found];
+  }, BUTTONS);
+
+const threadId = 'room-miho';
+const chatbotId = 'dohyun';
+
+test("nothing to press lies under the phone's own buttons", async ({ page, signIn }) => {
+  test.slow();
+  await page.setViewportSize({ width: 360, height: 640 });
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: BUTTONS } });
+  await signIn();
+
+  // Some lists grow when their end is reached.
+  const expectClear = (name: string) =>
+    expect
+      .configure({ soft: true })
+      .poll(() => pressableBehindButtons(page), { message: name })
+      .toEqual([]);
+
+  for (const name of ['홈', '我的', '채팅']) {
+    await page.getByRole('tab', { name }).click();
+    await expectClear(name);
+  }
+
+  const screens: [name: keyof ReactNavigation.RootParamList, params?: object][] = [
+    ['AccountSettings'],
+    ['AutoStatusMessageApplication'],
+    ['BenefitFactory'],
+    ['ChatbotCreate', {}],
+    ['ChatbotRecommendationSetting'],
+    ['ChatbotSetting'],
+    ['ChatbotSocialProfile', { chatbotId }],
+    ['ChatbotThread', { threadId }],
+    ['ChatbotThreadMemory', { threadId }],
+    ['EditProfile'],
+    ['GroupChatCreate'],
+    ['IAP'],
+    ['LanguageSetting'],
+    ['Notice'],
+    ['Notification'],
+    ['PermissionSettings'],
+    ['SelectThreadType', { chatbotId }],
+    ['Settings'],
+  ];
+  for (const [name, params] of screens) {
+    await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+    await page.waitForTimeout(700);
+    await expectClear(name);
+  }
+});
