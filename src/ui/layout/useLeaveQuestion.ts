@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 
+import { useCloseScreen } from './useCloseScreen';
 import { useScreenNavigation } from './useScreenNavigation';
 
 type LeaveQuestion = {
@@ -30,6 +31,7 @@ export function useLeaveQuestion(
   const navigation = useScreenNavigation();
   const confirm = useConfirm();
   const { key } = useRoute();
+  const close = useCloseScreen();
   const isAsking = useRef(false);
 
   usePreventRemove(hasUnsavedWork, ({ data: { action } }) => {
@@ -56,6 +58,6 @@ export function useLeaveQuestion(
 
   return () => {
     finishedScreens.add(key);
-    navigation.goBack();
+    close();
   };
 }

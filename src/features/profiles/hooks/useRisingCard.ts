@@ -1,8 +1,8 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { PanResponder, useWindowDimensions } from 'react-native';
 
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 
 const DURATION = { opening: 250, closing: 150 };
 
@@ -11,16 +11,9 @@ const EDGE = 100;
 
 /** The motion of a card over the screen below it, and the way to close it. */
 export function useRisingCard() {
-  const navigation = useNavigation();
-  const { key: source } = useRoute();
+  const remove = useCloseScreen();
   const { width, height } = useWindowDimensions();
   const [isClosing, setClosing] = useState(false);
-
-  /** Another screen may have been opened over the card meanwhile, so it takes away only itself. */
-  function remove() {
-    const target = navigation.getState()?.key;
-    navigation.dispatch({ ...StackActions.pop(), source, target });
-  }
   const progress = useSlidingValue(isClosing ? 0 : 1, {
     from: 0,
     duration: isClosing ? DURATION.closing : DURATION.opening,
