@@ -1,4 +1,4 @@
-import { expect, heading, openScreen, type Page, test } from '../test';
+import { back, button, expect, heading, openScreen, type Page, test } from '../test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const follow = (page: Page, url: string) => page.evaluate((to) => window.vantle?.link(to), url);
@@ -105,4 +105,41 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   }
   await follow(page, 'vantle://profile');
   await expect(heading(page, '我的')).toBeVisible();
+});
+
+test('code that was lost on its way is asked for again', async ({ page, service, signIn }) => {
+  await service.configure({ restrictedTime: true });
+  let isLost = true;
+  await page.route(/lazyScreens/, (route) => (isLost ? route.abort() : route.continue()));
+  await signIn();
+  await tab(page, '홈').click();
+  const again = page.getByRole('button', { name: '다시 시도' });
+  await again.click();
+  await expect(again).toBeVisible();
+  isLost = false;
+  await again.click();
+  await expect(heading(page, '索瑞维克')).toBeVisible();
+  // So is what starts by itself with that code.
+  await expect(page.getByRole('dialog')).toBeVisible({ timeout: 10_000 });
+});
+
+test('a form that is saved late closes itself, not what was opened over it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await page.getByRole('textbox', { name: '닉네임' }).fill('늦은 저장');
+  await service.fault({ method: 'PUT', path: '/users/', delayMs: 1500 });
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await button(page, '완료').click();
+  await follow(page, 'vantle://iap');
+  const shop = heading(page, '我的果酱');
+  await expect(shop).toBeVisible();
+  await saved;
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(shop).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, '채팅')).toBeVisible();
 });

@@ -2,8 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useEffect } from 'react';
 
+import { NoBottomInset } from '@/ui/layout/NoBottomInset';
+
 import { prepareLazyScreens } from './lazyScreen';
-import { TabBar } from './TabBar';
+import { ScreenGuard } from './ScreenGuard';
+import { isTabBarHidden, TabBar } from './TabBar';
 import { type TabParamList, tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<TabParamList>();
@@ -16,6 +19,11 @@ export function MainTab() {
       initialRouteName="ChatbotTab"
       backBehavior="history"
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children, options }) => (
+        <ScreenGuard>
+          <NoBottomInset isOff={isTabBarHidden(options)}>{children}</NoBottomInset>
+        </ScreenGuard>
+      )}
       tabBar={(props) => <TabBar {...props} />}
     >
       <Tab.Screen name="HomeTab" component={tabs.HomeTab} />

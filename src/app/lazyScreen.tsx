@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { after } from '@/platform/after';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import type { ScreenName } from '@/ui/layout/RouteRow';
 
@@ -17,10 +18,11 @@ async function load() {
 
 /** A screen whose code is loaded after the first screen. */
 export function lazyScreen(name: ScreenName<Loaded>) {
-  const Waiting = lazy(async () => ({ default: (await load())[name] }));
+  // Made anew for each try, since `lazy` remembers a request that a browser has lost.
+  const createScreen = () => lazy(async () => ({ default: (await load())[name] }));
   return function LazyScreen() {
     // `lazy` leaves the screen empty for 300 ms even when its code is loaded already.
-    const [Screen] = useState(() => loaded?.[name] ?? Waiting);
+    const [Screen] = useState(() => loaded?.[name] ?? createScreen());
     return (
       <Suspense
         fallback={<CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />}
@@ -33,31 +35,45 @@ export function lazyScreen(name: ScreenName<Loaded>) {
 
 /** The first screen is complete by then, and nobody leaves it earlier. */
 const PAUSE = 1000;
+/** Between two attempts to load what nobody waits for. */
+const RETRY_PAUSE = 5000;
+
+/** Calls back as soon as the screens are loaded, however often that fails. */
+function whenLoaded(run: (all: Loaded) => void): () => void {
+  let cancel = () => {};
+  let isWanted = true;
+  const attempt = () =>
+    load().then(
+      (all) => isWanted && run(all),
+      () => isWanted && wait(RETRY_PAUSE),
+    );
+  const wait = (pause: number) => {
+    cancel = after(pause, () => void attempt());
+  };
+  wait(PAUSE);
+  return () => {
+    isWanted = false;
+    cancel();
+  };
+}
 
 /** A part of the app that waits for the first screen, and takes no time from it. */
 export function laterPart(name: ScreenName<Loaded>) {
   return function LaterPart() {
     const [Part, setPart] = useState(() => loaded?.[name]);
-    useEffect(() => {
-      if (loaded) return undefined;
-      const timer = setTimeout(() => void load().then((all) => setPart(() => all[name])), PAUSE);
-      return () => clearTimeout(timer);
-    }, []);
+    useEffect(() => (loaded ? undefined : whenLoaded((all) => setPart(() => all[name]))), []);
     return Part && <Part />;
   };
 }
 
 /** Loads the other screens in advance, before somebody opens one. */
 export function prepareLazyScreens() {
-  const timer = setTimeout(() => {
-    void load().then(({ prepareHome, prepareProfile }) => {
-      prepareHome(queryClient);
-      prepareProfile(queryClient);
-    });
+  return whenLoaded(({ prepareHome, prepareProfile }) => {
+    prepareHome(queryClient);
+    prepareProfile(queryClient);
     // The first `toLocaleString` is slow, so it runs before a room opens.
     (0).toLocaleString();
-  }, PAUSE);
-  return () => clearTimeout(timer);
+  });
 }
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -16,9 +16,9 @@ type ImageCropModalParams = {
   quality: number;
 };
 
-const ImageCropper = lazy(async () => ({
-  default: (await import('./ImageCropper')).ImageCropper,
-}));
+/** Made anew for each picture, since `lazy` remembers a request that a browser has lost. */
+const createCropper = () =>
+  lazy(async () => ({ default: (await import('./ImageCropper')).ImageCropper }));
 
 function ImageCropModalBody({
   image,
@@ -28,6 +28,7 @@ function ImageCropModalBody({
   rejectAndHide,
 }: ImageCropModalParams & AsyncModalProps<PickedImage>) {
   const { translations } = useTranslations();
+  const [ImageCropper] = useState(createCropper);
   const cancel = () => rejectAndHide();
   return (
     <ModalWindow

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,10 +20,12 @@ import { RouletteConfetti } from '../roulette/RouletteConfetti';
 import { rouletteItems } from '../roulette/rouletteItems';
 import { useRoulette } from '../roulette/useRoulette';
 
-// Nothing else needs what turns and draws it.
-const RouletteWheel = lazy(async () => ({
-  default: (await import('../roulette/RouletteWheel')).RouletteWheel,
-}));
+/**
+ * Nothing else needs what turns and draws it. Made anew for each try, since `lazy` remembers a
+ * request that a browser has lost.
+ */
+const createWheel = () =>
+  lazy(async () => ({ default: (await import('../roulette/RouletteWheel')).RouletteWheel }));
 
 const white = Palette.base._0;
 
@@ -40,6 +42,7 @@ export function RouletteScreen() {
 
 function Roulette() {
   const { translations } = useTranslations();
+  const [RouletteWheel] = useState(createWheel);
   const { data: campaign } = useDailyCheckInOperation();
   const { wheel, hasWon, isDimmed, handlePressSpin, handleEndSpin } = useRoulette();
   const { bottom } = useSafeAreaInsets();
