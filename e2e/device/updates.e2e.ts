@@ -147,3 +147,44 @@ for (const [name, file] of [
     await expect(dialog(page)).toBeHidden();
   });
 }
+
+test('an update waits until nobody types, and takes no key that was meant for a field', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await publish(service);
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route(/app_version/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
+  const asked = page.waitForRequest(/app_version/);
+  await signIn();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });
+  // Its own time limit must not run on the clock that is set forward below.
+  await asked;
+  const field = page.getByRole('textbox');
+  await expect(field).toBeVisible();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await field.fill('안녕');
+  const told = page.waitForResponse(/app_version/);
+  deliver();
+  await told;
+  await page.clock.runFor(2500);
+  await expect(field).toBeFocused();
+  await page.clock.runFor(1000);
+  await expect(offer(page)).toBeVisible();
+  // From now on the keys go to the dialog.
+  await expect(field).not.toBeFocused();
+
+  await page.keyboard.press('Space');
+  await page.keyboard.press('Escape');
+  await expect(offer(page)).toBeVisible();
+  await page.clock.runFor(500);
+  await dialog(page).getByRole('button', { name: '취소' }).click();
+  await expect(dialog(page)).toBeHidden();
+  await expect(field).toHaveValue('안녕');
+});

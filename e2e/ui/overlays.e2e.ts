@@ -1,4 +1,12 @@
-import { expect, letDialogSettle, openScreen, type Page, tapBesideDialog, test } from '../test';
+import {
+  back,
+  expect,
+  letDialogSettle,
+  openScreen,
+  type Page,
+  tapBesideDialog,
+  test,
+} from '../test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
 const overlay = (page: Page) => page.getByRole('progressbar');
@@ -133,4 +141,25 @@ test('a double tap on "delete" deletes once', async ({ page }) => {
     });
   await expect(page.getByText('deleted 1 times')).toBeVisible();
   await expect(dialogOf(page)).toHaveCount(0);
+});
+
+test('a question closes when another screen comes in front', async ({ page }) => {
+  await press(page, 'Confirmations', 'delete');
+  await expect(dialogOf(page)).toBeVisible();
+  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await expect(dialogOf(page)).toHaveCount(0);
+  await back(page).click();
+  await expect(gallery(page)).toBeVisible();
+  await expect(dialogOf(page)).toHaveCount(0);
+});
+
+test('a text that was typed in a dialog waits until its screen is back', async ({ page }) => {
+  await press(page, 'Text entry and reasons', 'EditTextModal');
+  await dialogOf(page).getByRole('textbox').fill('half-written');
+  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await expect(dialogOf(page)).toHaveCount(0);
+  await back(page).click();
+  await expect(dialogOf(page).getByRole('textbox')).toHaveValue('half-written');
+  await dialogOf(page).getByRole('button', { name: '완료' }).click();
+  await expect(page.getByText('EditTextModal: "half-written"')).toBeVisible();
 });

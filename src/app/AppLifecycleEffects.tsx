@@ -52,7 +52,7 @@ function useWelcome(): boolean {
   const navigation = useScreenNavigation();
   const openRestrictedModeSettings = useOpenRestrictedModeSettings();
   const { requestEssentialPermissions } = useAppPermissions();
-  const { show } = useAsyncModal(RestrictedModeModal);
+  const { showUnasked } = useAsyncModal(RestrictedModeModal);
 
   async function askPermissions() {
     const key = 'appFirstLaunchCompleted';
@@ -65,7 +65,7 @@ function useWelcome(): boolean {
   async function introduceRestrictedMode() {
     const key = 'restrictedModeModalShown';
     if (await jsonStorage.getData(key)) return;
-    await show({
+    await showUnasked({
       onPressOpenRestrictedMode() {
         // Whoever has to register a PIN first comes back to the page of the mode.
         navigation.navigate('RestrictedMode');
@@ -92,14 +92,14 @@ function useWelcome(): boolean {
 /** Once for each start, as soon as the service says so: it alone knows the hours. */
 function useRestrictedTimeNotice(isAllowed: boolean) {
   const { data } = useRestrictedTime();
-  const { show } = useAsyncModal(RestrictedTimeModal);
+  const { showUnasked } = useAsyncModal(RestrictedTimeModal);
   const isTold = useRef(false);
   const isDue = isAllowed && data?.isRestrictedTime === true;
 
   const tell = useEffectEvent(() => {
     if (!isDue || isTold.current) return;
     isTold.current = true;
-    void show();
+    void showUnasked({}, { isUrgent: true });
   });
   useEffect(() => tell(), [isDue]);
 }

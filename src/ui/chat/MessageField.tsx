@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, use, useRef, useState } from 'react';
 import {
+  Keyboard,
   StyleSheet,
   TextInput,
   type TextInputInstance,
@@ -11,6 +12,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { FieldBox } from '@/ui/controls/FieldBox';
 import { growingField } from '@/ui/controls/growingField';
 import { Touchable } from '@/ui/controls/Touchable';
+import { TypingContext } from '@/ui/controls/typing';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { scriptFont } from '@/ui/text/scriptFont';
@@ -75,10 +77,13 @@ export function MessageField({
   const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
   const { height } = useWindowDimensions();
   const { cursor, select, toggleMark } = useActionMark({ text, write });
+  const noteLetter = use(TypingContext);
   const field = useRef<TextInputInstance>(null);
   const [isFocused, setFocused] = useState(false);
 
   useHardwareBackButton(() => {
+    // The phone has closed its keyboard, and the field keeps the focus all the same.
+    if (!Keyboard.isVisible()) return false;
     field.current?.blur();
     return true;
   }, isFocused);
@@ -115,7 +120,10 @@ export function MessageField({
             selection={hasActions ? cursor : undefined}
             placeholder={placeholder}
             placeholderTextColor={hintColor}
-            onChangeText={write}
+            onChangeText={(changed) => {
+              noteLetter();
+              write(changed);
+            }}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {
               onFocus?.();

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -23,6 +23,7 @@ import {
   type InputVariant,
 } from './inputStyles';
 import type { OptionalElement } from './OptionalElement';
+import { TypingContext } from './typing';
 
 type Accessory = OptionalElement | ((state: { focused: boolean }) => OptionalElement);
 
@@ -53,6 +54,7 @@ export function Input({
   accessoryRight,
   containerStyle,
   style,
+  onChangeText,
   onFocus,
   onBlur,
   inheritThreadTheme,
@@ -60,6 +62,7 @@ export function Input({
   ...textInput
 }: InputProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
+  const noteLetter = use(TypingContext);
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
@@ -86,6 +89,10 @@ export function Input({
           { color: tokens['text-grayscale-primary'] },
           style,
         ]}
+        onChangeText={(text) => {
+          noteLetter();
+          onChangeText?.(text);
+        }}
         onFocus={(event) => {
           onFocus?.(event);
           setFocused(true);

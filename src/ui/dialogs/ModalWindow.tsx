@@ -18,6 +18,8 @@ import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
+import { ShowingContext } from './ShowingContext';
+
 type ModalParts = {
   titleId: string;
   firstInput: RefObject<TextInputInstance | null>;
@@ -81,6 +83,14 @@ type Look = {
  */
 const LONGEST_DOUBLE_TAP = 400;
 
+/** Browsers give the focus to a dialog at once, and the next key would press something in it. */
+const keysIgnored = {
+  onKeyDownCapture(event: Pick<Event, 'preventDefault' | 'stopPropagation'>) {
+    event.preventDefault();
+    event.stopPropagation();
+  },
+};
+
 /** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
   label,
@@ -94,24 +104,29 @@ export function ModalWindow({
 }: ModalWindowProps & Look) {
   const titleId = useId();
   const firstInput = useRef<TextInputInstance>(null);
+  const { isCovered, isUnasked } = use(ShowingContext);
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
+  // What is pressed then was meant for something else.
+  const isDeaf = isUnasked && !isDoubleTapOver;
 
   return (
     <Modal
+      visible={!isCovered}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={label}
       aria-labelledby={label ? undefined : titleId}
-      onRequestClose={onRequestClose}
+      onRequestClose={isDeaf ? () => {} : onRequestClose}
       onShow={() => firstInput.current?.focus()}
     >
       <KeyboardAvoidingArea
         behavior="padding"
+        {...(Platform.OS === 'web' && isDeaf && keysIgnored)}
         style={[
           styles.column,
           { justifyContent: placement },
-          isDeafAtFirst && !isDoubleTapOver && styles.deaf,
+          (isDeafAtFirst || isUnasked) && !isDoubleTapOver && styles.deaf,
         ]}
       >
         <ModalPartsContext value={{ titleId, firstInput }}>{children}</ModalPartsContext>

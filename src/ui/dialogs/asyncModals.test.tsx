@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
 import { AsyncModalRoot } from './AsyncModalRoot';
 import { askOrNull, type AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
@@ -12,6 +14,7 @@ type Params = {
 };
 
 function Body({ question, resolveAndHide, hide }: Params & AsyncModalProps<string>) {
+  if (question === 'broken') throw new Error('cannot be drawn');
   return (
     <>
       <Text onPress={() => resolveAndHide(`yes to ${question}`)}>{question}</Text>
@@ -50,7 +53,7 @@ const app = (...screens: string[]) => (
 );
 
 test('the caller gets the answer, or null when the person closes the modal', async () => {
-  render(app('room'));
+  render(app('room'), { wrapper: KoreanTexts });
   const answer = open('tea?');
   fireEvent.press(screen.getByText('tea?'));
   expect(await answer).toBe('yes to tea?');
@@ -62,7 +65,7 @@ test('the caller gets the answer, or null when the person closes the modal', asy
 });
 
 test('asking again ends the first question, and the answer goes to the second alone', async () => {
-  render(app('room'));
+  render(app('room'), { wrapper: KoreanTexts });
   const first = open('first?');
   const second = open('second?');
   expect(await first).toBeNull();
@@ -71,7 +74,7 @@ test('asking again ends the first question, and the answer goes to the second al
 });
 
 test('a question goes with the last screen that could ask it, and does not come back', async () => {
-  const { rerender } = render(app('room', 'list'));
+  const { rerender } = render(app('room', 'list'), { wrapper: KoreanTexts });
   const answer = open('delete?');
   rerender(app('list'));
   expect(screen.getByText('delete?')).toBeTruthy();
@@ -82,7 +85,7 @@ test('a question goes with the last screen that could ask it, and does not come 
 });
 
 test('a screen that has gone asks nothing', async () => {
-  const { rerender } = render(app('room'));
+  const { rerender } = render(app('room'), { wrapper: KoreanTexts });
   const askLate = ask;
   rerender(app());
   let answer: Promise<string | null> = Promise.resolve('none');
@@ -92,4 +95,13 @@ test('a screen that has gone asks nothing', async () => {
   expect(await answer).toBeNull();
   rerender(app('list'));
   expect(screen.queryByText('late?')).toBeNull();
+});
+
+test('a dialog that cannot be drawn closes, and leaves the app alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  render(app('room'), { wrapper: KoreanTexts });
+  expect(await open('broken')).toBeNull();
+  const next = open('next?');
+  fireEvent.press(screen.getByText('next?'));
+  expect(await next).toBe('yes to next?');
 });

@@ -1,3 +1,4 @@
+import type { NavigationProp } from '@react-navigation/native';
 import { atom, type useStore } from 'jotai';
 import type { ReactNode } from 'react';
 
@@ -34,14 +35,30 @@ export type AsyncModal<Params, Answer> = {
   draw: (drawing: Drawing<Params, Answer>) => ReactNode;
 };
 
-type Showing = {
+export type Screen = Pick<
+  NavigationProp<ReactNavigation.RootParamList>,
+  'addListener' | 'isFocused'
+>;
+
+export type Circumstances = {
+  appearance: AppearanceProps;
+  /** Which screen has opened the modal; none for what belongs to the whole app. */
+  screen?: Screen;
+  /** No press has opened the modal. */
+  isUnasked: boolean;
+};
+
+export type Showing = {
   key: string;
   modal: object;
   isOpen: boolean;
-  appearance: AppearanceProps;
+  /** The text of an earlier attempt stands in it. */
+  hasDraft: boolean;
   draw: (isOpen: boolean) => ReactNode;
   hide: () => void;
-};
+  /** Closes the modal without letting it slide away. */
+  abandon: () => void;
+} & Circumstances;
 
 /** The modals on the screen, in the order of opening. */
 export const asyncModalStateAtom = atom<readonly Showing[]>([]);
@@ -68,11 +85,11 @@ export const showingOf = (store: Store, modal: object) =>
 
 let showingCount = 0;
 
-export function showModal<Params, Answer>(
+export function showModal<Params extends object, Answer>(
   store: Store,
   modal: AsyncModal<Params, Answer>,
   params: Params,
-  appearance: AppearanceProps,
+  circumstances: Circumstances,
 ): Promise<Answer> {
   showingOf(store, modal)?.hide();
 
@@ -105,9 +122,14 @@ export function showModal<Params, Answer>(
       key,
       modal,
       isOpen: true,
-      appearance,
+      hasDraft: 'draft' in params && params.draft !== undefined,
+      ...circumstances,
       draw: (isOpen) => modal.draw({ params, operations, isOpen, onGone: remove }),
       hide: operations.hide,
+      abandon() {
+        operations.hide();
+        remove();
+      },
     };
     // A modal that is still sliding away would take the focus with it when it is removed.
     store.set(asyncModalStateAtom, (showings) => [

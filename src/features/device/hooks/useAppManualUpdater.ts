@@ -24,34 +24,35 @@ type Updater = {
 
 /** The app has no store that keeps it up to date, so it offers its newer versions itself. */
 export function useAppManualUpdater({ autoStart = true }: Updater = {}) {
-  const { show: offer } = useAsyncModal(UpdateOfferModal);
+  const { show: offer, showUnasked: offerUnasked } = useAsyncModal(UpdateOfferModal);
   const { show: download } = useAsyncModal(AndroidUpdateModal);
 
-  async function startUpdateIfNeeded() {
+  async function look(isPressed: boolean) {
     const { hasUpdate, downloadUrl, force } = await fetchAppUpdateInfo();
     if (!hasUpdate || !downloadUrl) return;
+    const question = {
+      title: force ? texts.forcedTitle : texts.title,
+      desc: force ? texts.forcedDescription : texts.description,
+      buttonTitle: texts.agree,
+      showCloseButton: !force,
+      showCancelButton: !force,
+      disableHardwareBackButton: force,
+    };
     // Whoever comes back from the phone's installer with the old version is asked again.
     do {
       const isWanted = await askOrNull(
-        offer({
-          title: force ? texts.forcedTitle : texts.title,
-          desc: force ? texts.forcedDescription : texts.description,
-          buttonTitle: texts.agree,
-          showCloseButton: !force,
-          showCancelButton: !force,
-          disableHardwareBackButton: force,
-        }),
+        isPressed ? offer(question) : offerUnasked(question, { isUrgent: force }),
       );
       if (!isWanted) return;
       await askOrNull(download({ downloadUrl, isForce: force }));
     } while (force);
   }
 
-  const start = useEffectEvent(startUpdateIfNeeded);
+  const start = useEffectEvent(() => look(false));
   useEffect(() => {
     // Nobody asked for it, and the next start looks again.
     if (autoStart) start().catch((error: unknown) => console.warn('[Update]', error));
   }, [autoStart]);
 
-  return { startUpdateIfNeeded };
+  return { startUpdateIfNeeded: () => look(true) };
 }

@@ -57,16 +57,17 @@ async function checkAllPermissionsStatus(): Promise<Record<PermissionFeature, Pe
  * refusal.
  */
 export function useAppPermissions() {
-  const { show } = useAsyncModal(PermissionRequestModal);
+  const { show, showUnasked } = useAsyncModal(PermissionRequestModal);
   const [running, setRunning] = useState(0);
 
-  async function ask(permission: SystemPermission): Promise<boolean> {
+  async function ask(permission: SystemPermission, isPressed: boolean): Promise<boolean> {
+    const explain = isPressed ? show : showUnasked;
     const state = await checkPermission(permission);
     if (state === 'granted') return true;
     if (state === 'unavailable') return false;
     if (state === 'blocked') {
       const isWilling = await askOrNull(
-        show({
+        explain({
           permissionInfo: closedInfoOf(permission),
           confirmTitle: deviceTexts.permissions.openSettings,
         }),
@@ -74,15 +75,15 @@ export function useAppPermissions() {
       if (isWilling) await openSystemSettings();
       return false;
     }
-    if (!(await askOrNull(show({ permissionInfo: infoOf(permission) })))) return false;
+    if (!(await askOrNull(explain({ permissionInfo: infoOf(permission) })))) return false;
     const answer = await requestPermission(permission);
     if (answer === 'blocked') await openSystemSettings();
     return answer === 'granted';
   }
 
-  function request(permission: SystemPermission): Promise<boolean> {
+  function request(permission: SystemPermission, isPressed = true): Promise<boolean> {
     setRunning((count) => count + 1);
-    return ask(permission)
+    return ask(permission, isPressed)
       .catch((error: unknown) => {
         console.error('Permission request failed:', error);
         return false;
@@ -91,8 +92,8 @@ export function useAppPermissions() {
   }
 
   const requestPermissionForFeature = (feature: PermissionFeature) => request(permissions[feature]);
-  const requestNotificationPermission = async () =>
-    isBeforeAndroid13 || request('POST_NOTIFICATIONS');
+  const requestNotificationPermission = async (isPressed = true) =>
+    isBeforeAndroid13 || request('POST_NOTIFICATIONS', isPressed);
 
   return {
     isLoading: running > 0,
@@ -103,9 +104,10 @@ export function useAppPermissions() {
     /** To read the person's pictures. */
     requestMediaPermission: () =>
       request(isBeforeAndroid13 ? 'READ_EXTERNAL_STORAGE' : 'READ_MEDIA_IMAGES'),
-    requestNotificationPermission,
+    requestNotificationPermission: () => requestNotificationPermission(),
+    /** At the first start, without a press. */
     async requestEssentialPermissions() {
-      const notificationGranted = await requestNotificationPermission();
+      const notificationGranted = await requestNotificationPermission(false);
       return { allGranted: notificationGranted, notificationGranted };
     },
     getPermissionInfo: (feature: PermissionFeature) => infoOf(permissions[feature]),

@@ -17,14 +17,14 @@ const DAYS_BETWEEN = 14;
 export function useRequestStoreReview() {
   const { translations } = useTranslations();
   const { mutateAsync: updateUser } = useUpdateUserMutation();
-  const { show } = useAsyncModal(AgreeModal);
+  const { showUnasked } = useAsyncModal(AgreeModal);
 
   async function handleRequestStoreReview() {
     const askedAt = getAuthUser()?.storeReviewRequestedAt;
     if (askedAt && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
     try {
       await updateUser({ storeReviewRequestedAt: Date.now() });
-      await show({
+      await showUnasked({
         title: translations['store_review.modal.title'],
         desc: translations['store_review.modal.description'],
         buttonTitle: translations['store_review.modal.button'],

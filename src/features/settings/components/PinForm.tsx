@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '@/ui/controls/Button';
+import { TypingContext } from '@/ui/controls/typing';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
@@ -26,6 +27,7 @@ type PinFormProps = {
 export function PinForm({ label, action, value, onChange, onSubmit }: PinFormProps) {
   const { tokens } = useAppearance();
   const toast = useToast();
+  const noteLetter = use(TypingContext);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isRunning = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -40,6 +42,7 @@ export function PinForm({ label, action, value, onChange, onSubmit }: PinFormPro
   }
 
   function type(text: string) {
+    noteLetter();
     const pin = pinDigits(text);
     if (pin === value) return;
     clearTimeout(timer.current);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useRoomFact } from '@/api/messages/queries';
@@ -25,7 +24,7 @@ const REVIEWED_LEVEL = 4;
 export function useLevelUp(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
-  const { show, hide } = useAsyncModal(IntimacyLevelUpModal);
+  const { showUnasked } = useAsyncModal(IntimacyLevelUpModal);
   const level = toIntimacyLevel(thread?.intimacyLevel);
   // Waits for the messages, since a dialog above an empty room looks like an error.
   const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
@@ -33,7 +32,6 @@ export function useLevelUp(threadId: string) {
   // Nobody comes closer to a character that is gone, and has no name any more.
   const isKnown = isLoaded && chatbotName !== '';
   const mayInterrupt = useMayInterrupt(threadId);
-  const isFocused = useIsFocused();
   const shownLevel = useRef(1);
 
   const { appLanguage } = useTranslations();
@@ -44,12 +42,7 @@ export function useLevelUp(threadId: string) {
     shownLevel.current = level;
     const key = `chatbotLevel${level}Exposed-${threadId}`;
     if (await jsonStorage.getData(key)) return;
-    const answer = await askOrNull(
-      show({
-        currentLevel: level,
-        chatbotName,
-      }),
-    );
+    const answer = await askOrNull(showUnasked({ currentLevel: level, chatbotName }));
     if (!answer) return;
     void jsonStorage.setData({ key, value: true });
     if (appLanguage === 'ja') void handleRequestStoreReview();
@@ -59,9 +52,4 @@ export function useLevelUp(threadId: string) {
   useEffect(() => {
     if (isKnown && mayInterrupt) void congratulate();
   }, [isKnown, mayInterrupt, level]);
-
-  const leave = useEffectEvent(hide);
-  useEffect(() => {
-    if (!isFocused) leave();
-  }, [isFocused]);
 }

@@ -1,0 +1,27 @@
+import { createContext } from 'react';
+
+import { after } from '@/platform/after';
+
+/** Whoever types a long word, or looks for the next one, rarely rests longer than this. */
+const PAUSE = 3000;
+
+let lastLetterAt = -Infinity;
+
+const noteLetter = () => {
+  lastLetterAt = Date.now();
+};
+
+/** Every text field calls it with each change that a person makes to its text. */
+export const TypingContext = createContext(noteLetter);
+
+const LONGEST_URGENT_WAIT = 30_000;
+
+/** Settles once nobody has typed for a while. What is urgent waits for half a minute at most. */
+export async function untilTypingRests({ isUrgent = false } = {}): Promise<void> {
+  const end = isUrgent ? Date.now() + LONGEST_URGENT_WAIT : Infinity;
+  for (;;) {
+    const rest = Math.min(lastLetterAt + PAUSE, end) - Date.now();
+    if (rest <= 0) return;
+    await new Promise<void>((resolve) => after(rest, resolve));
+  }
+}
