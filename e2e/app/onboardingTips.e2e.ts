@@ -31,10 +31,14 @@ test('a tooltip leaves its anchor to the finger, and goes when that is done', as
   await expect(tooltip(page)).toBeHidden();
 });
 
-test('a touch beside a tooltip closes it, and does what it was meant for', async ({ page }) => {
-  await field(page, '이름').click();
+test('a touch beside a tooltip closes it, and does nothing else', async ({ page }) => {
+  const name = field(page, '이름');
+  const place = await name.boundingBox();
+  await page.mouse.click(place!.x + 20, place!.y + 5);
   await expect(tooltip(page)).toBeHidden();
-  await expect(field(page, '이름')).toBeFocused();
+  await expect(name).not.toBeFocused();
+  await page.mouse.click(place!.x + 20, place!.y + 5);
+  await expect(name).toBeFocused();
 });
 
 test('a tooltip goes with the screen that it explains', async ({ page }) => {

@@ -21,8 +21,6 @@ type OnboardingTooltips = Pick<TooltipState, 'currentTooltip' | 'tooltipQueue'> 
   unregisterAnchor: (id: string) => void;
   /** Whether this device has shown a persistent tooltip. */
   isTooltipShown: (id: string) => boolean;
-  /** The anchor has heard of the present touch, which then is not one beside it. */
-  noteAnchorTouch: () => void;
 };
 
 const OnboardingTooltipContext = createContext<OnboardingTooltips | null>(null);
@@ -53,17 +51,6 @@ export function OnboardingTooltipProvider({ children }: { children: ReactNode })
     void jsonStorage.setData({ key: STORAGE_KEY, value: shown });
   }, [shown]);
 
-  const isOnAnchor = useRef(false);
-  /** A touch comes by here first, then at the anchor if it is there. */
-  function noteTouch() {
-    isOnAnchor.current = false;
-    if (currentTooltip) {
-      queueMicrotask(() => isOnAnchor.current || tooltips.hideTooltip(currentTooltip.id));
-    }
-    // It still does what it was meant for.
-    return false;
-  }
-
   const closeCurrent = () => currentTooltip?.interaction?.onClose?.();
 
   const tooltips: OnboardingTooltips = {
@@ -87,16 +74,11 @@ export function OnboardingTooltipProvider({ children }: { children: ReactNode })
     registerAnchor: (id, anchorRef) => void anchors.current.set(id, anchorRef),
     unregisterAnchor: (id) => void anchors.current.delete(id),
     isTooltipShown: (id) => shown?.includes(id) ?? false,
-    noteAnchorTouch() {
-      isOnAnchor.current = true;
-    },
   };
 
   return (
     <OnboardingTooltipContext value={tooltips}>
-      <View onStartShouldSetResponderCapture={noteTouch} style={styles.screens}>
-        {children}
-      </View>
+      <View style={styles.screens}>{children}</View>
       {currentTooltip && (
         <TooltipLayer
           key={currentTooltip.id}

@@ -10,11 +10,10 @@ type TooltipAnchorProps = {
 
 /** Stands around what a tooltip points at. */
 export function TooltipAnchor({ anchorRef, ...view }: TooltipAnchorProps) {
-  const { currentTooltip, hideTooltip, noteAnchorTouch } = useOnboardingTooltipContext();
+  const { currentTooltip, hideTooltip } = useOnboardingTooltipContext();
 
   function notePress() {
     if (currentTooltip?.placement?.anchorRef === anchorRef) {
-      noteAnchorTouch();
       pressAnchor(currentTooltip, () => hideTooltip(currentTooltip.id));
     }
     // The press itself belongs to what stands inside.

@@ -17,8 +17,8 @@ type TooltipLayerProps = {
 };
 
 /**
- * Dims the screen around the anchor of a tooltip. Touches pass through, except at an anchor that may
- * not be pressed; one beside it closes the tooltip.
+ * Dims the screen around the anchor of a tooltip. A touch beside the anchor closes the tooltip and
+ * does nothing else; one on the anchor reaches it, unless it may not be pressed.
  */
 export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
   const { placement, style, interaction } = tooltip;
@@ -34,7 +34,7 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
     <View ref={layerRef} style={styles.layer}>
       {boxes && (
         <>
-          <Dim {...boxes} {...style} />
+          <Dim {...boxes} {...style} onPress={hide} />
           {!interaction?.allowAnchorClick && (
             <Cover style={boxes.anchor} onPress={() => pressAnchor(tooltip, hide)} />
           )}
@@ -64,10 +64,17 @@ type Boxes = { layer: Box; anchor: Box };
 type DimProps = Boxes & {
   dimOpacity?: number;
   spotlightBorderRadius?: number;
+  onPress: () => void;
 };
 
 /** Four boxes around the anchor, and the corners that make the gap between them round. */
-function Dim({ layer, anchor, dimOpacity = 0.3, spotlightBorderRadius: radius = 8 }: DimProps) {
+function Dim({
+  layer,
+  anchor,
+  dimOpacity = 0.3,
+  spotlightBorderRadius: radius = 8,
+  onPress,
+}: DimProps) {
   const { left, top, width, height } = anchor;
   const color = `rgba(0, 0, 0, ${dimOpacity})`;
   const sides: ViewStyle[] = [
@@ -79,7 +86,7 @@ function Dim({ layer, anchor, dimOpacity = 0.3, spotlightBorderRadius: radius = 
   return (
     <>
       {sides.map((side, index) => (
-        <View key={index} style={[styles.placed, styles.dim, side, { backgroundColor: color }]} />
+        <Cover key={index} onPress={onPress} style={[side, { backgroundColor: color }]} />
       ))}
       <View style={[styles.placed, styles.gap, anchor]}>
         <View
@@ -147,7 +154,6 @@ function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   placed: { position: 'absolute' },
-  dim: { pointerEvents: 'none' },
   gap: { overflow: 'hidden', pointerEvents: 'none' },
   bubble: { left: MARGIN, right: MARGIN, padding: 16 },
   arrow: {
