@@ -1,5 +1,6 @@
 export { ChatbotScreen } from './screens/ChatbotScreen';
 export { ChatbotThreadListScreen } from './screens/ChatbotThreadListScreen';
 export { HiddenChatbotThreadListScreen } from './screens/HiddenChatbotThreadListScreen';
+export { ThreadList } from './components/ThreadList';
 export { useConfirmForThreads } from './hooks/useConfirmForThreads';
 export { useDeleteThreads } from './hooks/useDeleteThreads';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThreadTypingMessage } from '@/api/messages/useThreadTypingMessage';
 import type { ChatbotThread } from '@/api/threads/contract';
+import { useUserById } from '@/api/users/queries';
 import { ThreadIcon } from '@/entities/room/ThreadIcon';
 import { threadPreview } from '@/entities/room/threadPreview';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
@@ -23,7 +24,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { selection, showMenu } = use(ThreadListContext);
+  const { selection, showMenu, isDeveloperMode } = use(ThreadListContext);
   const { title, isGone } = useThreadTitle(chatbotThread);
   const hasDraft = useThreadTypingMessage({ threadId: id });
 
@@ -33,7 +34,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
   const open = () =>
     navigation.navigate(
       'ChatbotThread',
-      isGone ? { threadId: id, viewerMode: true } : { threadId: id },
+      isGone || isDeveloperMode ? { threadId: id, viewerMode: true } : { threadId: id },
     );
 
   return (
@@ -50,6 +51,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
         <View style={styles.titleLine}>
           <ThemedText variant="Hd16" numberOfLines={1} style={styles.title}>
             {title}
+            {isDeveloperMode && <OwnerOfRoom userId={chatbotThread.userId} />}
           </ThemedText>
           {type === 'LITE' && (
             <SvgIcon name="lite" size={16} color={tokens['base-status-positive']} />
@@ -68,6 +70,11 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
       )}
     </Touchable>
   );
+}
+
+function OwnerOfRoom({ userId }: { userId: string }) {
+  const { data: owner } = useUserById({ userId });
+  return ` - ${owner?.nickname ?? userId}`;
 }
 
 const styles = StyleSheet.create({

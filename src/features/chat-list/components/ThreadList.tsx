@@ -17,6 +17,7 @@ type ThreadListProps = {
   threads: readonly ChatbotThread[] | undefined;
   /** When this is set, a tap selects a thread instead of opening it. */
   selection?: Selection;
+  isDeveloperMode?: boolean;
   /** After a deletion from a row's menu. */
   onDeleted?: () => void;
 } & ListProps;
@@ -24,11 +25,17 @@ type ThreadListProps = {
 const renderThread = (thread: ChatbotThread) => <ChatbotThreadListItem chatbotThread={thread} />;
 
 /** A list of threads. A tap opens one, a long press offers to hide or delete it. */
-export function ThreadList({ threads, selection, onDeleted, ...list }: ThreadListProps) {
-  const showMenu = useThreadMenu({ onDeleted });
-  useUnfinishedReplies(threads);
+export function ThreadList({
+  threads,
+  selection,
+  isDeveloperMode = false,
+  onDeleted,
+  ...list
+}: ThreadListProps) {
+  const showMenu = useThreadMenu({ onDeleted, isDeveloperMode });
+  useUnfinishedReplies(isDeveloperMode ? undefined : threads);
   return (
-    <ThreadListContext value={{ selection, showMenu }}>
+    <ThreadListContext value={{ selection, showMenu, isDeveloperMode }}>
       <RecordList items={threads} renderItem={renderThread} itemHeight={84} {...list} />
     </ThreadListContext>
   );

@@ -9,6 +9,8 @@ export type Selection = {
 };
 
 type ThreadListActions = {
+  /** The rooms of all people, each with its owner. The team looks into them without leaving a trace. */
+  isDeveloperMode?: boolean;
   selection?: Selection;
   showMenu: (thread: ChatbotThread) => void;
 };

@@ -4,8 +4,11 @@ import { useTranslations } from '@/i18n/useTranslations';
 
 import { useConfirmForThreads } from './useConfirmForThreads';
 
-/** Deletes threads after the person has typed a confirmation. Returns whether they were deleted. */
-export function useDeleteThreads() {
+/**
+ * Deletes threads after the person has typed a confirmation. Returns whether they were deleted. The
+ * team cannot delete what belongs to others.
+ */
+export function useDeleteThreads({ isDeveloperMode = false } = {}) {
   const { translations } = useTranslations();
   const confirm = useConfirmForThreads();
   const { mutateAsync: deleteOne } = useDeleteChatbotThread();
@@ -21,6 +24,10 @@ export function useDeleteThreads() {
       threads,
     });
     if (!isMeant) return false;
+    if (isDeveloperMode) {
+      console.warn('YOU CANNOT DO THAT!');
+      return false;
+    }
     const [first, ...others] = threads.map(({ id }) => id);
     if (!first) return false;
     if (others.length === 0) await deleteOne({ chatbotThreadId: first });

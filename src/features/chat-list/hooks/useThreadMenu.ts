@@ -7,12 +7,14 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { useDeleteThreads } from './useDeleteThreads';
 
+type ThreadMenu = { onDeleted?: () => void; isDeveloperMode: boolean };
+
 /** What a long press on a thread offers. */
-export function useThreadMenu({ onDeleted }: { onDeleted?: () => void }) {
+export function useThreadMenu({ onDeleted, isDeveloperMode }: ThreadMenu) {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(MenuModal);
   const { mutate: setVisibility } = useToggleChatbotThreadVisibilityMutation();
-  const deleteThreads = useDeleteThreads();
+  const deleteThreads = useDeleteThreads({ isDeveloperMode });
 
   return (thread: ChatbotThread) => {
     const isHidden = thread.isHideThread ?? false;
