@@ -4,6 +4,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { useAuthUser } from '@/api/session/authState';
 import { restoreSession } from '@/api/session/restoreSession';
 import { AuthContainer } from '@/features/session';
 import { LocalizationProvider, sendForTexts } from '@/i18n/LocalizationProvider';
@@ -54,6 +55,11 @@ function Cache({ children }: { children: ReactNode }) {
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }
 
+function Texts({ children }: { children: ReactNode }) {
+  const recordLanguage = useAuthUser()?.languageCode;
+  return <LocalizationProvider recordLanguage={recordLanguage}>{children}</LocalizationProvider>;
+}
+
 function Navigation({ children }: { children: ReactNode }) {
   const handleStateChange = useTrackScreen();
   useBrowserBack();
@@ -89,7 +95,7 @@ const providers: readonly Provider[] = [
   SafeAreaProvider,
   Cache,
   AuthContainer,
-  LocalizationProvider,
+  Texts,
   Navigation,
   Overlays,
 ];

@@ -2,11 +2,10 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 
 import { useAuthUser } from '@/api/session/authState';
 import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
-import { useTranslations } from '@/i18n/useTranslations';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 import { hideBootSplash } from './bootSplash';
@@ -45,11 +44,6 @@ function ScreenFrame({ children }: { children: ReactNode }) {
 /** Decides what a person sees: the notice of a blocked account, the app, or the sign-in. */
 export function RootStack() {
   const user = useAuthUser();
-  const { initializeAppLanguage } = useTranslations();
-
-  // The language of the record is used only at the start. A later sign-in keeps the current one.
-  const chooseLanguage = useEffectEvent(() => void initializeAppLanguage(user?.languageCode));
-  useEffect(() => chooseLanguage(), []);
 
   // Otherwise the navigation does it, which has no screen then.
   useEffect(() => {

@@ -9,25 +9,29 @@ jest.mock('./texts');
 const load = jest.mocked(loadTexts);
 const textsOf = (code: string) => ({ confirm: code }) as Texts;
 
-async function start() {
-  const { result } = renderHook(useTranslations, { wrapper: LocalizationProvider });
+async function start(recordLanguage?: string) {
+  const { result } = renderHook(useTranslations, {
+    wrapper: ({ children }) => (
+      <LocalizationProvider recordLanguage={recordLanguage}>{children}</LocalizationProvider>
+    ),
+  });
   await waitFor(() => expect(result.current).not.toBeNull());
   return result;
 }
 
 beforeEach(async () => {
-  load.mockImplementation(async (code) => textsOf(code));
+  load.mockClear().mockImplementation(async (code) => textsOf(code));
   await AsyncStorage.setItem('appLanguage', 'ja');
 });
 
-test('the stored language loads first, then the one of the record, which is stored', async () => {
-  const app = await start();
-  expect(app.current.translations.confirm).toBe('ja');
-  expect(load.mock.calls).toEqual([['ja']]);
-
-  await act(() => app.current.initializeAppLanguage('th'));
-  expect(app.current).toMatchObject({ appLanguage: 'th', translations: { confirm: 'th' } });
-  expect(await AsyncStorage.getItem('appLanguage')).toBe('th');
+test.each([
+  ['of the record', 'th', 'th'],
+  ['that is stored, where the record has none', undefined, 'ja'],
+])('the first language that is drawn is the one %s', async (_case, record, expected) => {
+  const app = await start(record);
+  expect(app.current).toMatchObject({ appLanguage: expected, translations: { confirm: expected } });
+  expect(load.mock.calls).toEqual([[expected]]);
+  expect(await AsyncStorage.getItem('appLanguage')).toBe(expected);
 });
 
 test('of two choices the later one stays, whichever loads first', async () => {

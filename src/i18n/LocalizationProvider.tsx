@@ -24,8 +24,14 @@ export const sendForTexts = () =>
     .then(fetchTable)
     .catch(() => {});
 
+type LocalizationProviderProps = {
+  children: ReactNode;
+  /** The language of who is signed in at the start. A later sign-in keeps the current one. */
+  recordLanguage?: string | null;
+};
+
 /** Shows its children once the texts of one language are loaded. */
-export function LocalizationProvider({ children }: { children: ReactNode }) {
+export function LocalizationProvider({ children, recordLanguage }: LocalizationProviderProps) {
   const [current, setCurrent] = useState<Current>();
   const wanted = useRef<LanguageCode>(null);
 
@@ -40,7 +46,7 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
     if (keep) void storeLanguage(code);
   };
 
-  const initializeAppLanguage = async (recordLanguage?: string | null) => {
+  const initializeAppLanguage = async () => {
     const code = await languageOfStart(recordLanguage);
     try {
       await show(code, isLanguageCode(recordLanguage));

@@ -11,10 +11,9 @@ export type Localization = {
   setAppLanguage: (code: LanguageCode) => Promise<void>;
   /**
    * Chooses the language of this start: the person's own, the one stored here, the phone's. Runs by
-   * itself before the first screen, and once more with the person's record after signing in.
-   * Never fails.
+   * itself before the first screen. Never fails.
    */
-  initializeAppLanguage: (recordLanguage?: string | null) => Promise<void>;
+  initializeAppLanguage: () => Promise<void>;
 };
 
 export const LocalizationContext = createContext<Localization | null>(null);
