@@ -8,7 +8,7 @@ const config: ExpoConfig = {
   name: 'Vantle',
   slug: 'vantle',
   version: '1.0.0',
-  scheme: isProduction ? 'vantle' : 'vantle-dev',
+  scheme: ['vantle', 'vantle-dev'],
   platforms: ['android', 'web'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -51,6 +52,12 @@ async function chooseImages(allowsMultipleSelection: boolean): Promise<PickedIma
   );
 }
 
+/** Phones name it each in their own way, in the code or in the message. */
+const isAccessRefused = (error: unknown) => {
+  const { code, message } = (error ?? {}) as { code?: unknown; message?: unknown };
+  return /permission/i.test(`${code} ${message}`);
+};
+
 /** Picks pictures from the phone and keeps them for the screen, which uploads them later. */
 export function useImageCropPicker(
   initialImages: readonly PickedImage[] = [],
@@ -60,6 +67,7 @@ export function useImageCropPicker(
   const [processing, setProcessing] = useState(false);
   const { requestMediaPermission } = useAppPermissions();
   const { show: crop } = useAsyncModal(ImageCropModal);
+  const { show: explain } = useAsyncModal(SystemModal);
   const { translations } = useTranslations();
   const toast = useToast();
 
@@ -89,8 +97,16 @@ export function useImageCropPicker(
         setSelectedImages(images);
         onSelectedImage?.(images);
       })
-      .catch((error: unknown) => {
+      .catch(async (error: unknown) => {
         console.error('[ImagePicker]', error);
+        if (isAccessRefused(error)) {
+          await explain({
+            title: translations['system.accessPermission.title'],
+            description: translations['system.accessPermission.desc.gallery'],
+            confirmTitle: translations.confirm,
+          });
+          return;
+        }
         toast.show({ message: translations['ui.error.photo_refused'], status: 'error' });
       })
       .finally(() => setProcessing(false));

@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+import { Button } from '@/ui/controls/Button';
+import { AsyncModalRoot } from '@/ui/dialogs/AsyncModalRoot';
+
+import { useImageCropPicker } from './useImageCropPicker';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('./useAppPermissions', () => ({
+  useAppPermissions: () => ({ requestMediaPermission: async () => true }),
+}));
+
+function Picker() {
+  const { openImagePicker, processing } = useImageCropPicker();
+  return <Button onPress={() => openImagePicker()}>{processing ? 'busy' : 'pick'}</Button>;
+}
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+
+test.each([
+  { code: 'E_NO_LIBRARY_PERMISSION', message: 'refused' },
+  { code: 'ERR_UNEXPECTED', message: 'java.lang.SecurityException: Permission Denial' },
+])('who keeps the gallery closed reads what to allow: $code', async (error) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(launchImageLibraryAsync).mockRejectedValue(error);
+  render(
+    <>
+      <Picker />
+      <AsyncModalRoot />
+    </>,
+    { wrapper: KoreanTexts },
+  );
+  await press('pick');
+  expect(screen.getByText('갤러리 접근 권한을 허용해주세요.')).toBeTruthy();
+  await press('확인');
+  expect(screen.queryByText('앱 접근 권한 안내')).toBeNull();
+  expect(screen.getByText('pick')).toBeTruthy();
+});
