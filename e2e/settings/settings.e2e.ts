@@ -1,5 +1,5 @@
 import { composer, openRoom } from '../steps/room';
-import { back, expect, heading, openScreen, test } from '../test';
+import { type Answer, answer, back, expect, heading, openScreen, test } from '../test';
 
 test('every row leads somewhere, and back', async ({ page, service, signIn, context }) => {
   await signIn();
@@ -62,6 +62,17 @@ test('a chosen language stays, also after a new start', async ({ page, service, 
   await expect.poll(() => service.record('users', 'demo')).toMatchObject({ languageCode: 'fr' });
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+
+  // Chosen on another phone meanwhile: nothing shows in the language of before.
+  await service.patchRecord('users', 'demo', { languageCode: 'de' });
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.body?.textContent.includes('Discussions')) document.title = 'French';
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Chats' })).toBeVisible();
+  await expect(page).not.toHaveTitle('French');
 });
 
 test('permissions are granted, refused, and withdrawn in the settings of the phone', async ({
@@ -84,7 +95,7 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(2);
   await expect(photos).not.toBeChecked();
 
-  await tell(['denied', 'granted', 'denied', 'granted']);
+  await tell(['denied']);
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
   await expect(photos).not.toBeChecked();
@@ -106,6 +117,36 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
     show('visible');
   });
   await expect(photos).not.toBeChecked();
+
+  // Access to some pictures is enough, once the person asks for it here.
+  await tell(['limited']);
+  await photos.click();
+  await expect(photos).toBeChecked();
+});
+
+test('the team looks into the rooms of others, and deletes none', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const room = await service.record<Answer<'findChatbotThreads'>[number]>(
+    'chatbot-threads',
+    'room-miho',
+  );
+  await answer(page, { findChatbotThreads: [{ ...room, userId: 'staff' }] });
+  await openScreen(page, 'Developer', { type: 'chatList' });
+  const row = page.getByRole('button', { name: / - Robin/ });
+  await row.click({ button: 'right' });
+  await page.getByRole('dialog').getByRole('button', { name: '채팅방 삭제' }).click();
+  const question = page.getByRole('dialog');
+  await question.getByRole('textbox').fill('삭제하겠습니다');
+  await question.getByRole('button', { name: '삭제하기' }).click();
+  await expect(question).toBeHidden();
+  await row.click();
+  await expect(page.getByRole('group', { name: /의 메시지$/ }).last()).toBeVisible();
+  await expect(composer(page)).toBeHidden();
+  expect(await service.requests('DELETE', '/chatbot-threads')).toEqual([]);
 });
 
 test('the own id is copied, unless the clipboard refuses', async ({ page, signIn, context }) => {

@@ -1,8 +1,13 @@
+import { Platform } from 'react-native';
+
 import { APP_VERSION } from '@/platform/appVersion';
 import { compareAppVersion } from '@/platform/compareAppVersion';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { CDN_BASE_URL, isProduction } from '@/platform/settings';
 import { readWebAddress, type WebAddress } from '@/platform/webAddress';
+
+/** The packages are Android's. A browser plays an Android phone. */
+export const CAN_UPDATE_ITSELF = Platform.OS !== 'ios';
 
 export type AppUpdateInfo = {
   /** A newer version that can be downloaded. */

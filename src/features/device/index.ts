@@ -1,4 +1,4 @@
-export { type AppUpdateInfo, fetchAppUpdateInfo } from './fetchAppUpdateInfo';
+export { type AppUpdateInfo, CAN_UPDATE_ITSELF, fetchAppUpdateInfo } from './fetchAppUpdateInfo';
 export { useAppManualUpdater } from './hooks/useAppManualUpdater';
 export { type PermissionFeature, useAppPermissions } from './hooks/useAppPermissions';
 export { useImageCropPicker } from './hooks/useImageCropPicker';

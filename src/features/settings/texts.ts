@@ -41,6 +41,7 @@ export const settingsTexts = {
     ],
     revoke: '要关闭此权限，请前往设备设置中的应用权限设置。',
     toSettings: '前往设置',
+    cancel: '取消',
     confirm: '确定',
     microphone: {
       title: '麦克风权限',

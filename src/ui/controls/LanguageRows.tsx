@@ -35,6 +35,7 @@ export function LanguageRows<Code extends LanguageChoice>({
       {codes.map((code) => (
         <Row
           key={code}
+          size="S"
           picture={<LanguageFlag code={code} />}
           title={languageName(code, translations)}
           // Goes below a name that leaves no room for it.

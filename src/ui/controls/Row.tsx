@@ -15,13 +15,24 @@ export type RowProps = {
   /** Below the title. */
   text?: string | OptionalElement;
   end?: OptionalElement;
+  /** Small letters: in lists of settings, where many rows stand close together. */
+  size?: 'M' | 'S';
 } & Omit<TouchableProps, 'children'>;
 
 /**
  * A line of settings, of a menu, of a short list. With `onPress` it is a button. What is chosen or
  * switched is a `ChoiceRow` or a `SwitchRow`.
  */
-export function Row({ picture, title, mark, text, end, style, ...touchable }: RowProps) {
+export function Row({
+  picture,
+  title,
+  mark,
+  text,
+  end,
+  size = 'M',
+  style,
+  ...touchable
+}: RowProps) {
   const { color, softColor } = usePageText();
   const { disabled } = touchable;
   return (
@@ -30,7 +41,11 @@ export function Row({ picture, title, mark, text, end, style, ...touchable }: Ro
       <View style={styles.words}>
         <View style={styles.titleLine}>
           {typeof title === 'string' ? (
-            <ThemedText variant="Bd16" color={disabled ? softColor : color} style={styles.title}>
+            <ThemedText
+              variant={size === 'M' ? 'Bd16' : 'p14'}
+              color={disabled ? softColor : color}
+              style={styles.title}
+            >
               {title}
             </ThemedText>
           ) : (
@@ -40,7 +55,7 @@ export function Row({ picture, title, mark, text, end, style, ...touchable }: Ro
         </View>
         {typeof text === 'string'
           ? text !== '' && (
-              <ThemedText variant="Bd13" color={softColor}>
+              <ThemedText variant={size === 'M' ? 'Bd13' : 'p12'} color={softColor}>
                 {text}
               </ThemedText>
             )

@@ -24,7 +24,7 @@ export function IconPage({ icon, title, mark, text, children }: IconPageProps) {
   const { tokens } = useAppearance();
   return (
     <FormScroll contentContainerStyle={styles.page}>
-      <View style={[styles.disc, { backgroundColor: tokens['base-primary-light'] }]}>
+      <View style={[styles.disc, { backgroundColor: tokens['base-primary-semiLight'] }]}>
         <SvgIcon name={icon} size={80} color={tokens['base-primary-strong']} />
       </View>
       <View style={styles.titleLine}>

@@ -6,7 +6,7 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { AndroidUpdateModal } from '../components/AndroidUpdateModal';
-import { fetchAppUpdateInfo } from '../fetchAppUpdateInfo';
+import { CAN_UPDATE_ITSELF, fetchAppUpdateInfo } from '../fetchAppUpdateInfo';
 import { deviceTexts } from '../texts';
 
 const texts = deviceTexts.update;
@@ -28,6 +28,7 @@ export function useAppManualUpdater({ autoStart = true }: Updater = {}) {
   const { show: download } = useAsyncModal(AndroidUpdateModal);
 
   async function look(isPressed: boolean) {
+    if (!CAN_UPDATE_ITSELF) return;
     const { hasUpdate, downloadUrl, force } = await fetchAppUpdateInfo();
     if (!hasUpdate || !downloadUrl) return;
     const question = {

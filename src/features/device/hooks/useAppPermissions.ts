@@ -63,7 +63,7 @@ export function useAppPermissions() {
   async function ask(permission: SystemPermission, isPressed: boolean): Promise<boolean> {
     const explain = isPressed ? show : showUnasked;
     const state = await checkPermission(permission);
-    if (state === 'granted') return true;
+    if (state === 'granted' || state === 'limited') return true;
     if (state === 'unavailable') return false;
     if (state === 'blocked') {
       const isWilling = await askOrNull(

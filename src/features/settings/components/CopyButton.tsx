@@ -10,11 +10,13 @@ import { useToast } from '@/ui/toasts/useToast';
 
 type CopyButtonProps = {
   text: string;
+  /** How long the person is told that it is copied, in milliseconds. */
+  duration?: number;
   onCopied?: () => void;
 };
 
 /** A text that a press puts on the clipboard. */
-export function CopyButton({ text, onCopied }: CopyButtonProps) {
+export function CopyButton({ text, duration, onCopied }: CopyButtonProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const toast = useToast();
@@ -27,7 +29,7 @@ export function CopyButton({ text, onCopied }: CopyButtonProps) {
       toast.showError(error, { message: translations.copy_failed });
       return;
     }
-    toast.show({ message: translations.copy_success });
+    toast.show({ message: translations.copy_success, duration });
     onCopied?.();
   }
 

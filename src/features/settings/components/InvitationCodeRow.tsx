@@ -9,6 +9,7 @@ export function InvitationCodeRow({ end }: Pick<RowProps, 'end'>) {
   if (!invitationRewardAvailable) return null;
   return (
     <Row
+      size="S"
       title={fixedTexts.economy.invitation.placeholder}
       end={end}
       onPress={navigateToUserInvitationCodeInput}

@@ -12,6 +12,7 @@ import { settingsTexts } from '../texts';
 
 type MinorNoticeCardProps = {
   icon: IconName;
+  iconSize?: number;
   title: string;
   text: string;
   children: ReactNode;
@@ -19,12 +20,19 @@ type MinorNoticeCardProps = {
 };
 
 /** The card of both notices about minors. */
-export function MinorNoticeCard({ icon, title, text, children, onClose }: MinorNoticeCardProps) {
+export function MinorNoticeCard({
+  icon,
+  iconSize = 64,
+  title,
+  text,
+  children,
+  onClose,
+}: MinorNoticeCardProps) {
   const { tokens } = useAppearance();
   return (
     <ModalCard width={320} onRequestClose={onClose} style={styles.card}>
       <View style={[styles.disc, { backgroundColor: tokens['base-primary-light'] }]}>
-        <SvgIcon name={icon} size={64} color={tokens['base-primary-strong']} />
+        <SvgIcon name={icon} size={iconSize} color={tokens['base-primary-strong']} />
       </View>
       <ModalTitle variant="h20" style={styles.text}>
         {title}

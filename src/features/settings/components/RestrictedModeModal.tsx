@@ -10,12 +10,13 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { settingsTexts } from '../texts';
 import { MinorNoticeCard } from './MinorNoticeCard';
 
-type Params = { onPressOpenRestrictedMode: () => void };
+type Params = { onPressOpenRestrictedMode: () => void; onClose?: () => void };
 
 const { title, introduction, turnOn } = settingsTexts.restrictedMode;
 
 function RestrictedModeModalBody({
   onPressOpenRestrictedMode,
+  onClose,
   resolveAndHide,
 }: Params & AsyncModalProps) {
   const { tokens } = useAppearance();
@@ -25,7 +26,7 @@ function RestrictedModeModalBody({
       icon="lock"
       title={title}
       text={introduction}
-      onClose={() => void resolveAndHide()}
+      onClose={() => resolveAndHide() && onClose?.()}
     >
       <Touchable
         onPress={() => resolveAndHide() && onPressOpenRestrictedMode()}

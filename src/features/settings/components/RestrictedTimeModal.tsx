@@ -10,14 +10,17 @@ import { MinorNoticeCard } from './MinorNoticeCard';
 
 const { title, subtitle, hours, note } = settingsTexts.restrictedTime;
 
-function RestrictedTimeModalBody({ resolveAndHide }: AsyncModalProps) {
+type Params = { onClose?: () => void };
+
+function RestrictedTimeModalBody({ onClose, resolveAndHide }: Params & AsyncModalProps) {
   const { tokens } = useAppearance();
   return (
     <MinorNoticeCard
       icon="clock"
+      iconSize={80}
       title={title}
       text={subtitle}
-      onClose={() => void resolveAndHide()}
+      onClose={() => resolveAndHide() && onClose?.()}
     >
       <View style={[styles.hours, { backgroundColor: tokens['base-primary-light'] }]}>
         <ThemedText variant="h16" color={tokens['text-pink-primary']} style={styles.text}>
@@ -32,7 +35,7 @@ function RestrictedTimeModalBody({ resolveAndHide }: AsyncModalProps) {
 }
 
 /** Tells that minors cannot use the app at this hour. Answers however it closes. */
-export const RestrictedTimeModal = createAsyncModal<object>(
+export const RestrictedTimeModal = createAsyncModal<Params>(
   'RestrictedTimeModal',
   RestrictedTimeModalBody,
 );

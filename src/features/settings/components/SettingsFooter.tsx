@@ -58,12 +58,13 @@ export function SettingsFooter() {
         {translations['settings.logout']}
       </Button>
       <Row
+        size="S"
         title={texts.withdrawal}
         text={translations['settings.delete_user_desc']}
         onPress={openWithdrawal}
       />
       {(user?.isTeam || isDevelopment()) && (
-        <Row title={texts.developer} onPress={openDeveloperMenu} />
+        <Row size="S" title={texts.developer} onPress={openDeveloperMenu} />
       )}
       <VersionRow />
     </View>

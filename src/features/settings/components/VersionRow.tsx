@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fetchAppUpdateInfo, useAppManualUpdater } from '@/features/device';
+import { CAN_UPDATE_ITSELF, fetchAppUpdateInfo, useAppManualUpdater } from '@/features/device';
 import { APP_VERSION } from '@/platform/appVersion';
 import { Row } from '@/ui/controls/Row';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -17,6 +17,7 @@ export function VersionRow() {
   const [hasUpdate, setHasUpdate] = useState<boolean>();
 
   useEffect(() => {
+    if (!CAN_UPDATE_ITSELF) return;
     fetchAppUpdateInfo().then(
       (update) => setHasUpdate(update.hasUpdate),
       // The row tells nothing then, and a press asks again.
@@ -26,6 +27,7 @@ export function VersionRow() {
 
   return (
     <Row
+      size="S"
       title={texts.version}
       end={
         <View style={styles.end}>
@@ -33,7 +35,7 @@ export function VersionRow() {
           <ThemedText variant="p12">{APP_VERSION}</ThemedText>
         </View>
       }
-      onPress={startUpdateIfNeeded}
+      onPress={CAN_UPDATE_ITSELF ? startUpdateIfNeeded : undefined}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { type PermissionFeature, useAppPermissions } from '@/features/device';
 
@@ -6,10 +6,14 @@ type States = Partial<Record<PermissionFeature, boolean>>;
 
 const queryKey = ['permissionStates'];
 
-/** Which permissions the app has. Asked anew whenever the person comes back from the phone's settings. */
+/**
+ * Which permissions the app has. Asked anew whenever the person comes back from the phone's settings.
+ * Access to some of the pictures counts as none, until the person asks for it here.
+ */
 export function usePermissionStates(features: readonly PermissionFeature[]) {
   const { checkPermissionStatus, requestPermissionForFeature } = useAppPermissions();
-  const { data: states = {}, refetch } = useQuery({
+  const queryClient = useQueryClient();
+  const { data: states = {} } = useQuery({
     queryKey,
     async queryFn(): Promise<States> {
       const entries = features.map(async (feature) => [
@@ -21,8 +25,8 @@ export function usePermissionStates(features: readonly PermissionFeature[]) {
   });
 
   async function request(feature: PermissionFeature) {
-    await requestPermissionForFeature(feature);
-    await refetch();
+    const isGranted = await requestPermissionForFeature(feature);
+    queryClient.setQueryData<States>(queryKey, (known) => ({ ...known, [feature]: isGranted }));
   }
 
   return { states, request };

@@ -32,14 +32,18 @@ export function AccountSettingsScreen() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         <Row
+          size="S"
           title={translations['settings.account_management.authentication_method']}
           end={<SignInMethodIcon method={user?.signInMethod} />}
         />
-        {user && <Row title={settingsTexts.labels.uid} end={<CopyButton text={user.id} />} />}
+        {user && (
+          <Row size="S" title={settingsTexts.labels.uid} end={<CopyButton text={user.id} />} />
+        )}
         {code && (
           <Row
+            size="S"
             title={translations['settings.account_management.invitation_code']}
-            end={<UserInviteCodeSection code={code} count={user?.invitationCount ?? 0} />}
+            end={<UserInviteCodeSection myInviteCode={code} inviteCount={user?.invitationCount} />}
           />
         )}
         <InvitationCodeRow
@@ -50,21 +54,24 @@ export function AccountSettingsScreen() {
   );
 }
 
+type UserInviteCodeSectionProps = { myInviteCode: string; inviteCount?: number };
+
 /** The code, and how often it may still be used. */
-function UserInviteCodeSection({ code, count }: { code: string; count: number }) {
+function UserInviteCodeSection({ myInviteCode, inviteCount = 0 }: UserInviteCodeSectionProps) {
   const { tokens } = useAppearance();
   const { data, isLoading } = useInvitationLimit();
-  const limit = data || USUAL_INVITATION_LIMIT;
+  const maxInviteCount = data || USUAL_INVITATION_LIMIT;
   return (
     <View style={styles.code}>
       <CopyButton
-        text={code}
+        text={myInviteCode}
+        duration={2_000}
         onCopied={() =>
-          AnalyticsService.track('ClickButton', { buttonName: 'invite', myInviteCode: code })
+          AnalyticsService.track('ClickButton', { buttonName: 'invite', myInviteCode })
         }
       />
       <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-        {isLoading ? ' ' : `(${Math.min(count, limit)}/${limit})`}
+        {isLoading ? ' ' : `(${Math.min(inviteCount, maxInviteCount)}/${maxInviteCount})`}
       </ThemedText>
     </View>
   );

@@ -42,6 +42,7 @@ function LabFeatures() {
         {filteredLabFeatureSettings.map(
           ({ featureName, title, description, detailedInformation }) => (
             <SwitchRow
+              size="S"
               key={featureName}
               title={translations[title]}
               mark={

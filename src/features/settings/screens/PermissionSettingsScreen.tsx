@@ -41,6 +41,7 @@ export function PermissionSettingsScreen() {
           title,
           description: texts.revoke,
           confirmTitle: texts.toSettings,
+          cancelTitle: texts.cancel,
           handleAction: openSystemSettings,
         })
       : request(feature);

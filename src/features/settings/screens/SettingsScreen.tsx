@@ -37,6 +37,7 @@ export function SettingsScreen() {
 
   const agreement = (title: string, page: string) => (
     <Row
+      size="S"
       role="link"
       title={title}
       onPress={() => openWebAddress(`${AGREEMENT_SITE_URL}/agreement/${page}.html`)}
@@ -49,34 +50,40 @@ export function SettingsScreen() {
       <ScrollView>
         <Section title={translations['settings.guideInfo.title']}>
           <Row
+            size="S"
             title={texts.feedback}
             end={<SvgIcon name="chevron-right" size={20} />}
             onPress={() => user && coverWhile(() => openFeedbackPage(user))}
           />
-          <Row title={texts.contact} onPress={() => navigation.navigate('ContactUs')} />
+          <Row size="S" title={texts.contact} onPress={() => navigation.navigate('ContactUs')} />
         </Section>
         <Divider height={12} />
         <Section title={translations['settings.general.title']}>
           <Row
+            size="S"
             title={translations['settings.account_management']}
             onPress={() => navigation.navigate('AccountSettings')}
           />
           <InvitationCodeRow />
           <SwitchRow
+            size="S"
             title={texts.minorMode}
             value={Boolean(user?.restrictedMode)}
             onChange={openRestrictedModeSettings}
           />
           <Row
+            size="S"
             title={translations['settings.account_management.identity_verification_status']}
             end={<IdentityStatus isIdentified={isIdentified} />}
             onPress={isIdentified ? undefined : handleIdentify}
           />
           <Row
+            size="S"
             title={texts.permissions}
             onPress={() => navigation.navigate('PermissionSettings')}
           />
           <Row
+            size="S"
             title={translations['settings.blocked_chatbot_management']}
             onPress={() => navigation.navigate('BlockedChatbotList')}
           />
