@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import { useAuthUser } from '@/api/session/authState';
 import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
