@@ -160,13 +160,16 @@ test('older messages come by days, and the line that is read stays where it is',
     await expect.poll(() => scroll(page, 0)).toBeGreaterThan(0);
     // Browsers round to whole points.
     expect(Math.abs((await topOf(message)) - top)).toBeLessThanOrEqual(1);
-    await scroll(page, -400);
-    const headings = page.getByText(/^\d{4}\.\d\d\.\d\d\.$/);
-    await expect(headings).not.toHaveCount(0);
-    const shown = await headings.allInnerTexts();
-    days.push(...shown.filter((day) => !days.includes(day)).reverse());
+    // A heading is drawn when it comes near, and each page has one.
+    await expect
+      .poll(async () => {
+        await scroll(page, -200);
+        const shown = await page.getByText(/^\d{4}\.\d\d\.\d\d\.$/).allInnerTexts();
+        days.push(...shown.filter((day) => !days.includes(day)).reverse());
+        return days.length;
+      })
+      .toBeGreaterThan(pages);
   }
-  expect(days.length).toBeGreaterThan(2);
   expect(days).toEqual(days.toSorted().reverse());
 });
 
