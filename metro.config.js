@@ -6,14 +6,20 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-/**
- * What libraries bring to the first screen in a browser for parts that we draw ourselves: the lists of
- * `Animated`, and the colours of React Navigation's own headers and tab bars.
- */
-const unused = /\/Animated(Flat|Section)List$|^color$/;
+/** What libraries bring to the first screen in a browser, and nobody uses there. */
+const unused = [
+  // React Native Web: the lists of `Animated`.
+  /\/Animated(Flat|Section)List$/,
+  // React Navigation: headers and tab bars, which we draw ourselves.
+  /\/Header(BackButton|Background|Button|SearchBar|Title)?\.js$/,
+  /\/BottomTabItem\.js$/,
+  /^color$/,
+  // Expo's random ids: encryption.
+  /^\.\/aes$/,
+];
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && unused.test(name)
+  platform === 'web' && unused.some((part) => part.test(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
