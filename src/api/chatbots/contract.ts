@@ -69,6 +69,10 @@ export type ChatbotCategory = {
   names: Partial<Record<LanguageCode, string>>;
 };
 
+/** Why the service refuses to make or change a character. */
+export type ChatbotServerErrorCode =
+  'SOFT_RESTRICTED_TIME' | 'FORBIDDEN_WORDS' | 'BLOCKED_CREATE_CHATBOT';
+
 export type ChatbotSortOption = 'latest' | 'oldest' | 'friendCount';
 export type ChatbotListScope = 'all' | ChatbotScope;
 

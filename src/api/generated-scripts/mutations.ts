@@ -1,5 +1,7 @@
 import { mutationHook } from '../cache/mutationHook';
+import { patchRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
+import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import {
   legacyChatbotGeneratedScriptApi,
   legacyChatbotScriptSubjectApi,
@@ -26,12 +28,27 @@ type ScriptChange = {
   data: Partial<ChatbotGeneratedScript>;
 };
 
-export const useChatbotGeneratedScriptUpdate = mutationHook(
-  (change: ScriptChange) => legacyChatbotGeneratedScriptApi.updateChatbotGeneratedScript(change),
-  ({ chatbotId }) => [queryKeys.myChatbotGeneratedScripts({ chatbotId })],
-  {
-    failure: 'error',
-    success: 'app.ChatbotGeneratedScriptScreen.toast.submit',
-    blocksScreen: true,
-  },
-);
+const listsOf = ({ chatbotId }: ScriptChange) => [
+  queryKeys.myChatbotGeneratedScripts({ chatbotId }),
+];
+
+/** Changes a script at once among those of the person; a failure takes the change back. */
+export const useChatbotGeneratedScriptUpdate = () =>
+  useOptimisticMutation({
+    meta: {
+      failure: 'error',
+      success: 'app.ChatbotGeneratedScriptScreen.toast.submit',
+      blocksScreen: true,
+    },
+    mutationFn: (change: ScriptChange) =>
+      legacyChatbotGeneratedScriptApi.updateChatbotGeneratedScript(change),
+    queryKeys: listsOf,
+    change: (client, { chatbotId, scriptId, data }) =>
+      patchRecord<ChatbotGeneratedScript & { id: string }>(
+        client,
+        queryKeys.myChatbotGeneratedScripts({ chatbotId }),
+        scriptId,
+        data,
+      ),
+    staleKeys: listsOf,
+  });

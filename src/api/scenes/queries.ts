@@ -84,6 +84,9 @@ export const useListenLatestScene = (threadId: string) =>
     enabled: threadId !== '',
   });
 
+/** Nothing follows the end of a scene: who finishes it has the lists fetched again. */
+export function useListenSceneFinished(_threadId: string): void {}
+
 /** The scene that runs in a room, or null. */
 export function useListenLatestOngoingScene(threadId: string): ChatbotThreadScene | null {
   const { data: scene } = useListenLatestScene(threadId);

@@ -1,3 +1,5 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
 import { getChatbotFieldByLanguage } from '@/api/chatbots/getChatbotFieldByLanguage';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUser } from '@/api/session/authState';
@@ -13,10 +15,12 @@ type BackgroundStoryProps = {
   chatbotId: string;
   /** What can be read before a tap shows the rest. */
   numberOfLines: number;
+  /** Of the box that says that there is no story. */
+  emptyStyle?: StyleProp<ViewStyle>;
 };
 
 /** What happened before a character and the person meet, with its heading. */
-export function BackgroundStory({ chatbotId, numberOfLines }: BackgroundStoryProps) {
+export function BackgroundStory({ chatbotId, numberOfLines, emptyStyle }: BackgroundStoryProps) {
   const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const nickname = useAuthUser()?.nickname;
@@ -41,9 +45,11 @@ export function BackgroundStory({ chatbotId, numberOfLines }: BackgroundStoryPro
           {story}
         </ExpandableText>
       ) : (
-        <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-          {translations['chatbotProfile.tab.backgroundStory.empty.description']}
-        </ThemedText>
+        <View style={emptyStyle}>
+          <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+            {translations['chatbotProfile.tab.backgroundStory.empty.description']}
+          </ThemedText>
+        </View>
       )}
     </>
   );

@@ -25,7 +25,7 @@ declare global {
         mode: 'create' | 'update';
         scope: ChatbotScope;
       };
-      ChatbotEventDetail: { chatbotEvent: ChatbotEvent };
+      ChatbotEventDetail: { chatbotEvent?: ChatbotEvent };
       ChatbotEventReorderScreen: { chatbotId: string; type: 'public' | 'private' };
     }
   }

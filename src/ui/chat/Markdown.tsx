@@ -24,6 +24,7 @@ type TextLook = {
   softColor: string;
   /** `color` unless given. */
   strongColor?: string;
+  isCentred?: boolean;
 };
 
 type MarkdownProps = {
@@ -120,12 +121,19 @@ function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyl
   return { textDecorationLine: 'line-through' };
 }
 
-function paragraphStyle({ variant, color }: TextLook, spans: readonly Span[]) {
+function paragraphStyle({ variant, color, isCentred }: TextLook, spans: readonly Span[]) {
   const words = wordsOf(spans);
-  return [messageText(variant), scriptFont(words), lineBreaks(words), textColor(color)];
+  return [
+    messageText(variant),
+    scriptFont(words),
+    lineBreaks(words),
+    textColor(color),
+    isCentred && styles.centred,
+  ];
 }
 
 const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
   picture: { width: 200, height: 200, maxWidth: '100%', borderRadius: 10 },
   quote: { borderLeftWidth: 2, paddingLeft: 10, gap: 8 },
   rule: { height: StyleSheet.hairlineWidth, alignSelf: 'stretch', minWidth: 80, marginVertical: 4 },

@@ -72,6 +72,7 @@ export function Message({
       return (
         <SystemNotice
           text={message.message ?? ''}
+          content={spoken.content}
           isFlat={Boolean(message.errorReason)}
           look={look}
           onOpenMenu={onOpenMenu}

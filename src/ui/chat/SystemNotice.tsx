@@ -9,6 +9,8 @@ import { messageText } from './messageText';
 
 type SystemNoticeProps = {
   text: string;
+  /** Replaces the text. */
+  content?: ReactNode;
   look: MessageLook;
   /** Without the card behind it: something went wrong. */
   isFlat?: boolean;
@@ -17,7 +19,14 @@ type SystemNoticeProps = {
   children?: ReactNode;
 };
 
-export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: SystemNoticeProps) {
+export function SystemNotice({
+  text,
+  content,
+  look,
+  isFlat,
+  onOpenMenu,
+  children,
+}: SystemNoticeProps) {
   const { background, edge, text: color } = look.palette.notice;
   return (
     <View style={styles.notice}>
@@ -30,7 +39,9 @@ export function SystemNotice({ text, look, isFlat, onOpenMenu, children }: Syste
           onLongPress={onOpenMenu}
           style={[styles.card, { backgroundColor: background, borderColor: edge }]}
         >
-          <Text style={[messageText(look.notice), styles.text, textColor(color)]}>{text}</Text>
+          {content ?? (
+            <Text style={[messageText(look.notice), styles.text, textColor(color)]}>{text}</Text>
+          )}
           {children}
         </Touchable>
         <MessageMenuButton onOpenMenu={onOpenMenu} place={{ top: -8, right: -14 }} />

@@ -21,6 +21,8 @@ export type LabeledInputProps = {
   labelLeftComponent?: OptionalElement;
   /** Stands after the label, such as "(optional)". */
   optionalLabel?: string;
+  /** Marks the label with a red star. */
+  isRequired?: boolean;
   labelRightComponent?: OptionalElement;
   labelDescription?: string;
   bottomComponent?: OptionalElement;
@@ -54,6 +56,7 @@ export function LabeledInput({
   ref,
   label,
   optionalLabel,
+  isRequired = false,
   labelLeftComponent,
   labelRightComponent,
   labelDescription,
@@ -96,6 +99,11 @@ export function LabeledInput({
               {optionalLabel}
             </ThemedText>
           ) : null}
+          {isRequired && (
+            <ThemedText variant="h14" color={tokens['text-status-error']}>
+              *
+            </ThemedText>
+          )}
         </View>
         {labelRightComponent}
       </View>

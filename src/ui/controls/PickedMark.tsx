@@ -1,14 +1,21 @@
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import type { ColorToken } from '@/ui/theme/colorTokens';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+type PickedMarkProps = { isPicked?: boolean; size?: number; emptyColor?: ColorToken };
+
 /** In a row that is a checkbox as a whole: whether it is picked. */
-export function PickedMark({ isPicked = false }: { isPicked?: boolean }) {
+export function PickedMark({
+  isPicked = false,
+  size = 22,
+  emptyColor = 'base-grayscale-medium',
+}: PickedMarkProps) {
   const { tokens } = useAppearance();
   return (
     <SvgIcon
       name={isPicked ? 'check-circle-filled' : 'check-circle-empty'}
-      size={22}
-      color={tokens[isPicked ? 'base-primary-strong' : 'base-grayscale-medium']}
+      size={size}
+      color={tokens[isPicked ? 'base-primary-strong' : emptyColor]}
     />
   );
 }

@@ -34,6 +34,8 @@ export type EditTextOptions = {
   mayStayTheSame?: boolean;
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
+  /** What a press is told of a text that cannot be sent. Without it the button waits for a good one. */
+  complaints?: { empty: string; tooLong: string };
 };
 
 type EditTextCardProps = {
@@ -59,6 +61,7 @@ export function EditTextCard({
   isTrimmed = false,
   mayStayTheSame = false,
   submitKey = 'complete',
+  complaints,
   onSubmit,
   onClose,
   children,
@@ -68,12 +71,16 @@ export function EditTextCard({
   const { tokens } = useAppearance();
   const usualLimit = useTextLimit(limit);
   const [text, setText] = useState(draft);
+  const [wasRefused, setWasRefused] = useState(false);
 
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
   const isChanged = text !== defaultValue || hasOtherChanges;
-  const canSubmit = !isTooLong && answer.length >= minLength && (mayStayTheSame || isChanged);
+  const isEmpty = answer.length < minLength;
+  const canSubmit = !isTooLong && !isEmpty && (mayStayTheSame || isChanged);
+  const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
+  const complaint = isTooLong ? tooLong : wasRefused && isEmpty && complaints?.empty;
 
   return (
     <ModalCard
@@ -89,9 +96,9 @@ export function EditTextCard({
           {description}
         </ThemedText>
       )}
-      {isTooLong && (
+      {complaint && (
         <ThemedText role="alert" variant="Cp12" color={tokens['text-status-error']}>
-          {translations['MultilineInputModal.warning.maximumLength']}
+          {complaint}
         </ThemedText>
       )}
       <View style={styles.field}>
@@ -103,7 +110,7 @@ export function EditTextCard({
           onChangeText={setText}
           placeholder={placeholder}
           size="unstyled"
-          status={isTooLong ? 'danger' : 'basic'}
+          status={complaint ? 'danger' : 'basic'}
           containerStyle={styles.box}
           style={[styles.text, growingField]}
         />
@@ -119,9 +126,9 @@ export function EditTextCard({
       {children}
       <Button
         type="bg"
-        color={canSubmit ? 'primary' : 'gray'}
-        disabled={!canSubmit}
-        onPress={() => onSubmit(answer)}
+        color={canSubmit || complaints ? 'primary' : 'gray'}
+        disabled={!canSubmit && !complaints}
+        onPress={() => (canSubmit ? onSubmit(answer) : setWasRefused(true))}
       >
         {translations[submitKey]}
       </Button>

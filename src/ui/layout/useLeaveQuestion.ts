@@ -12,6 +12,8 @@ type LeaveQuestion = {
   description?: string;
   confirmTitle?: string;
   cancelTitle?: string;
+  /** Asks in the screen's own way, and answers whether the person is sure. */
+  ask?: () => Promise<boolean>;
   /** Runs before the screen goes, when the person wants to lose their work. */
   onDiscard?: () => unknown;
 };
@@ -25,7 +27,7 @@ const finishedScreens = new Set<string>();
  */
 export function useLeaveQuestion(
   hasUnsavedWork: boolean,
-  { onDiscard, ...words }: LeaveQuestion = {},
+  { ask, onDiscard, ...words }: LeaveQuestion = {},
 ): () => void {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -42,13 +44,14 @@ export function useLeaveQuestion(
     }
     if (isAsking.current) return;
     isAsking.current = true;
-    void confirm({
+    const question = {
       title: translations['app.form.back_warning.title'],
       description: translations['app.form.back_warning.description'],
       confirmTitle: translations['app.form.back_warning.confirm'],
       isDestructive: true,
       ...words,
-    }).then(async (isSure) => {
+    };
+    void (ask ?? (() => confirm(question)))().then(async (isSure) => {
       isAsking.current = false;
       if (!isSure) return;
       await onDiscard?.();

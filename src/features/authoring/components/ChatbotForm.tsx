@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -127,7 +127,7 @@ const ABOVE_KEYBOARD = 12;
 function BottomBar({ children }: { children: ReactNode }) {
   const { tokens } = useAppearance();
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + 10;
+  const paddingBottom = bottom + (Platform.OS === 'ios' ? 0 : 10);
   return (
     <AboveKeyboard
       offset={{ opened: paddingBottom - ABOVE_KEYBOARD }}

@@ -75,6 +75,7 @@ function ChattingCode() {
         keyboardType="number-pad"
         // Kept from the phone's list of passwords: four digits of another form would fill it.
         autoComplete="off"
+        passwordRules="required: digit; minlength: 4; maxlength: 4"
       />
       {error && (
         <ThemedText variant="p12" color={tokens['text-status-error']} aria-live="polite">

@@ -16,13 +16,14 @@ export function WithCreateInitialization({ children }: { children: ReactNode }) 
   const { appLanguage } = useTranslations();
   const uid = useAuthUserId();
   const [stored] = useState(() => openFormCopy(uid));
-  const { data: values } = useQuery({
+  const tempFormDataQuery = useQuery({
     queryKey: ['tempFormData'],
     queryFn: async () => (await stored.read()) ?? (await draft.read()) ?? nothingYet,
     // Every visit reads the device again, and a form that is open has taken its values.
     gcTime: 0,
     staleTime: Infinity,
   });
+  const values = tempFormDataQuery.data;
   if (!values) return <CustomActivityIndicator loading />;
   return (
     <ChatbotFormProvider

@@ -1,5 +1,7 @@
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
+import { BasicModal } from '@/ui/dialogs/BasicModal';
+import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
@@ -11,12 +13,27 @@ import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 export function useLeaveChatbotForm(description: string, onGiveUp?: () => void): () => void {
   const { translations } = useTranslations();
   const { copy } = useChatbotFormContext();
+  const { show } = useAsyncModal(BasicModal);
   // In the minor mode a lock stands in place of the form: there is nothing to lose.
   const isLocked = useAuthUser()?.restrictedMode === true;
+
+  async function ask(): Promise<boolean> {
+    let isSure = false;
+    await show({
+      title: translations['create_character.back_warning.title'],
+      description,
+      textDescriptionAlign: 'center',
+      confirmButtonTitle: translations['create_character.back_warning.button'],
+      showCancelButton: true,
+      onAgree() {
+        isSure = true;
+      },
+    });
+    return isSure;
+  }
+
   return useLeaveQuestion(!isLocked, {
-    title: translations['create_character.back_warning.title'],
-    description,
-    confirmTitle: translations['create_character.back_warning.button'],
+    ask,
     onDiscard() {
       onGiveUp?.();
       return copy.remove();

@@ -1,3 +1,4 @@
+import type { ChatbotServerErrorCode } from '@/api/chatbots/contract';
 import { ApiError, isMissing } from '@/api/client/ApiError';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -15,14 +16,14 @@ export function useTellChatbotFailure() {
   const toast = useToast();
   const { show } = useAsyncModal(SystemModal);
 
-  const reasons: Readonly<Record<string, string | undefined>> = {
+  const reasons: Readonly<Partial<Record<ChatbotServerErrorCode | '거절', string>>> = {
     ...fixedTexts.refusals,
     거절: translations['create_character.copyrighted.agree_modal.error'],
   };
 
   return (error: unknown, otherwise: string) => {
     if (wasTold(error)) return;
-    const code = error instanceof ApiError ? error.message : '';
+    const code = error instanceof ApiError && (error.message as ChatbotServerErrorCode);
     if (code === 'BLOCKED_CREATE_CHATBOT') {
       markAsTold(error);
       void show({
@@ -32,7 +33,7 @@ export function useTellChatbotFailure() {
       });
     } else {
       const gone = isMissing(error) ? translations['ui.character.deleted'] : undefined;
-      const message = gone ?? reasons[code] ?? otherwise;
+      const message = gone ?? ((code && reasons[code]) || otherwise);
       toast.showError(error, { message, iconLeft: 'alert-circle-border' });
     }
   };

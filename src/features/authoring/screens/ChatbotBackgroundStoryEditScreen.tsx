@@ -59,7 +59,7 @@ export function ChatbotBackgroundStoryEditScreen() {
           autoFocus
           multiline
           label={translations['chatbotbackgroundstoryeditscreen.backgroundstoryinputlabel']}
-          optionalLabel="*"
+          isRequired
           value={text}
           onChangeText={setTyped}
           status={isTooLong ? 'danger' : 'default'}

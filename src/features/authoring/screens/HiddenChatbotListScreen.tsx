@@ -7,6 +7,7 @@ import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -38,7 +39,8 @@ function HiddenChatbot({ chatbot }: { chatbot: Chatbot }) {
   const { tokens } = useAppearance();
   const confirm = useConfirm();
   const tellFailure = useTellChatbotFailure();
-  const update = useUpdateChatbotMutation();
+  const { coverWhile } = useGlobalLoading();
+  const { mutateAsync: update } = useUpdateChatbotMutation();
   const { id, name, scope, confirmed } = chatbot;
   const isPending = !confirmed && 'confirm_pending';
   const mark = scope === 'PRIVATE' ? 'private' : isPending;
@@ -50,11 +52,9 @@ function HiddenChatbot({ chatbot }: { chatbot: Chatbot }) {
       confirmTitle: translations.confirm,
     });
     if (!isSure) return;
-    await update
-      .mutateAsync({ chatbotId: id, isHidden: false })
-      .catch((error: unknown) =>
-        tellFailure(error, translations['create_character.submitting.error']),
-      );
+    await coverWhile(() => update({ chatbotId: id, isHidden: false })).catch((error: unknown) =>
+      tellFailure(error, translations['create_character.submitting.error']),
+    );
   }
 
   return (
@@ -64,7 +64,13 @@ function HiddenChatbot({ chatbot }: { chatbot: Chatbot }) {
         <ThemedText variant="h20" numberOfLines={1}>
           {name}
         </ThemedText>
-        {mark && <Chip label={translations[mark]} />}
+        {mark && (
+          <Chip
+            label={translations[mark]}
+            style={{ backgroundColor: tokens['base-grayscale-background'] }}
+            textStyle={{ color: tokens['text-pink-primary'] }}
+          />
+        )}
       </View>
       <Button size="medium" onPress={unhide}>
         {translations['unhide_character.button.title']}

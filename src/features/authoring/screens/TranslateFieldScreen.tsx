@@ -1,4 +1,3 @@
-import { useFieldArray, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -13,12 +12,8 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { LanguageInput } from '../components/LanguageInput';
 import { LanguageSelectModal } from '../components/LanguageSelectModal';
 import { WithFreshChatbot } from '../components/WithFreshChatbot';
-import {
-  handWrittenTexts,
-  languagesLeft,
-  type TranslatedText,
-  translatedText,
-} from '../translatedTexts';
+import { useTranslateFieldForm } from '../hooks/useTranslateFieldForm';
+import { languagesLeft, type TranslatedText, translatedText } from '../translatedTexts';
 
 /** Translates one text of a character by hand. */
 export function TranslateFieldScreen() {
@@ -34,12 +29,7 @@ function Translations({ chatbot }: { chatbot: Chatbot }) {
   const { fieldName, title } = useScreenParams('TranslateField');
   const { translations } = useTranslations();
   const { show: chooseLanguage } = useAsyncModal(LanguageSelectModal);
-  const form = useForm({
-    mode: 'onChange',
-    defaultValues: { texts: handWrittenTexts(chatbot, fieldName) },
-  });
-  const { control } = form;
-  const { fields, append, remove } = useFieldArray({ control, name: 'texts' });
+  const { form, fields, append, remove } = useTranslateFieldForm(chatbot, fieldName);
   const { mutateAsync: update } = useUpdateFieldTranslatedInstructionInfosMutation();
 
   async function addLanguage() {
@@ -67,7 +57,7 @@ function Translations({ chatbot }: { chatbot: Chatbot }) {
       {fields.map(({ id, languageCode }, index) => (
         <LanguageInput
           key={id}
-          control={control}
+          control={form.control}
           index={index}
           languageCode={languageCode}
           onDelete={() => remove(index)}

@@ -11,6 +11,7 @@ import type { ChatbotScope } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -81,6 +82,7 @@ export function ChatbotEventForm({
         control={control}
         name="timeline"
         label={translations['chatbotstoryform.timelineinputtitle']}
+        labelLeftComponent={<SvgIcon name="time" size={16} />}
         placeholder={translations['app.chatboteventform.timeline.placeholder']}
         limit={MAX_LENGTH_TIMELINE}
         rules={{ required: true }}

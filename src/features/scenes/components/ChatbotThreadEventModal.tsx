@@ -64,7 +64,9 @@ function ChatbotThreadEventModalBody({
             role="checkbox"
             aria-checked={isApplied}
             handlePressItem={() => toggle(event.id)}
-            rightComponent={<PickedMark isPicked={isApplied} />}
+            rightComponent={
+              <PickedMark isPicked={isApplied} size={20} emptyColor="base-primary-medium" />
+            }
           />
         );
       })}

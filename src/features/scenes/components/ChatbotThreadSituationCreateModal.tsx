@@ -68,6 +68,11 @@ function ChatbotThreadSituationCreateModalBody({
       limit={500}
       hasFirmLimit
       isTrimmed
+      mayStayTheSame
+      complaints={{
+        empty: translations['situationScript.edit.input.empty_text'],
+        tooLong: translations['situationScript.edit.input.length_error'],
+      }}
       hasOtherChanges={isDirty || draft !== undefined}
       submitKey={buttonTitle}
       onSubmit={submit}
@@ -78,7 +83,7 @@ function ChatbotThreadSituationCreateModalBody({
           control={control}
           name="summary"
           label={translations['app.ChatbotThreadSituationCreateModal.summary.title']}
-          optionalLabel="*"
+          isRequired
           placeholder={translations['app.ChatbotThreadSituationCreateModal.summary.placeholder']}
           limit={60}
           limitMessage={translations['app.ChatbotThreadSituationCreateModal.summary.error.tooLong']}

@@ -10,7 +10,6 @@ import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { useChatbotName } from '@/entities/character/useChatbotName';
 import { Markdown } from '@/ui/chat/Markdown';
 import { Message } from '@/ui/chat/Message';
-import { plainText } from '@/ui/chat/plainText';
 import { StopButton } from '@/ui/chat/StopButton';
 import { Button } from '@/ui/controls/Button';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -32,15 +31,36 @@ type SubThreadMessageListItemProps = {
 /** One message of a run. */
 export function SubThreadMessageListItem(props: SubThreadMessageListItemProps) {
   const { message } = props;
-  const look = useRunLook();
   switch (message.type) {
     case 'user':
       return <OwnMessage {...props} />;
     case 'system':
-      return <Message message={{ ...message, message: plainText(message.message) }} look={look} />;
+      return <ToldMessage message={message} />;
     default:
       return message.status === 'ABORTED' ? null : <CharacterMessage {...props} />;
   }
+}
+
+function ToldMessage({ message }: Pick<SubThreadMessageListItemProps, 'message'>) {
+  const look = useRunLook();
+  const color = look.palette.notice.text;
+  return (
+    <Message
+      message={message}
+      look={look}
+      content={
+        <Markdown
+          variant={look.notice}
+          strongVariant={look.strongText}
+          color={color}
+          softColor={color}
+          isCentred
+        >
+          {message.message}
+        </Markdown>
+      }
+    />
+  );
 }
 
 function CharacterMessage({ chatbotId, message, subThreadId }: SubThreadMessageListItemProps) {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
 import { useDeleteChatbotEventMutation } from '@/api/chatbot-events/mutations';
 import { useChatbotEvent } from '@/api/chatbot-events/queries';
 import { useChatbotById } from '@/api/chatbots/queries';
@@ -10,6 +11,7 @@ import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
@@ -23,13 +25,25 @@ import { eventKinds } from '../eventKinds';
 
 function ChatbotEventDetail() {
   const { chatbotEvent } = useScreenParams('ChatbotEventDetail');
+  const { data: event = chatbotEvent } = useChatbotEvent({
+    chatbotEventId: chatbotEvent?.id ?? '',
+  });
+  if (event) return <EventPage event={event} />;
+  return (
+    <AppearanceSafeArea>
+      <ScreenHeader leftComponent={<BackButton />} />
+      <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
+    </AppearanceSafeArea>
+  );
+}
+
+function EventPage({ event }: { event: ChatbotEvent }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const close = useCloseScreen();
   const confirm = useConfirm();
   const userId = useAuthUserId();
-  const { data: event = chatbotEvent } = useChatbotEvent({ chatbotEventId: chatbotEvent.id });
   const { id: chatbotEventId, chatbotId, scope } = event;
   const { data: chatbot } = useChatbotById({ chatbotId });
   const { mutateAsync: deleteEvent } = useDeleteChatbotEventMutation();
@@ -108,6 +122,7 @@ function ChatbotEventDetail() {
 export const ChatbotEventDetailScreen = inStoryRoom(ChatbotEventDetail);
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1 },
   actions: { flexDirection: 'row', gap: 15 },
   page: { gap: 12, padding: 20, paddingBottom: 40 },
   badge: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6 },

@@ -22,11 +22,18 @@ function ChatbotEventEditor() {
 
   async function save({ isHidden, ...texts }: ChatbotEventValues) {
     // Nobody else sees a private event, so it has nothing to hide.
-    const secrecy = scope === 'PUBLIC' ? { isHidden } : {};
-    const data = { ...texts, ...secrecy, chatbotId, scope, uid };
-    if (mode === 'update') return update({ chatbotEventId, chatbotId, data });
-    await create({ data });
-    const type = scope === 'PUBLIC' ? 'original' : 'my';
+    const isPublic = scope === 'PUBLIC';
+    const data = { ...texts, ...(isPublic && { isHidden }), scope, uid };
+    if (mode === 'update') {
+      // A public event stays with its character.
+      return update({
+        chatbotEventId,
+        chatbotId,
+        data: isPublic ? data : { ...data, chatbotId },
+      });
+    }
+    await create({ data: { ...data, chatbotId } });
+    const type = isPublic ? 'original' : 'my';
     return AnalyticsService.track('CreateChatbotEvent', { type, languageCode });
   }
 

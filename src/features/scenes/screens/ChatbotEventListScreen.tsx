@@ -90,7 +90,7 @@ function ChatbotEventList() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
-          <BackgroundStory chatbotId={chatbotId} numberOfLines={4} />
+          <BackgroundStory chatbotId={chatbotId} numberOfLines={4} emptyStyle={styles.noStory} />
         </View>
         <View style={styles.block}>
           <View style={styles.heading}>
@@ -169,6 +169,7 @@ const styles = StyleSheet.create({
   page: { gap: 32, padding: 20, paddingBottom: 40 },
   block: { gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  noStory: { alignItems: 'center', justifyContent: 'center', minHeight: 100 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

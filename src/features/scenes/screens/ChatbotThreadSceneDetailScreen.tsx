@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useChatbotMessagesFromTo } from '@/api/messages/lists';
 import { useChatbotThreadScene } from '@/api/scenes/queries';
@@ -29,7 +31,9 @@ function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: strin
   const messages = useChatbotMessagesFromTo({ threadId, from, to });
   const { error, refetch } = scene.data ? messages : scene;
   const renderMessage = (message: ChatbotMessage) => (
-    <ChatbotMessageListItem message={message} look={look} chatbotId={chatbotId} />
+    <View style={styles.untouched}>
+      <ChatbotMessageListItem message={message} look={look} chatbotId={chatbotId} />
+    </View>
   );
   return (
     <RoomPage>
@@ -44,3 +48,5 @@ function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: strin
     </RoomPage>
   );
 }
+
+const styles = StyleSheet.create({ untouched: { pointerEvents: 'none' } });

@@ -11,6 +11,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useReword } from '@/ui/dialogs/useReword';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -25,7 +26,7 @@ export function BriefMemoryListItem({ briefMemoryId, threadId }: BriefMemoryList
   const { show } = useAsyncModal(BriefMemoryEditModal);
   const reword = useReword();
   const confirm = useConfirm();
-  const { mutateAsync: update } = useUpdateUserBriefMemoryMutation(briefMemoryId);
+  const { mutateAsync: update, isPending } = useUpdateUserBriefMemoryMutation(briefMemoryId);
   const { mutateAsync: remove } = useDeleteUserBriefMemoryMutation(threadId);
   if (!note) return null;
 
@@ -64,6 +65,7 @@ export function BriefMemoryListItem({ briefMemoryId, threadId }: BriefMemoryList
         size={20}
         onPress={confirmRemoval}
       />
+      <CustomActivityIndicator loading={isPending} />
     </View>
   );
 }

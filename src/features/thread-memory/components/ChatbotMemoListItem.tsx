@@ -55,8 +55,8 @@ export function ChatbotMemoListItem({ memory, onOpenMenu }: ChatbotMemoListItemP
   );
 }
 
-/** Messages have no headings, so `Markdown` would leave their mark as it is. */
-const withStrongHeadings = (text: string) => text.replace(/^# +(.+)$/gm, '**$1**');
+/** Messages have no headings, so `Markdown` would leave their marks as they are. */
+const withStrongHeadings = (text: string) => text.replace(/^#{1,6} +(.+)$/gm, '**$1**');
 
 const styles = StyleSheet.create({
   card: {
