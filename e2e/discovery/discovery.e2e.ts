@@ -223,6 +223,23 @@ test('of two lists of characters one is enough, and the other can be asked for a
   await scrollTo(page, '하랑');
 });
 
+test('a hashtag is searched for as it is shown, by one request where few are found', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotSelect');
+  await service.clearRequests();
+  await searchField(page).fill('#디저트');
+  await expect(card(page, '설')).toBeVisible();
+  await expect(card(page, '벡스')).toHaveCount(0);
+  const asked = (await service.requests('GET', '/chatbots/search')).filter(
+    ({ query }) => query.query,
+  );
+  expect(asked.map(({ query }) => query.query)).toEqual(['디저트']);
+});
+
 test('a search that finds nobody leads to a character of one’s own; one that fails says so', async ({
   page,
   service,

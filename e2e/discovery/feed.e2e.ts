@@ -157,7 +157,7 @@ test('hashtags to choose can be asked for again, and are found by what is typed'
   await expect(sheet.getByRole('checkbox')).toHaveCount(30);
 
   const search = sheet.getByRole('searchbox');
-  await search.fill('COMEDY ');
+  await search.fill('#COMEDY ');
   await expect(sheet.getByRole('checkbox')).toHaveText(['#comedy']);
   await search.fill('그런 태그는 없다');
   await expect(sheet.getByText('검색 결과가 없습니다.')).toBeVisible();

@@ -83,7 +83,8 @@ export const useSearchChatbots = ({ query, languageCode }: Search) =>
           from,
           size: FOUND_AT_ONCE,
         });
-        return { items: chatbots, next: chatbots.length > 0 ? page + 1 : undefined };
+        // A page that is not full is the last one.
+        return { items: chatbots, next: chatbots.length < FOUND_AT_ONCE ? undefined : page + 1 };
       },
     }),
   );

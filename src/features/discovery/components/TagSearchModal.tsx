@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTagsByName } from '@/api/hashtags/queries';
+import { searchedWords } from '@/api/hashtags/searchedWords';
 import { TagChoice } from '@/entities/hashtag/TagChoice';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useSettledValue } from '@/platform/useSettledValue';
@@ -20,7 +21,7 @@ function TagSearchModalBody({
   const { translations } = useTranslations();
   const [picked, setPicked] = useState<readonly string[]>(initialSelectedTagIds);
   const [text, setText] = useState('');
-  const settled = useSettledValue(text.trim());
+  const settled = useSettledValue(searchedWords(text));
   const { data: tag } = useTagsByName(text && settled);
   const toggle = (tagId: string) => setPicked(togglePicked(picked, tagId, max));
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useHashtags } from '@/api/hashtags/queries';
+import { searchedWords } from '@/api/hashtags/searchedWords';
 import { TagChoice } from '@/entities/hashtag/TagChoice';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -32,8 +33,7 @@ function TagSelectModalBody({
   const [picked, setPicked] = useState<readonly string[]>(initialSelectedTagIds);
   const [text, setText] = useState('');
   const { items: tags = [], isPending, error, refresh } = useHashtags();
-  // A keyboard adds a blank after each word that it suggests.
-  const wanted = text.trim().toLowerCase();
+  const wanted = searchedWords(text).toLowerCase();
   const found = tags.filter(({ name }) => name.toLowerCase().includes(wanted));
   const toggle = (tagId: string) => setPicked(togglePicked(picked, tagId, max));
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { searchedWords } from '@/api/hashtags/searchedWords';
 import { RestrictedModeScreenGuard } from '@/features/session';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useSettledValue } from '@/platform/useSettledValue';
@@ -30,7 +31,7 @@ function ChatbotSelections() {
   const { translations } = useTranslations();
   const [text, setText] = useState('');
   const [categoryId, setCategoryId] = useState<string>();
-  const query = useSettledValue(text.trim());
+  const query = useSettledValue(searchedWords(text));
   return (
     <>
       <View style={styles.bar}>
