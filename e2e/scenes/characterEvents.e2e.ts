@@ -145,6 +145,40 @@ test('what a form gets later fills only what nobody has touched', async ({ page,
   await expect(field(page, '제목')).toHaveValue('우리의 첫 만남');
 });
 
+test('an event of the creator stays with its character when it is changed', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await keepEvents(page);
+  await openScreen(page, 'ChatbotEventEditor', {
+    chatbotId: 'okja',
+    mode: 'update',
+    scope: 'PUBLIC',
+    defaultData: { ...firstMeeting, id: 'opening', scope: 'PUBLIC' },
+  });
+  await expect(field(page, '제목')).toHaveValue('개업');
+  await field(page, '제목').fill('다시 개업');
+  await page.getByRole('switch').click();
+  await button(page, '저장').click();
+  await expect
+    .poll(() => saved(page))
+    .toEqual([
+      {
+        chatbotEventId: 'opening',
+        chatbotId: 'okja',
+        data: {
+          scope: 'PUBLIC',
+          uid: 'demo',
+          timeline: '어느 봄날',
+          title: '다시 개업',
+          description: '개업의 이야기',
+          isHidden: true,
+        },
+      },
+    ]);
+});
+
 const rows = (page: Page) => page.getByRole('slider');
 
 test('events are sorted by a held finger and by arrow keys; a refused order is still there', async ({

@@ -182,6 +182,12 @@ test('a published situation is taken into a room, corrected and reported', async
   await button(page, '편집').click();
   const summary = field(page, '한 줄 요약');
   const complete = button(page, '상황 편집 완료하기');
+  const text = field(page, '스크립트 입력');
+  const written = await text.inputValue();
+  await text.fill(' ');
+  await complete.click();
+  await expect(page.getByText('상황 스크립트를 입력해주세요.')).toBeVisible();
+  await text.fill(written);
   await summary.fill('');
   await complete.click();
   await expect(page.getByText('한 줄 요약을 입력해주세요.')).toBeVisible();

@@ -99,18 +99,20 @@ export type ShownField = (typeof CHATBOT_FORM_SCROLL_ORDER)[number] | `additiona
 type Fault = { type: string; message: string };
 
 function infoFaults({ title, content }: OpenForm['additionalInfos'][number], texts: Texts) {
-  const faultOf = (text: string, limit: number, key: TextKey) =>
-    text.length > limit && { type: 'maxLength', message: fillPlaceholders(texts[key], limit) };
-  const { title: titleLimit, content: contentLimit } = ADDITIONAL_INFO_MAX_LENGTH;
+  const faultOf = (text: string, limit: number, key: TextKey): Fault | undefined =>
+    text.length > limit
+      ? { type: 'maxLength', message: fillPlaceholders(texts[key], limit) }
+      : undefined;
+  const limits = ADDITIONAL_INFO_MAX_LENGTH;
   const faults = {
-    title: faultOf(title, titleLimit, 'create_character.additional_info.title.error.max_length'),
+    title: faultOf(title, limits.title, 'create_character.additional_info.title.error.max_length'),
     content: faultOf(
       content,
-      contentLimit,
+      limits.content,
       'create_character.additional_info.content.error.max_length',
     ),
   };
-  return (faults.title || faults.content) && faults;
+  return faults.title || faults.content ? faults : undefined;
 }
 
 /**
@@ -137,7 +139,7 @@ export function chatbotFormErrors(
   if (values.chattingCode && !/^[0-9]{4}$/.test(values.chattingCode)) {
     faults.chattingCode = { type: 'pattern', message: texts['create_character.code.error'] };
   }
-  const infos = values.additionalInfos.map((info) => infoFaults(info, texts) || undefined);
+  const infos = values.additionalInfos.map((info) => infoFaults(info, texts));
   if (infos.some(Boolean)) faults.additionalInfos = infos;
   return faults as FieldErrors<OpenForm>;
 }
