@@ -1,5 +1,6 @@
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { BasicModal } from '@/ui/dialogs/BasicModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
@@ -19,7 +20,7 @@ export function useLeaveChatbotForm(description: string, onGiveUp?: () => void):
 
   async function ask(): Promise<boolean> {
     let isSure = false;
-    await show({
+    const question = {
       title: translations['create_character.back_warning.title'],
       description,
       textDescriptionAlign: 'center',
@@ -28,7 +29,8 @@ export function useLeaveChatbotForm(description: string, onGiveUp?: () => void):
       onAgree() {
         isSure = true;
       },
-    });
+    } as const;
+    await askOrNull(show(question));
     return isSure;
   }
 
