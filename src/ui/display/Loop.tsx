@@ -2,12 +2,19 @@ import LottieView from 'lottie-react-native';
 
 import type { LoopProps } from './remoteAnimation';
 
-export function Loop({ animation, width, height, onEnd }: LoopProps) {
+export function Loop({
+  animation,
+  width,
+  height,
+  onEnd,
+  autoPlay = true,
+  loop = !onEnd,
+}: LoopProps) {
   return (
     <LottieView
       source={animation}
-      autoPlay
-      loop={!onEnd}
+      autoPlay={autoPlay}
+      loop={loop}
       onAnimationFinish={onEnd}
       style={{ width, height }}
     />

@@ -7,19 +7,26 @@ import type { LoopProps } from './remoteAnimation';
  * Not the browser version of the native player, which would load 2 MB from another company's
  * address.
  */
-export function Loop({ animation, width, height, onEnd }: LoopProps) {
+export function Loop({
+  animation,
+  width,
+  height,
+  onEnd,
+  autoPlay = true,
+  loop = !onEnd,
+}: LoopProps) {
   const container = useRef<HTMLDivElement>(null);
-  const isPlayedOnce = onEnd !== undefined;
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     if (!container.current) return;
     const player = lottie.loadAnimation({
       container: container.current,
       animationData: animation,
-      loop: !isPlayedOnce,
+      autoplay: autoPlay,
+      loop,
     });
     player.addEventListener('complete', () => end());
     return () => player.destroy();
-  }, [animation, isPlayedOnce]);
+  }, [animation, autoPlay, loop]);
   return <div ref={container} style={{ width, height }} />;
 }

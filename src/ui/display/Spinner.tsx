@@ -3,20 +3,25 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
-import { recolored, remoteAnimation } from './remoteAnimation';
+import { type LoopProps, recolored, remoteAnimation } from './remoteAnimation';
 
-const spinner = remoteAnimation('loading.json');
+const animations = { default: remoteAnimation('loading.json') };
 
 /** What loads faster shows no spinner, which would only flicker and hold up what it announces. */
 const PATIENCE = 150;
+
+export type SpinnerAnimation = {
+  name?: keyof typeof animations;
+  onAnimationFinish?: () => void;
+} & Pick<LoopProps, 'autoPlay' | 'loop'>;
 
 type SpinnerProps = {
   size: number;
   /** "#" and six digits. */
   color: string;
-};
+} & SpinnerAnimation;
 
-export function Spinner({ size, color }: SpinnerProps) {
+export function Spinner({ size, ...turning }: SpinnerProps) {
   const isLate = useHasPassed(PATIENCE);
   return (
     <View
@@ -24,15 +29,32 @@ export function Spinner({ size, color }: SpinnerProps) {
       importantForAccessibility="no-hide-descendants"
       style={{ minWidth: size, minHeight: size }}
     >
-      {isLate && <Turning size={size} color={color} />}
+      {isLate && <Turning size={size} {...turning} />}
     </View>
   );
 }
 
 /** The platform's own spinner is shown until the animation has loaded. */
-function Turning({ size, color }: SpinnerProps) {
+function Turning({
+  size,
+  color,
+  name = 'default',
+  autoPlay,
+  loop = true,
+  onAnimationFinish,
+}: SpinnerProps) {
+  const spinner = animations[name];
   const loaded = useSyncExternalStore(spinner.subscribe, spinner.current);
   if (!loaded) return <ActivityIndicator size={size} color={color} />;
   const animation = recolored(loaded.animation, ['spinner Outlines'], color);
-  return <loaded.Loop animation={animation} width={size} height={size} />;
+  return (
+    <loaded.Loop
+      animation={animation}
+      width={size}
+      height={size}
+      autoPlay={autoPlay}
+      loop={loop}
+      onEnd={onAnimationFinish}
+    />
+  );
 }

@@ -7,7 +7,10 @@ export type LoopProps = {
   animation: AnimationObject;
   width: number;
   height: number;
-  /** With it the animation is played once. */
+  /** Otherwise its first picture stands still. */
+  autoPlay?: boolean;
+  /** Without an end that somebody waits for, it begins again. */
+  loop?: boolean;
   onEnd?: () => void;
 };
 

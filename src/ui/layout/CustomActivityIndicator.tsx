@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner, type SpinnerAnimation } from '@/ui/display/Spinner';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
@@ -16,7 +16,8 @@ type CustomActivityIndicatorProps = {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-} & AppearanceProps;
+} & SpinnerAnimation &
+  AppearanceProps;
 
 export function CustomActivityIndicator({
   loading = false,
@@ -28,6 +29,7 @@ export function CustomActivityIndicator({
   style,
   inheritThreadTheme,
   threadType,
+  ...animation
 }: CustomActivityIndicatorProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
@@ -38,7 +40,7 @@ export function CustomActivityIndicator({
       aria-label={text || translations['ui.loading']}
       style={[styles.box, absoluteFill && StyleSheet.absoluteFill, style]}
     >
-      <Spinner size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
+      <Spinner {...animation} size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
       {text ? (
         <ThemedText
           color={iconColor}
