@@ -8,6 +8,7 @@ import {
   RestrictedModeModal,
   RestrictedTimeModal,
   useOpenRestrictedModeSettings,
+  useSystemThemeWatcher,
 } from '@/features/settings';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
@@ -21,6 +22,7 @@ const MINUTE = 60_000;
 export function AppLifecycleEffects() {
   useHeartbeat();
   useVersionReport();
+  useSystemThemeWatcher();
   useAppManualUpdater();
   const isWelcomed = useWelcome();
   useRestrictedTimeNotice(isWelcomed);

@@ -29,6 +29,13 @@ export const useVerifiedUsers = () =>
     queryFn: () => legacyUserApi.getVerifiedUser(),
   });
 
+/** Whether the person has chosen to have the app light or dark. */
+export const useUserHasAppearanceMode = () =>
+  useQuery({
+    queryKey: queryKeys.userHasAppearanceMode(),
+    queryFn: () => legacyUserApi.hasAppearanceMode(),
+  });
+
 /** Whether the app follows the system's colour scheme. */
 export const useUserSystemAppearanceMode = () =>
   useQuery({

@@ -16,6 +16,7 @@ export { RestrictedModeSettingsNotAllowedScreen } from './screens/RestrictedMode
 export { RestrictedModeModal } from './components/RestrictedModeModal';
 export { RestrictedTimeModal } from './components/RestrictedTimeModal';
 export { useOpenRestrictedModeSettings } from './hooks/useOpenRestrictedModeSettings';
+export { useSystemThemeWatcher } from './hooks/useSystemThemeWatcher';
 export { BlockedChatbotListScreen } from './screens/BlockedChatbotListScreen';
 export { SettingsScreen } from './screens/SettingsScreen';
 export { ToggleRestrictedModeScreen } from './screens/ToggleRestrictedModeScreen';

@@ -43,6 +43,8 @@ export const appThemeAtom = atom((get) => {
 /** The service keeps no mode for a person, so this stays light outside of the component gallery. */
 export const userAppearanceModeAtom = atom<AppearanceMode>('light');
 
+export const useUserAppearanceMode = () => useAtomValue(userAppearanceModeAtom);
+
 /** Rooms draw their components light under every theme, "dark" included. */
 const THREAD_APPEARANCE_MODE: AppearanceMode = 'light';
 
@@ -63,7 +65,7 @@ export function useConversationTheme(): AppTheme {
 export function useAppearance(own: AppearanceProps = {}): Appearance {
   const { inheritThreadTheme, threadType } = withRoomAppearance(own, use(AppearanceContext));
   const theme = useThreadAppTheme(threadType);
-  const userMode = useAtomValue(userAppearanceModeAtom);
+  const userMode = useUserAppearanceMode();
   const mode = inheritThreadTheme ? THREAD_APPEARANCE_MODE : userMode;
   return { mode, tokens: PrimitiveColorsMapping[mode], theme };
 }

@@ -1,5 +1,3 @@
-import { Appearance } from 'react-native';
-
 import {
   useUserAppearanceModeMutation,
   useUserSystemAppearanceModeMutation,
@@ -7,18 +5,17 @@ import {
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { useUserAppearanceMode } from '@/ui/theme/useAppearance';
+import { systemScheme } from '../systemScheme';
 import { settingsTexts } from '../texts';
 
 const texts = settingsTexts.developerMenu;
-
-export const systemScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 
 /** Screens for the team, which nothing else leads to. */
 export function useDeveloperMenu() {
   const navigation = useScreenNavigation();
   const { show } = useAsyncModal(MenuModal);
-  const { mode } = useAppearance();
+  const mode = useUserAppearanceMode();
   const { mutate: setMode } = useUserAppearanceModeMutation();
   const { mutate: followSystem } = useUserSystemAppearanceModeMutation();
   const other = mode === 'dark' ? 'light' : 'dark';

@@ -10,14 +10,14 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { useUserAppearanceMode } from '@/ui/theme/useAppearance';
 
-import { systemScheme } from '../hooks/useDeveloperMenu';
+import { systemScheme } from '../systemScheme';
 
 /** Whether the app is drawn light or dark. Nothing keeps the choice any more. */
 export function AppearanceSettingsScreen() {
   const { translations } = useTranslations();
-  const { mode } = useAppearance();
+  const mode = useUserAppearanceMode();
   const { data: followsSystem = false } = useUserSystemAppearanceMode();
   const choice = useUserAppearanceModeMutation();
   const following = useUserSystemAppearanceModeMutation();
