@@ -18,7 +18,7 @@ export const SCREEN_HEADER_HEIGHT = 50;
 const EDGE = 20;
 const EMPTY_SLOT = 24;
 const GAP = 8;
-/** A title in less room than this would stand on end. */
+/** With less room than this, a long title would be broken into single letters. */
 const LEAST_TITLE = 100;
 
 /** The row of a header, also for those that hold something else than a title between two slots. */

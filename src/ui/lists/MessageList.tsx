@@ -14,6 +14,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
+import { keepsKeyboard } from './keepsKeyboard';
 import { StillWhileCovered } from './StillWhileCovered';
 
 export type MessageListRef = {
@@ -158,7 +159,8 @@ function MessageRows<Row>({
       // Without these boxes header and footer would shrink to their content in browsers.
       ListHeaderComponent={header && <View>{header}</View>}
       ListFooterComponent={footer && <View>{footer}</View>}
-      keyboardShouldPersistTaps="handled"
+      recycleItems={false}
+      {...keepsKeyboard}
       style={styles.list}
     />
   );

@@ -10,6 +10,7 @@ import { usePageText } from '@/ui/theme/pageText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { keepsKeyboard } from './keepsKeyboard';
 import { ListNotice } from './ListNotice';
 import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
@@ -153,7 +154,7 @@ export function RecordList<Item extends { id: string }>({
               {footer}
             </View>
           }
-          keyboardShouldPersistTaps="handled"
+          {...keepsKeyboard}
           style={styles.fill}
           contentContainerStyle={[styles.content, columns !== undefined && styles.grid]}
         />

@@ -22,7 +22,7 @@ import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
 import { useHashtagChoice } from '../hooks/useHashtagChoice';
 import { useLoadNearEnd } from '../hooks/useLoadNearEnd';
 
-/** Nobody looks through more. */
+/** The list grows no further by itself. Whoever wants another hashtag types its name. */
 const MOST_LOADED = 500;
 
 /** Chooses the hashtags of the character that is being written. */

@@ -22,7 +22,7 @@ export function UserMultiProfileListScreen() {
       itemHeight={64}
       error={error}
       refresh={refetch}
-      // The row that makes one says enough.
+      // Without personas, the row that makes one stands alone and explains itself.
       empty={null}
       footer={<MultiProfileCreateButton myMultiProfiles={personas ?? []} />}
     />

@@ -29,7 +29,8 @@ type ContactCardProps = ReactNavigation.RootParamList['ChatbotContactProfile'];
 /** A character as the person's friend: a card over the screen from which it was opened. */
 export function ChatbotContactProfileScreen() {
   const params = useScreenParams('ChatbotContactProfile');
-  // Whoever is opened while this card closes gets one of their own, which stays.
+  // Another friend can be opened while this card still closes. The key gives them a card of their
+  // own, which the closing one does not take along.
   return <ContactCard key={params.chatbotId} {...params} />;
 }
 
