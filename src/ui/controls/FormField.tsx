@@ -5,14 +5,12 @@ import {
   type RegisterOptions,
   useController,
 } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { FieldRemark } from './FieldRemark';
 import { LabeledInput, type LabeledInputProps } from './LabeledInput';
-import { type CounterForm, LengthCounter } from './LengthCounter';
+import type { CounterForm } from './LengthCounter';
 import { type TextLimit, useTextLimit } from './useTextLimit';
 
 type Text = string | null | undefined;
@@ -44,7 +42,6 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
   ...input
 }: FormFieldProps<Values, Name>) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance({ inheritThreadTheme });
   const maxLength = useTextLimit(limit);
   const {
     field: { ref, value, onChange, onBlur },
@@ -79,32 +76,15 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
       inheritThreadTheme={inheritThreadTheme}
       bottomComponent={
         (maxLength !== undefined || error?.message !== undefined) && (
-          <View style={styles.bottom}>
-            <ThemedText
-              variant="p12"
-              color={tokens['text-status-error']}
-              aria-live="polite"
-              style={styles.message}
-            >
-              {error?.message}
-            </ThemedText>
-            {maxLength !== undefined && (
-              <LengthCounter
-                length={text.length}
-                limit={maxLength}
-                form={counter}
-                isAlert={error !== undefined}
-                inheritThreadTheme={inheritThreadTheme}
-              />
-            )}
-          </View>
+          <FieldRemark
+            error={error}
+            length={text.length}
+            limit={maxLength}
+            counter={counter}
+            inheritThreadTheme={inheritThreadTheme}
+          />
         )
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  bottom: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  message: { flex: 1 },
-});

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { fillNumber } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { FieldRemark } from '@/ui/controls/FieldRemark';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
-import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -84,7 +84,6 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
 
 function InfoText({ index, part }: { index: number; part: 'title' | 'content' }) {
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const { control } = useChatbotFormContext().form;
   const {
     field: { ref, value, onChange, onBlur },
@@ -105,22 +104,12 @@ function InfoText({ index, part }: { index: number; part: 'title' | 'content' })
         containerStyle={isContent && styles.content}
         style={isContent && styles.contentText}
       />
-      <View style={styles.below}>
-        <ThemedText
-          variant="p12"
-          color={tokens['text-status-error']}
-          aria-live="polite"
-          style={styles.message}
-        >
-          {error?.message}
-        </ThemedText>
-        <LengthCounter
-          length={value.length}
-          limit={ADDITIONAL_INFO_MAX_LENGTH[part]}
-          form="spaced"
-          isAlert={error !== undefined}
-        />
-      </View>
+      <FieldRemark
+        error={error}
+        length={value.length}
+        limit={ADDITIONAL_INFO_MAX_LENGTH[part]}
+        counter="spaced"
+      />
     </View>
   );
 }
@@ -130,8 +119,6 @@ const styles = StyleSheet.create({
   info: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { gap: 4 },
-  below: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  message: { flex: 1 },
   content: { alignItems: 'stretch', height: 120, paddingVertical: 12, borderRadius: 10 },
   contentText: { textAlignVertical: 'top' },
 });
