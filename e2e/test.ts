@@ -10,6 +10,8 @@ type Scenario = {
   signIn: (account?: string) => Promise<void>;
   /** Whether the first start introduces the minor mode. Elsewhere it would come into the way. */
   introducesMinorMode: boolean;
+  /** Whether tips lie over what they explain, until a tap closes them. */
+  showsTips: boolean;
 };
 
 export { expect, type Page } from '@playwright/test';
@@ -61,10 +63,10 @@ export async function answer(page: Page, answers: RetiredAnswers) {
 }
 
 /** Runs in the page. A sign-out empties the storage, so that marking it there would not last. */
-function hideIntroduction() {
+function markAsSeen(seen: Readonly<Record<string, string>>) {
   const read = Storage.prototype.getItem;
   Storage.prototype.getItem = function getItem(key) {
-    return key === 'restrictedModeModalShown' ? 'true' : read.call(this, key);
+    return seen[key] ?? read.call(this, key);
   };
 }
 
@@ -94,9 +96,13 @@ export const test = base.extend<Scenario, { workerService: Service }>({
   },
 
   introducesMinorMode: [false, { option: true }],
+  showsTips: [false, { option: true }],
 
-  context: async ({ context, introducesMinorMode }, use) => {
-    if (!introducesMinorMode) await context.addInitScript(hideIntroduction);
+  context: async ({ context, introducesMinorMode, showsTips }, use) => {
+    await context.addInitScript(markAsSeen, {
+      ...(!introducesMinorMode && { restrictedModeModalShown: 'true' }),
+      ...(!showsTips && { '@onboarding_tooltips_shown': '["character-origin-selector"]' }),
+    });
     await use(context);
   },
 

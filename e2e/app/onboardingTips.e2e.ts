@@ -5,6 +5,8 @@ import { expect, openScreen, type Page, test } from '../test';
 const tooltip = (page: Page) =>
   page.getByRole('alert').filter({ hasText: '캐릭터 분류 방식이 새로워졌어요!' });
 
+test.use({ showsTips: true });
+
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
   await openForm(page);
@@ -27,6 +29,9 @@ test('the back key closes a tooltip before its screen, and a phone shows it once
 });
 
 test('a tooltip leaves its anchor to the finger, and goes when that is done', async ({ page }) => {
+  await page.getByRole('button', { name: '2차 창작' }).click();
+  await expect(page.getByRole('button', { name: '이 유형 선택' })).toBeVisible();
+  await expect(tooltip(page)).toBeVisible();
   await pickOrigin(page);
   await expect(tooltip(page)).toBeHidden();
 });

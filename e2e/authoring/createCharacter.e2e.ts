@@ -353,19 +353,3 @@ test('in the minor mode a lock stands in place of the form', async ({ page, serv
   await page.getByRole('button', { name: '我知道了' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
-
-test('a hint tells once what the origins are, and takes no touch away', async ({ page }) => {
-  const hint = page.getByText('캐릭터 분류 방식이 새로워졌어요!');
-  await openForm(page);
-  await expect(hint).toBeVisible();
-  await page.getByRole('button', { name: '2차 창작' }).click();
-  await expect(page.getByRole('button', { name: '이 유형 선택' })).toBeVisible();
-  await expect(hint).toBeVisible();
-  await page.getByRole('radio', { name: '여성' }).click();
-  await expect(page.getByRole('radio', { name: '여성' })).toBeChecked();
-  await expect(hint).toHaveCount(0);
-  await page.reload();
-  await openForm(page);
-  await page.waitForTimeout(500);
-  await expect(hint).toHaveCount(0);
-});
