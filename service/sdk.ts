@@ -51,7 +51,7 @@ const silent: Record<string, unknown> = {
   checkAnnouncements: { newAnnouncementsAvailable: false },
   getDownloadUrl: { downloadUrl: '' },
   inspectPackage: { file: thisApp, app: thisApp },
-  installPackage: null,
+  installApk: null,
   requestStoreReview: null,
   permissionStatus: 'granted',
   permissionRequest: 'granted',

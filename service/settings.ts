@@ -1,4 +1,4 @@
-import type { SurveyBanner } from '../src/api/operations/contract';
+import type { SurveyBannerInfo } from '../src/api/operations/contract';
 import { staticAddress } from './staticAddress';
 
 type AppVersion = { version: string; downloadUrl?: string; force?: boolean };
@@ -9,7 +9,7 @@ export type ServiceSettings = {
   /** Answers for the CDN's api_config.json; without one it names the host it was asked on. */
   apiConfig?: Record<string, unknown> | null;
   appVersion: AppVersion;
-  surveyBanners: SurveyBanner[];
+  surveyBanners: SurveyBannerInfo[];
   invitationLimit: number;
 };
 

@@ -22,7 +22,7 @@ const isVersionRead = async (service: Service) =>
   (await service.requests('GET', '/static/app_version.json')).length > 0;
 
 const installations = async (service: Service) =>
-  (await service.sdkCalls()).filter(({ operation }) => operation === 'installPackage').length;
+  (await service.sdkCalls()).filter(({ operation }) => operation === 'installApk').length;
 
 test('an update is offered at the start, declined, and taken at the next', async ({
   page,

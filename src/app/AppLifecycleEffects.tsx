@@ -36,13 +36,15 @@ function useHeartbeat() {
   }, []);
 }
 
+function getVersionInfos() {
+  const { OS, Version, constants } = Platform;
+  return { appVersion: APP_VERSION, platform: { OS, Version: String(Version), constants } };
+}
+
 /** The team sees from it which versions are still in use. */
 function useVersionReport() {
   const { mutate: updateUser } = useUpdateUserMutation();
-  useEffect(() => {
-    const { OS, Version, constants } = Platform;
-    updateUser({ appVersion: APP_VERSION, platform: { OS, Version: String(Version), constants } });
-  }, [updateUser]);
+  useEffect(() => updateUser(getVersionInfos()), [updateUser]);
 }
 
 /**
@@ -77,12 +79,12 @@ function useWelcome(): boolean {
     await jsonStorage.setData({ key, value: true });
   }
 
-  const welcome = useEffectEvent(async () => {
+  const askEverything = useEffectEvent(async () => {
     await askPermissions();
     await introduceRestrictedMode();
   });
   useEffect(() => {
-    welcome().then(
+    askEverything().then(
       () => setOver(true),
       // The session has ended, which closes the question.
       () => {},
@@ -98,10 +100,10 @@ function useRestrictedTimeNotice(isAllowed: boolean) {
   const isTold = useRef(false);
   const isDue = isAllowed && data?.isRestrictedTime === true;
 
-  const tell = useEffectEvent(() => {
+  const blockByRestrictedTime = useEffectEvent(() => {
     if (!isDue || isTold.current) return;
     isTold.current = true;
     void showUnasked({}, { isUrgent: true });
   });
-  useEffect(() => tell(), [isDue]);
+  useEffect(() => blockByRestrictedTime(), [isDue]);
 }

@@ -62,14 +62,15 @@ export const linking: Links = {
 
   subscribe(listener) {
     const pending = new Set<ReturnType<typeof setTimeout>>();
-    const subscription = Linking.addEventListener('url', ({ url }) => {
+    function handleDeeplink({ url }: { url: string }) {
       console.info('[Link]', url);
       const timer = setTimeout(() => {
         pending.delete(timer);
         listener(url);
       }, DELIVERY_PAUSE);
       pending.add(timer);
-    });
+    }
+    const subscription = Linking.addEventListener('url', handleDeeplink);
     return () => {
       subscription.remove();
       pending.forEach(clearTimeout);

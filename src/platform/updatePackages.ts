@@ -3,18 +3,18 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import type { DownloadOptions, PackageOrigins } from './PackageOrigins';
 
-/** `modules/package-installer` */
-type PackageInstaller = {
+/** `modules/apk-installer` */
+type ApkInstaller = {
   inspectPackage: (address: string) => Promise<PackageOrigins>;
-  installPackage: (address: string) => Promise<void>;
+  installApk: (address: string) => Promise<void>;
 };
 
 /** Other builds may lack it, and only an update needs it. */
-const installer = () => requireNativeModule<PackageInstaller>('PackageInstaller');
+const installer = () => requireNativeModule<ApkInstaller>('ApkInstaller');
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Of the app alone. `modules/package-installer` shows the phone's installer this folder only. */
+/** Of the app alone. `modules/apk-installer` shows the phone's installer this folder only. */
 const folder = () => new Directory(Paths.document, 'updates');
 
 function dropOldPackages() {
@@ -60,7 +60,7 @@ export const updatePackages = {
   inspect: (address: string) => installer().inspectPackage(address),
 
   /** Resolves when the phone's installer has opened. */
-  install: (address: string) => installer().installPackage(address),
+  install: (address: string) => installer().installApk(address),
 
   drop,
 };

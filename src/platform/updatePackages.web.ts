@@ -17,6 +17,6 @@ export const updatePackages = {
   },
 
   inspect: (address: string) => callStandIn<PackageOrigins>('inspectPackage', { address }),
-  install: (address: string) => callStandIn<void>('installPackage', { address }),
+  install: (address: string) => callStandIn<void>('installApk', { address }),
   drop(_address: string) {},
 };

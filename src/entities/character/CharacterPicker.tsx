@@ -26,7 +26,7 @@ export type CharacterPickerParams = {
   emptyMessage?: string;
 };
 
-export type ChosenChatbot = {
+export type ChatbotSelectResult = {
   /** Empty when the person chose their own profile, or nobody. */
   chatbotId: string;
   chatbot: Chatbot | null;
@@ -37,7 +37,7 @@ type CharacterPickerProps = {
   /** Which of them are listed. One that was chosen before is answered all the same. */
   isListed?: (character: Chatbot) => boolean;
 } & CharacterPickerParams &
-  AsyncModalProps<ChosenChatbot>;
+  AsyncModalProps<ChatbotSelectResult>;
 
 /** One of these characters, or the person themselves. */
 export function CharacterPicker({

@@ -2,7 +2,11 @@ import { useMyChatbots } from '@/api/chatbots/queries';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 
-import { CharacterPicker, type CharacterPickerParams, type ChosenChatbot } from './CharacterPicker';
+import {
+  CharacterPicker,
+  type CharacterPickerParams,
+  type ChatbotSelectResult,
+} from './CharacterPicker';
 
 type ChatbotSelectModalParams = {
   excludeChatbotId?: string;
@@ -13,7 +17,7 @@ function ChatbotSelectModalBody({
   excludeChatbotId,
   showOnlyPublic = false,
   ...picker
-}: ChatbotSelectModalParams & AsyncModalProps<ChosenChatbot>) {
+}: ChatbotSelectModalParams & AsyncModalProps<ChatbotSelectResult>) {
   return (
     <CharacterPicker
       {...picker}
@@ -26,7 +30,7 @@ function ChatbotSelectModalBody({
 }
 
 /** Asks who speaks: one of the person's own characters, or the person. */
-export const ChatbotSelectModal = createAsyncModal<ChatbotSelectModalParams, ChosenChatbot>(
+export const ChatbotSelectModal = createAsyncModal<ChatbotSelectModalParams, ChatbotSelectResult>(
   'ChatbotSelectModal',
   ChatbotSelectModalBody,
 );

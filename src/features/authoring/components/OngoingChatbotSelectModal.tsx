@@ -2,17 +2,17 @@ import { useMyThreadChatbots } from '@/api/threads/useMyThreadChatbots';
 import {
   CharacterPicker,
   type CharacterPickerParams,
-  type ChosenChatbot,
+  type ChatbotSelectResult,
 } from '@/entities/character/CharacterPicker';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 
 const OngoingChatbotSelectModalBody = (
-  picker: CharacterPickerParams & AsyncModalProps<ChosenChatbot>,
+  picker: CharacterPickerParams & AsyncModalProps<ChatbotSelectResult>,
 ) => <CharacterPicker characters={useMyThreadChatbots()} {...picker} />;
 
 /** Asks for one of the characters whom the person talks with. */
-export const OngoingChatbotSelectModal = createAsyncModal<CharacterPickerParams, ChosenChatbot>(
-  'OngoingChatbotSelectModal',
-  OngoingChatbotSelectModalBody,
-);
+export const OngoingChatbotSelectModal = createAsyncModal<
+  CharacterPickerParams,
+  ChatbotSelectResult
+>('OngoingChatbotSelectModal', OngoingChatbotSelectModalBody);

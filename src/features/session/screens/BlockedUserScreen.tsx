@@ -15,6 +15,7 @@ const { title, description, contact } = fixedTexts.blocked;
 export function BlockedUserScreen() {
   const user = useAuthUser();
   const { coverWhile } = useGlobalLoading();
+  const handleContact = () => user && coverWhile(() => openFeedbackPage(user));
 
   return (
     <View style={styles.screen}>
@@ -29,10 +30,7 @@ export function BlockedUserScreen() {
         >
           {description}
         </ThemedText>
-        <Button
-          onPress={() => user && coverWhile(() => openFeedbackPage(user))}
-          style={styles.button}
-        >
+        <Button onPress={handleContact} style={styles.button}>
           {contact}
         </Button>
       </View>

@@ -83,10 +83,12 @@ export function ChinaSignInScreen() {
     if (isKnown && stage === 'idle') begin({ isByItself: true });
   });
   useEffect(() => {
+    async function checkAlreadyAgreed() {
+      await sessionHasEnded();
+      appear((await jsonStorage.getData(CONSENT_KEY)) === 'true');
+    }
     track({ client_event_id: '000003', client_event_name: 'tos_ui' });
-    void sessionHasEnded()
-      .then(() => jsonStorage.getData(CONSENT_KEY))
-      .then((consent) => appear(consent === 'true'));
+    void checkAlreadyAgreed();
   }, []);
 
   const goOn = useEffectEvent(() => begin({ isByItself: true }));

@@ -13,16 +13,15 @@ const queryKey = ['permissionStates'];
 export function usePermissionStates(features: readonly PermissionFeature[]) {
   const { checkPermissionStatus, requestPermissionForFeature } = useAppPermissions();
   const queryClient = useQueryClient();
-  const { data: states = {} } = useQuery({
-    queryKey,
-    async queryFn(): Promise<States> {
-      const entries = features.map(async (feature) => [
-        feature,
-        (await checkPermissionStatus(feature)) === 'granted',
-      ]);
-      return Object.fromEntries(await Promise.all(entries));
-    },
-  });
+
+  async function loadPermissionStates(): Promise<States> {
+    const entries = features.map(async (feature) => [
+      feature,
+      (await checkPermissionStatus(feature)) === 'granted',
+    ]);
+    return Object.fromEntries(await Promise.all(entries));
+  }
+  const { data: states = {} } = useQuery({ queryKey, queryFn: loadPermissionStates });
 
   async function request(feature: PermissionFeature) {
     const isGranted = await requestPermissionForFeature(feature);

@@ -46,7 +46,7 @@ export function AccountWithdrawalScreen() {
     setComplaint(typed.trim() ? nicknameDiffers : translations['general_input.error.required']);
   }
 
-  async function deleteAccount() {
+  async function handleDeleteOk() {
     const person = { languageCode: appLanguage, userId: user?.id ?? '' };
     AnalyticsService.track('Click', {
       type: 'button',
@@ -83,7 +83,7 @@ export function AccountWithdrawalScreen() {
             {complaint}
           </ThemedText>
         )}
-        <Button disabled={!isMeant} onPress={deleteAccount}>
+        <Button disabled={!isMeant} onPress={handleDeleteOk}>
           {translations.confirm}
         </Button>
       </FormScroll>

@@ -1,4 +1,4 @@
-package app.vantle.packageinstaller
+package app.vantle.apkinstaller
 
 import android.content.Context
 import android.content.Intent
@@ -14,12 +14,14 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import java.security.MessageDigest
 
 /** Reads a downloaded package, and opens the phone's installer with it. */
-class PackageInstallerModule : Module() {
+class ApkInstallerModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
   override fun definition() = ModuleDefinition {
-    Name("PackageInstaller")
+    Name("ApkInstaller")
+
+    Function("getInstaller") { installerOfThisApp() }
 
     AsyncFunction("inspectPackage") { address: Uri ->
       val packages = context.packageManager
@@ -29,7 +31,7 @@ class PackageInstallerModule : Module() {
       mapOf("file" to originOf(file), "app" to originOf(app))
     }
 
-    AsyncFunction("installPackage") { address: Uri ->
+    AsyncFunction("installApk") { address: Uri ->
       val shared = FileProvider.getUriForFile(
         context,
         "${context.packageName}.packages",
@@ -41,6 +43,11 @@ class PackageInstallerModule : Module() {
       context.startActivity(installation)
     }
   }
+
+  /** Nothing where a person installed it by hand. */
+  @Suppress("DEPRECATION")
+  private fun installerOfThisApp(): String? =
+    context.packageManager.getInstallerPackageName(context.packageName)
 
   @Suppress("DEPRECATION")
   private fun originOf(found: PackageInfo) = mapOf(

@@ -1,4 +1,4 @@
-package app.vantle.packageinstaller
+package app.vantle.apkinstaller
 
 import androidx.core.content.FileProvider
 

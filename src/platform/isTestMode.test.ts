@@ -1,0 +1,15 @@
+import { requireOptionalNativeModule } from 'expo';
+
+import { isTestMode } from './isTestMode';
+
+jest.mock('expo', () => ({ requireOptionalNativeModule: jest.fn() }));
+
+test.each([
+  ['a store', { getInstaller: () => 'com.android.vending' }, false],
+  ['hand', { getInstaller: () => null }, false],
+  ['a programme for testers', { getInstaller: () => 'TestFlight' }, true],
+  ['a browser', null, false],
+])('an app that was installed by %s', (_by, installer, expected) => {
+  jest.mocked(requireOptionalNativeModule).mockReturnValue(installer);
+  expect(isTestMode()).toBe(expected);
+});
