@@ -53,6 +53,16 @@ test('a sign-in that failed can be tried again', async ({ page, service, signIn 
   await expect(chats(page)).toBeVisible();
 });
 
+test('who closes the dialog of the publisher is asked to sign in', async ({ page, service }) => {
+  await service.sdk('login', { error: { code: 'CANCELLED', message: '' } });
+  await page.goto(service.address);
+  await agree(page).click();
+  await expect(page.getByRole('alert')).toHaveText('로그인하면 시작할 수 있어요.');
+  await service.sdk('login', { answer: { account: 'demo' } });
+  await page.getByRole('button', { name: '로그인' }).click();
+  await expect(chats(page)).toBeVisible();
+});
+
 test('a start without a network says so and goes on by itself, one that is refused ends the session', async ({
   page,
   service,

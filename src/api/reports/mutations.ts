@@ -11,7 +11,9 @@ type CharacterReport = Omit<ContentReport, 'id' | 'targetType'> & { targetType: 
 
 /** Reports a character. Once the service has taken the report, the character is blocked as well. */
 export function useReportSubmitMutation() {
-  const { mutate: block } = useCreateBlockedChatbotsMutation({ failure: 'ui.block_failed' });
+  const { mutate: block } = useCreateBlockedChatbotsMutation({
+    failure: 'ui.reported_not_blocked',
+  });
   return useMutation({
     meta: { blocksScreen: true, success: 'report.message.success' },
     mutationFn: (report: CharacterReport) => submitReport(report),

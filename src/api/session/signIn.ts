@@ -4,6 +4,7 @@ import { atom, getDefaultStore } from 'jotai';
 import { after } from '@/platform/after';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
+import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
@@ -19,9 +20,9 @@ import { sendForFirstScreen } from './sendForFirstScreen';
 
 /**
  * `overdue`: the attempt goes on, but the person may begin another one in its place. `offline`: it
- * has failed for want of a network.
+ * has failed for want of a network. `closed`: the person has closed the publisher's dialog.
  */
-type SignInStage = 'idle' | 'running' | 'overdue' | 'offline' | 'failed';
+type SignInStage = 'idle' | 'running' | 'overdue' | 'offline' | 'closed' | 'failed';
 
 /** The app starts by bringing back who was signed in. */
 export const signInStageAtom = atom<SignInStage>('running');
@@ -126,7 +127,8 @@ async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<vo
   } catch (error) {
     // The publisher's login would otherwise bring the same account again, silently and for ever.
     if (isTurnedAway(error)) await endSession(queryClient);
-    enter(error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline');
+    if (isCancelled(error)) enter('closed');
+    else enter(error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline');
     throw error;
   } finally {
     callOff();

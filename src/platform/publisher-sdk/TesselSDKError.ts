@@ -19,6 +19,10 @@ export class TesselSDKError extends Error {
   }
 }
 
+/** The person has closed the publisher's dialog themselves. */
+export const isCancelled = (error: unknown) =>
+  error instanceof TesselSDKError && error.code === 'CANCELLED';
+
 /** Codes of errors after which a payment was not taken. Any other may come after it. */
 const PAYMENT_REFUSALS: readonly string[] = ['CANCELLED', 'ORDER_REFUSED'];
 

@@ -21,7 +21,7 @@ export type Reason = {
   description?: string;
 };
 
-type ReasonModalParams = {
+export type ReasonModalParams = {
   title: string;
   titlePosition?: 'left' | 'center';
   subTitle?: string;

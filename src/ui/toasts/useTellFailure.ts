@@ -1,13 +1,11 @@
-import { TesselSDKError } from '@/platform/publisher-sdk/TesselSDKError';
+import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
 import { ModalDismissed } from '@/ui/dialogs/asyncModals';
 
 import { wasTold } from './toldErrors';
 import { useToast } from './useToast';
 
 /** The person has closed a question: one of ours, or the publisher's. */
-const isClosed = (error: unknown) =>
-  error instanceof ModalDismissed ||
-  (error instanceof TesselSDKError && error.code === 'CANCELLED');
+const isClosed = (error: unknown) => error instanceof ModalDismissed || isCancelled(error);
 
 /** Tells a failure unless the person knows: they have read of it, or closed a question themselves. */
 export function useTellFailure() {

@@ -80,7 +80,7 @@ function CallHeader({ voice, state }: { voice: ChatbotVoice; state: Call['state'
       {state === 'ACCEPTED' && <Timer variant="h16" color={Palette.base._20} />}
       {state === 'ENDED' && (
         <ThemedText role="status" variant="h16" color={Palette.base._20}>
-          {translations['characterCall.callScreen.finish']}
+          {translations['ui.call_ended']}
         </ThemedText>
       )}
       <ChatbotName chatbotId={chatbotId} variant="h24" color={white} style={styles.name} />

@@ -4,16 +4,25 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+type ReportAdviceProps = {
+  /** The character is blocked as well. */
+  isBlocking?: boolean;
+};
+
 /** What a person should know before they report a character. */
-export function ReportAdvice() {
+export function ReportAdvice({ isBlocking = false }: ReportAdviceProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const advice = [
+    ...(isBlocking ? (['report.description1'] as const) : []),
+    'report.description2' as const,
+  ];
   return (
     <View style={styles.advice}>
       <ThemedText variant="h14">
         {translations['BestChallengeChatbotReportModal.description-title']}
       </ThemedText>
-      {(['report.description1', 'report.description2'] as const).map((key) => (
+      {advice.map((key) => (
         <View key={key} style={styles.line}>
           <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>
             •

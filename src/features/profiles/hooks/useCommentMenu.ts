@@ -8,13 +8,17 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
-import { type ReasonChoice, ReasonModal } from '@/ui/dialogs/ReasonModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { useReword } from '@/ui/dialogs/useReword';
+import { type ReportReasons, useReportModal } from '@/ui/dialogs/useReportModal';
 
-/** The key "etc" stands for the person's own words. */
-const reasons = ['slang', 'blame', 'sexual', 'promotion', 'etc'] as const;
+const ChatbotCommentReportReason: ReportReasons = {
+  slang: 'app.chatbotCommentSection.reportModal.option.slang',
+  blame: 'app.chatbotCommentSection.reportModal.option.blame',
+  sexual: 'app.chatbotCommentSection.reportModal.option.sexual',
+  promotion: 'app.chatbotCommentSection.reportModal.option.promotion',
+  etc: 'app.chatbotCommentSection.reportModal.option.etc',
+};
 
 type CommentMenu = {
   chatbotId: string;
@@ -30,9 +34,8 @@ export function useCommentMenu({ chatbotId, comment, parentId }: CommentMenu) {
   const userId = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
   const menu = useAsyncModal(MenuModal);
-  const reasonModal = useAsyncModal(ReasonModal);
   const confirm = useConfirm();
-  const reword = useReword();
+  const askAndSend = useReportModal();
   const { mutateAsync: pin } = useUpdateChatbotPinnedCommentIdMutation();
   const { mutateAsync: deleteComment } = useChatbotCommentDeleteMutation();
   const { mutateAsync: report } = useChatbotCommentReportCreateMutation();
@@ -53,18 +56,11 @@ export function useCommentMenu({ chatbotId, comment, parentId }: CommentMenu) {
   }
 
   const askAndReport = () =>
-    reword({
-      ask: (draft?: ReasonChoice) =>
-        reasonModal.show({
-          title: translations['app.chatbotCommentSection.reportModal.title'],
-          reportReasons: reasons.map((key) => ({
-            key,
-            title: translations[`app.chatbotCommentSection.reportModal.option.${key}`],
-          })),
-          buttonText: translations['app.chatbotCommentSection.reportModal.buttonText'],
-          draft,
-        }),
-      save: ({ reason, reasonType }) =>
+    askAndSend({
+      title: translations['app.chatbotCommentSection.reportModal.title'],
+      reasons: ChatbotCommentReportReason,
+      buttonText: translations['app.chatbotCommentSection.reportModal.buttonText'],
+      send: ({ reason, reasonType }) =>
         report({
           chatbotId,
           commentId,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,11 +12,11 @@ type SigningInProps = {
   failure?: string;
   /** Starts another attempt. Not set while the current one may still succeed soon. */
   onRetry?: () => void;
+  retryTitle: string;
 };
 
 /** The logo stays at its place of the start picture, whatever is shown below it. */
-export function SigningIn({ failure, onRetry }: SigningInProps) {
-  const { translations } = useTranslations();
+export function SigningIn({ failure, onRetry, retryTitle }: SigningInProps) {
   const { tokens } = useAppearance();
   return (
     <View style={styles.screen}>
@@ -37,7 +36,7 @@ export function SigningIn({ failure, onRetry }: SigningInProps) {
         )}
         {onRetry && (
           <Button onPress={onRetry} style={styles.button}>
-            {translations['ui.retry']}
+            {retryTitle}
           </Button>
         )}
       </View>

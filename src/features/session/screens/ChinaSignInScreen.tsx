@@ -98,6 +98,7 @@ export function ChinaSignInScreen() {
   const failures: Partial<Record<typeof stage, string>> = {
     failed: translations['ui.sign_in_failed'],
     offline: translations['ui.no_connection'],
+    closed: translations['ui.sign_in_closed'],
   };
 
   return (
@@ -107,6 +108,7 @@ export function ChinaSignInScreen() {
       ) : (
         <SigningIn
           failure={failures[stage]}
+          retryTitle={translations[stage === 'closed' ? 'ui.sign_in' : 'ui.retry']}
           onRetry={stage === 'running' || stage === 'idle' ? undefined : () => begin()}
         />
       )}
