@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useDeleteChatbotMutation } from '@/api/chatbots/mutations';
 import { getUserChatbots } from '@/api/chatbots/requests';
+import { isRefusal } from '@/api/client/ApiError';
 import { getAuthUser, useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
@@ -32,7 +33,8 @@ export function useCreationLeftovers() {
         creation,
         isKept,
       ),
-    retry: (failures) => failures < MOST_RETRIES && getAuthUser()?.id === uid,
+    retry: (failures, error) =>
+      failures < MOST_RETRIES && !isRefusal(error) && getAuthUser()?.id === uid,
   });
 
   return {
