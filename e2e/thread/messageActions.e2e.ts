@@ -190,6 +190,11 @@ test('deletes a situation at once, and chosen messages together', async ({
   await chooseFor(page, '감사합니다 마왕님', '메시지 삭제');
   await page.getByRole('checkbox', { name: /감사합니다 마왕님/ }).click();
   await page.getByRole('checkbox', { name: /세계 정복은 언제/ }).click();
+  // A second tap takes out only that one.
+  const another = page.getByRole('checkbox').last();
+  await another.click();
+  await expect(page.getByRole('button', { name: '선택 해제(3)' })).toBeVisible();
+  await another.click();
   await expect(page.getByRole('button', { name: '선택 해제(2)' })).toBeVisible();
   await page.getByRole('button', { name: '삭제', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();

@@ -160,3 +160,7 @@ export const OFFER_WALL_ORIGINS = originsOf(process.env.EXPO_PUBLIC_OFFER_WALL_H
 export const OFFER_WALL_URL =
   process.env.EXPO_PUBLIC_OFFER_WALL_URL ||
   (isProduction() ? undefined : `${developmentAddress}/pages/messages`);
+
+/** Where photos go that are sent in a chat. No screen offers them, so no build needs these. */
+export const CLOUDINARY_CLOUD_NAME = process.env.EXPO_PUBLIC_CLOUDINARY_CLOUD_NAME || '';
+export const CLOUDINARY_UPLOAD_PRESET = process.env.EXPO_PUBLIC_CLOUDINARY_UPLOAD_PRESET || '';

@@ -34,6 +34,18 @@ export type GlobalChatbotInstruction = {
   promotionPrice?: number;
 };
 
+export const useGlobalChatbotInstructions = () =>
+  useQuery({
+    queryKey: queryKeys.globalChatbotInstructions(),
+    queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructions(),
+  });
+
+export const useGlobalChatbotInstructionsByIds = (ids: readonly string[]) =>
+  useQuery({
+    queryKey: queryKeys.globalChatbotInstructions(),
+    queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructionsByIds(ids),
+  });
+
 export const useGlobalChatbotInstructionByMode = (mode: string) =>
   useQuery({
     queryKey: queryKeys.globalChatbotInstructionByMode(mode),

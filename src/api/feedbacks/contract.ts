@@ -1,6 +1,6 @@
 import type { Done } from '../client/contract';
 
-export type FeedbackType = 'up' | 'neutral' | 'down';
+export type MessageFeedbackType = 'up' | 'neutral' | 'down';
 
 /** The reasons for a bad rating. */
 export type FeedbackDownReason =
@@ -17,7 +17,7 @@ export type FeedbackDownReason =
   | 'foreignLanguage';
 
 export type MessageFeedback = {
-  type: FeedbackType;
+  type: MessageFeedbackType;
   content: string;
   contentType: 'message';
   contentId: string;

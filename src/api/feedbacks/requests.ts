@@ -1,13 +1,13 @@
 import { httpClient } from '../client/HttpClient';
 import type { ChatbotMessage } from '../messages/contract';
-import type { FeedbackDownReason, FeedbackType } from './contract';
+import type { FeedbackDownReason, MessageFeedbackType } from './contract';
 
 export const getMessageFeedback = ({ messageId: id }: { messageId: string }) =>
   httpClient.get({ path: '/content-feedbacks/:id', params: { id } });
 
 type Rating = {
   message: ChatbotMessage;
-  feedback: FeedbackType;
+  feedback: MessageFeedbackType;
 };
 
 export const createMessageFeedback = ({ message, feedback }: Rating) =>

@@ -81,7 +81,8 @@ export function useUpdateChatbotSituationScriptMutation() {
   };
 }
 
-export const useDeleteChatbotSituationScriptMutation = () =>
+/** Of any type, also a situation. */
+export const useDeleteChatbotMessageMutation = () =>
   useMutation({
     mutationFn: deleteChatbotMessage,
     onSuccess: (_answer, address, _result, { client }) => removeMessage(client, address),

@@ -13,8 +13,11 @@ export const legacyAppSettingApi = retired({
   getChatbotCommentSetting: fails,
   getExploreTabSettings: fails,
   getCustomerServiceHolidayNoticeSettings: fails,
-  getGlobalChatbotInstructions: fails,
+  getGlobalChatbotInstructions: fails<() => Promise<GlobalChatbotInstruction[]>>,
   getGlobalChatbotInstructionByMode:
     resolves<(mode: string) => Promise<GlobalChatbotInstruction | null>>(null),
-  getGlobalChatbotInstructionsByIds: resolves([]),
+  getGlobalChatbotInstructionsByIds: resolves<
+    (ids: readonly string[]) => Promise<readonly GlobalChatbotInstruction[]>
+  >([]),
+  getChatModeTypesByModeId: resolves<(modeId: string) => Promise<unknown[]>>([]),
 });

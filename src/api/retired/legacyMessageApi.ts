@@ -1,7 +1,9 @@
 import type { ChatbotMessage } from '../messages/contract';
-import { fails, retired } from './retired';
+import { fails, resolves, retired, throwsAtCall } from './retired';
 
 type Address = { threadId: string; messageId: string };
+/** Another wording of what the person has written. */
+type Suggestion = { chatbotThreadId: string } & Record<string, unknown>;
 
 export const legacyMessageApi = retired({
   retryChatMessage: fails<
@@ -27,4 +29,28 @@ export const legacyMessageApi = retired({
     }) => Promise<{ chatbotMessages: ChatbotMessage[] }>
   >,
   searchChatbot: fails,
+  getPrevChatbotMessages: resolves<
+    (range: {
+      threadId: string;
+      limitSize: number;
+      endBefore: unknown;
+    }) => Promise<ChatbotMessage[]>
+  >([]),
+  getVariantChatbotMessages: fails<
+    (variants: Address & { variantCollectionName: string }) => Promise<ChatbotMessage[]>
+  >,
+  getMessageTestById: fails<(test: { messageTestId: string }) => Promise<unknown>>,
+  replaceOriginalChatbotMessage: fails<
+    (
+      replacement: Address & { variantMessageId: string; feedbacks?: readonly unknown[] },
+    ) => Promise<unknown>
+  >,
+  invokeUserMessageAgent: fails<(message: Suggestion) => Promise<unknown>>,
+  selectUserMessage: fails<(message: Suggestion) => Promise<unknown>>,
+  createEnvMessage: fails,
+  postChatMessage: fails,
+  updateInnerThoughtsById: fails,
+  getInnerThoughtsByThreadId: fails,
+  findManyByChatbotMessageIds: fails,
+  listenChatbotMessagesByThreadId: throwsAtCall,
 });

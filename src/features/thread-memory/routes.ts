@@ -14,7 +14,7 @@ declare global {
       ChatbotThreadMemoryDaily: { threadId: string; summaryId: string };
       ChatbotThreadSearchMessage: { threadId: string };
       ChatbotThreadBookmarks: { threadId: string };
-      ChatbotThreadMessageDetail: { threadId: string; messageId: string; chatbotId: string };
+      ChatbotThreadMessageDetail: { threadId: string; messageId?: string; chatbotId: string };
       BriefMemoryList: { threadId: string };
     }
   }

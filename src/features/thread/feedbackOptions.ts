@@ -1,15 +1,16 @@
-import type { FeedbackDownReason, FeedbackType } from '@/api/feedbacks/contract';
+import type { FeedbackDownReason, MessageFeedbackType } from '@/api/feedbacks/contract';
 import type { TextKey } from '@/i18n/texts';
 
 /** In the order of display. */
-export const FEEDBACKS: readonly FeedbackType[] = ['up', 'neutral', 'down'];
+export const FEEDBACKS: readonly MessageFeedbackType[] = ['up', 'neutral', 'down'];
 
-export const FEEDBACK_OPTIONS: Readonly<Record<FeedbackType, { emoji: string; textKey: TextKey }>> =
-  {
-    up: { emoji: '😍', textKey: 'app.feedback.up' },
-    neutral: { emoji: '😐', textKey: 'app.feedback.neutral' },
-    down: { emoji: '😡', textKey: 'app.feedback.down' },
-  };
+export const FEEDBACK_OPTIONS: Readonly<
+  Record<MessageFeedbackType, { emoji: string; textKey: TextKey }>
+> = {
+  up: { emoji: '😍', textKey: 'app.feedback.up' },
+  neutral: { emoji: '😐', textKey: 'app.feedback.neutral' },
+  down: { emoji: '😡', textKey: 'app.feedback.down' },
+};
 
 /** In the order of display. */
 export const FEEDBACK_DOWN_REASONS: readonly FeedbackDownReason[] = [

@@ -1,13 +1,19 @@
+import { useState } from 'react';
+
 import type { GlobalChatbotInstruction } from '@/api/chat-modes/formerModes';
-import { useTranslations } from '@/i18n/useTranslations';
+import { answerWith } from '@/api/retired/retired';
+import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Questions } from '@/ui/dialogs/gallery';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { ChatbotThreadOptionsModal } from './components/ChatbotThreadOptionsModal';
-import { ChatbotThreadModeModal } from './former-modes/ChatbotThreadModeModal';
-import { offeredModes } from './former-modes/rules';
+import { ChatbotThreadSituationEditModal } from './components/ChatbotThreadSituationEditModal';
+import { SceneMessageEditModal } from './components/SceneMessageEditModal';
+import { SelectedChatPhoto } from './components/SelectedChatPhoto';
+import { useChatbotThreadModeSelector } from './former-modes/useChatbotThreadModeSelector';
+import { removeElementAtIndexImmutable } from './removeElementAtIndexImmutable';
 
 const common = { minimumIntimacyLevel: 2, minimumIntimacyScore: 20 };
 const inAllLanguages = (title: string) => ({
@@ -63,17 +69,17 @@ const modes: GlobalChatbotInstruction[] = [
 ];
 
 function FormerDialogs() {
-  const { appLanguage } = useTranslations();
-  const { show: askForMode } = useAsyncModal(ChatbotThreadModeModal);
+  const { handleShowModeSelector } = useChatbotThreadModeSelector({ threadId: 'room-miho' });
+  const { show: editScene } = useAsyncModal(SceneMessageEditModal);
+  const { show: writeSituation } = useAsyncModal(ChatbotThreadSituationEditModal);
   const { show: showOptions } = useAsyncModal(ChatbotThreadOptionsModal);
   return (
     <Questions
       questions={{
-        ChatbotThreadModeModal: () =>
-          askForMode({
-            threadModes: offeredModes(modes, appLanguage, Date.now()),
-            chatbotThreadId: 'room-miho',
-          }),
+        ChatbotThreadModeModal: handleShowModeSelector,
+        SceneMessageEditModal: () =>
+          editScene({ defaultTitle: 'Rain', defaultScript: 'It rains all day.' }),
+        ChatbotThreadSituationEditModal: () => writeSituation(),
         ChatbotThreadOptionsModal: () =>
           showOptions({ modal: <ThemedText>ChatbotThreadOptionsModal</ThemedText> }),
       }}
@@ -81,7 +87,32 @@ function FormerDialogs() {
   );
 }
 
-/** Dialogs that rooms had in earlier versions. */
+function Photos() {
+  const [photos, setPhotos] = useState(
+    ['AppIcon', 'creator'].map((name) => ({
+      uri: `${CDN_IMAGE_URL}${name}.png`,
+      type: 'image/png',
+      fileName: name,
+    })),
+  );
+  return (
+    <SelectedChatPhoto
+      photos={photos}
+      onRemovePhoto={(index) => setPhotos(removeElementAtIndexImmutable(photos, index))}
+    />
+  );
+}
+
+/** What no room shows at present. */
 export const gallery: readonly GallerySection[] = [
-  { title: 'Former dialogs of rooms', isInRoom: true, render: () => <FormerDialogs /> },
+  {
+    title: 'Former dialogs of rooms',
+    isInRoom: true,
+    render() {
+      // The service lists none any more.
+      answerWith('getGlobalChatbotInstructionsByIds', modes);
+      return <FormerDialogs />;
+    },
+  },
+  { title: 'SelectedChatPhoto', isInRoom: true, render: () => <Photos /> },
 ];

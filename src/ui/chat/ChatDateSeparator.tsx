@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { formatDay } from '@/i18n/formatDay';
@@ -6,19 +7,23 @@ import { Typography } from '@/ui/text/typography';
 
 type ChatDateSeparatorProps = {
   date?: Date | number;
+  /** As `dayjs` writes dates. Usually that of the app's language. */
+  format?: string;
   color: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Where a new day begins in a list of messages. */
-export function ChatDateSeparator({ date, color, style }: ChatDateSeparatorProps) {
+export function ChatDateSeparator({ date, format, color, style }: ChatDateSeparatorProps) {
   const { appLanguage } = useTranslations();
   if (date === undefined) return null;
   const line = <View style={[styles.line, { backgroundColor: color }]} />;
   return (
     <View style={[styles.day, style]}>
       {line}
-      <Text style={[Typography.p12, { color }]}>{formatDay(date, appLanguage)}</Text>
+      <Text style={[Typography.p12, { color }]}>
+        {format ? dayjs(date).format(format) : formatDay(date, appLanguage)}
+      </Text>
       {line}
     </View>
   );

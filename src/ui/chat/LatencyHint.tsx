@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { useHasPassed } from '@/platform/useHasPassed';
 import { IconButton } from '@/ui/controls/IconButton';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -10,11 +11,12 @@ import type { DrawnMessage } from './Message';
 const LATE = 10 * 60_000;
 
 /** Beside a message of the person that has waited long for its reply: says what can be done. */
-export function LatencyHint({ message }: { message: DrawnMessage }) {
-  // Not updated while the message is on show: a person who waits for a reply usually leaves and
-  // comes back.
-  const [openedAt] = useState(Date.now);
-  const isLate = message.reserveMessageStatus === 'PENDING' && openedAt - message.createdAt >= LATE;
+export const LatencyHint = ({ message }: { message: DrawnMessage }) =>
+  message.reserveMessageStatus === 'PENDING' && <HintWhenLate message={message} />;
+
+function HintWhenLate({ message }: { message: DrawnMessage }) {
+  const [wait] = useState(() => Math.max(0, message.createdAt + LATE - Date.now()));
+  const isLate = useHasPassed(wait);
   return isLate && <HintButton />;
 }
 

@@ -5,7 +5,7 @@ import type { BubbleActions } from './MessageBubble';
 import type { MessageLook } from './messageLook';
 import { Narration } from './Narration';
 import { SpokenMessage } from './SpokenMessage';
-import { SystemNotice } from './SystemNotice';
+import { SystemMessageListItem } from './SystemMessageListItem';
 
 type MessageKind = 'character' | 'person' | 'narration' | 'notice';
 
@@ -70,7 +70,7 @@ export function Message({
       return <Narration text={message.message ?? ''} look={look} onOpenMenu={onOpenMenu} />;
     case 'notice':
       return (
-        <SystemNotice
+        <SystemMessageListItem
           text={message.message ?? ''}
           content={spoken.content}
           isFlat={Boolean(message.errorReason)}
@@ -78,7 +78,7 @@ export function Message({
           onOpenMenu={onOpenMenu}
         >
           {footer}
-        </SystemNotice>
+        </SystemMessageListItem>
       );
     default:
       return (

@@ -39,17 +39,17 @@ function MessageEditModalBody({
     >
       {!hideReason && (
         <View style={styles.reason}>
+          <ThemedText variant="h14">{translations['messageeditmodal.reasontitle']}</ThemedText>
+          <ThemedText variant="Cp12" color={tokens['text-grayscale-tertiary']}>
+            {translations['messageeditmodal.reasonexample']}
+          </ThemedText>
           <Input
             aria-label={translations['messageeditmodal.reasontitle']}
-            placeholder={translations['messageeditmodal.reasontitle']}
             value={reason}
             onChangeText={setReason}
             size="unstyled"
             containerStyle={styles.box}
           />
-          <ThemedText variant="Cp12" color={tokens['text-grayscale-tertiary']}>
-            {translations['messageeditmodal.reasonexample']}
-          </ThemedText>
         </View>
       )}
     </EditTextCard>

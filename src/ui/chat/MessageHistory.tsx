@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/ui/display/Spinner';
 import { MessageList, type MessageListRef } from '@/ui/lists/MessageList';
+import { accentOf } from '@/ui/theme/accentOf';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 import { ChatDateSeparator } from './ChatDateSeparator';
@@ -40,12 +41,12 @@ export function MessageHistory<Item extends Listed>({
   corner,
   list,
 }: MessageHistoryProps<Item>) {
-  const { text } = useConversationTheme().screen;
+  const theme = useConversationTheme();
   const [isLatestInView, setLatestInView] = useState(true);
 
   const renderRow = (row: Item | DayHeading, isLatest: boolean) =>
     isDayHeading(row) ? (
-      <ChatDateSeparator date={row.day} color={text._50} />
+      <ChatDateSeparator date={row.day} color={theme.screen.text._50} />
     ) : (
       renderMessage(row, isLatest)
     );
@@ -65,7 +66,7 @@ export function MessageHistory<Item extends Listed>({
         header={
           hasOlder ? (
             <View style={styles.older}>
-              {isLoadingOlder && <Spinner size={24} color={text._50} />}
+              {isLoadingOlder && <Spinner size={24} color={accentOf(theme)} />}
             </View>
           ) : (
             beginning

@@ -26,21 +26,23 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   const { translations } = useTranslations();
   const color = look.palette.beside;
   const time = { at: message.createdAt, color };
+  const unread = message.reserveMessageStatus === 'PENDING' && (
+    <Text
+      role="img"
+      aria-label={translations['ui.unread']}
+      style={[Typography[look.mark], textColor(color)]}
+    >
+      1
+    </Text>
+  );
   return (
     <View style={isRight ? styles.right : undefined}>
       {isRight && message.bookmarkedAt != null && (
         <SvgIcon name="bookmark-fill" size={16} color={Palette.pink._100} />
       )}
-      {message.reserveMessageStatus === 'PENDING' && (
-        <Text
-          role="img"
-          aria-label={translations['ui.unread']}
-          style={[Typography[look.mark], textColor(color)]}
-        >
-          1
-        </Text>
-      )}
+      {look.unreadMark === 'above' && unread}
       {message.isUnconfirmed ? <Sending {...time} /> : <Time {...time} />}
+      {look.unreadMark === 'below' && unread}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { accentOf } from '@/ui/theme/accentOf';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type MissingMessagesProps = {
@@ -9,7 +10,7 @@ type MissingMessagesProps = {
 
 /** In place of messages that are still loading or could not be loaded. */
 export function MissingMessages({ hasFailed, retry }: MissingMessagesProps) {
-  const { screen } = useConversationTheme();
+  const theme = useConversationTheme();
   if (hasFailed) {
     return <LoadFailure retry={retry} />;
   }
@@ -17,7 +18,7 @@ export function MissingMessages({ hasFailed, retry }: MissingMessagesProps) {
     <CustomActivityIndicator
       loading
       absoluteFill={false}
-      iconColor={screen.text._50}
+      iconColor={accentOf(theme)}
       style={{ flex: 1 }}
     />
   );

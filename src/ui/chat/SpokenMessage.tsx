@@ -98,9 +98,9 @@ export function SpokenMessage({
 const styles = StyleSheet.create({
   message: { gap: 6, paddingHorizontal: 14, paddingVertical: 6 },
   photosRight: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
-  // A margin on the other side shows at a glance who speaks.
-  leftRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginRight: '8%' },
-  scene: { alignItems: 'flex-start', gap: 8, marginRight: '8%' },
+  // A margin on the other side shows at a glance who speaks: four fifths of the list are left.
+  leftRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginRight: '14%' },
+  scene: { alignItems: 'flex-start', gap: 8, marginRight: '14%' },
   column: { flexShrink: 1, alignItems: 'flex-start', gap: 5 },
   line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '100%', gap: 6 },
   rightRow: {

@@ -11,7 +11,7 @@ type StopButtonProps = {
 /** Ends a reply that is being written. */
 export function StopButton({ color, stop }: StopButtonProps) {
   const { translations } = useTranslations();
-  const [isStopping, setStopping] = useState(false);
+  const [isAborting, setAborting] = useState(false);
   return (
     <IconButton
       name="stop-circle"
@@ -19,10 +19,10 @@ export function StopButton({ color, stop }: StopButtonProps) {
       variant="naked"
       size={22}
       color={color}
-      disabled={isStopping}
+      disabled={isAborting}
       onPress={() => {
-        setStopping(true);
-        return stop().finally(() => setStopping(false));
+        setAborting(true);
+        return stop().finally(() => setAborting(false));
       }}
     />
   );

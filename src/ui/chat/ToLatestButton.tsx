@@ -5,6 +5,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
+import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type ToLatestButtonProps = {
@@ -22,9 +23,13 @@ export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
     <Touchable
       aria-label={translations[hasNew ? 'ui.message.new' : 'ui.message.to_latest']}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: screen.background._50 }]}
+      style={[styles.button, { backgroundColor: screen.background._70 }]}
     >
-      <SvgIcon name="chevron-down" size={20} color={screen.text._10} />
+      <SvgIcon
+        name="chevron-down"
+        size={20}
+        color={legible(screen.text._10, screen.background._70, ICON_CONTRAST)}
+      />
       {hasNew && <NotificationBadge size={10} style={styles.badge} />}
     </Touchable>
   );

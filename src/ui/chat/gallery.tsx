@@ -120,6 +120,7 @@ const sheetLook: MessageLook = {
   notice: 'p14',
   mark: 'p10',
   ownSide: 'left',
+  unreadMark: 'below',
   tidiesReplies: false,
   breaksNarration: true,
 };

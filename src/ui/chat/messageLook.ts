@@ -31,6 +31,8 @@ export type MessageLook = {
   mark: TypographyVariant;
   /** Where the person's own messages stand. */
   ownSide: 'left' | 'right';
+  /** Where the mark of a message without an answer stands, seen from the time. */
+  unreadMark: 'above' | 'below';
   /** Only in rooms: replaces other ways in which characters write the action mark `*(…)*`. */
   tidiesReplies: boolean;
   /**

@@ -29,6 +29,7 @@ export function useEditMessage(room?: RewordingPlace) {
           draft,
           limit: messageLimit,
           isTrimmed: true,
+          complaints: { empty: translations['edit_message.error.required'] },
           hideReason,
         }),
       save,

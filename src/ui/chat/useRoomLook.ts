@@ -15,6 +15,7 @@ export function useRoomLook(threadType?: ThreadType): MessageLook {
     notice: system,
     mark: timestamp,
     ownSide: 'right',
+    unreadMark: 'above',
     tidiesReplies: true,
     breaksNarration: false,
   };

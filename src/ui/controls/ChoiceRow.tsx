@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { PickedMark } from './PickedMark';
 import { Radio } from './Radio';
 import { Row, type RowProps } from './Row';
 import { useChoiceFrame } from './useChoiceFrame';
@@ -10,16 +11,24 @@ type ChoiceRowProps = {
   isChosen: boolean;
   onChoose: () => unknown;
   /** How the chosen one is told from the others. */
-  look?: 'ring' | 'check' | 'frame';
-} & Omit<RowProps, 'end' | 'role' | 'onPress'>;
+  look?: 'ring' | 'check' | 'circle' | 'frame';
+} & Omit<RowProps, 'role' | 'onPress'>;
 
 /** One choice of several. Stands in a `ChoiceGroup`. */
-export function ChoiceRow({ isChosen, onChoose, look = 'ring', style, ...row }: ChoiceRowProps) {
+export function ChoiceRow({
+  isChosen,
+  onChoose,
+  look = 'ring',
+  end,
+  style,
+  ...row
+}: ChoiceRowProps) {
   const { tokens } = useAppearance();
   const frame = useChoiceFrame(isChosen);
   const marks = {
     ring: <Radio checked={isChosen} style={styles.mark} />,
     check: isChosen && <SvgIcon name="check" size={24} color={tokens['base-primary-strong']} />,
+    circle: <PickedMark isPicked={isChosen} />,
     frame: null,
   };
   return (
@@ -28,7 +37,12 @@ export function ChoiceRow({ isChosen, onChoose, look = 'ring', style, ...row }: 
       role="radio"
       aria-checked={isChosen}
       onPress={onChoose}
-      end={marks[look]}
+      end={
+        <>
+          {end}
+          {marks[look]}
+        </>
+      }
       style={[look === 'frame' && frame, style]}
     />
   );

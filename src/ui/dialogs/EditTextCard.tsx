@@ -35,7 +35,7 @@ export type EditTextOptions = {
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
   /** What a press is told of a text that cannot be sent. Without it the button waits for a good one. */
-  complaints?: { empty: string; tooLong: string };
+  complaints?: { empty: string; tooLong?: string };
 };
 
 type EditTextCardProps = {
@@ -80,6 +80,7 @@ export function EditTextCard({
   const isEmpty = answer.length < minLength;
   const canSubmit = !isTooLong && !isEmpty && (mayStayTheSame || isChanged);
   const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
+  const canPress = canSubmit || (complaints !== undefined && (isEmpty || isTooLong));
   const complaint = isTooLong ? tooLong : wasRefused && isEmpty && complaints?.empty;
 
   return (
@@ -126,8 +127,8 @@ export function EditTextCard({
       {children}
       <Button
         type="bg"
-        color={canSubmit || complaints ? 'primary' : 'gray'}
-        disabled={!canSubmit && !complaints}
+        color={canPress ? 'primary' : 'gray'}
+        disabled={!canPress}
         onPress={() => (canSubmit ? onSubmit(answer) : setWasRefused(true))}
       >
         {translations[submitKey]}

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,8 +14,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import type { AsyncModalProps } from './asyncModals';
 import { createAsyncModal } from './createAsyncModal';
 import { ModalCard } from './ModalCard';
-import { ModalHeader } from './ModalHeader';
-import { FirstInput } from './ModalWindow';
+import { FirstInput, ModalTitle } from './ModalWindow';
 
 type TypedConfirmModalParams = {
   title: string;
@@ -51,6 +51,7 @@ function TypedConfirmModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const [text, setText] = useState('');
+  const { width } = useWindowDimensions();
   const canConfirm = !conditionText || plain(text) === plain(conditionText);
   const confirm = () => void resolveAndHide(true);
 
@@ -58,8 +59,11 @@ function TypedConfirmModalBody({
   const [before, after] = hint.split('{CONDITION_TEXT}');
 
   return (
-    <ModalCard width={320} onRequestClose={hide} onBackdropPress={hide}>
-      <ModalHeader title={title} onClose={hide} />
+    <ModalCard width={width - 40} onRequestClose={hide} onBackdropPress={hide}>
+      <View style={styles.header}>
+        <CloseButton size={24} onPress={hide} />
+        <ModalTitle variant="h20">{title}</ModalTitle>
+      </View>
       {icon && (
         <SvgIcon name={icon} size={88} color={tokens['base-primary-strong']} style={styles.icon} />
       )}
@@ -109,4 +113,8 @@ export const TypedConfirmModal = createAsyncModal<TypedConfirmModalParams, true>
   TypedConfirmModalBody,
 );
 
-const styles = StyleSheet.create({ icon: { alignSelf: 'center' }, field: { gap: 8 } });
+const styles = StyleSheet.create({
+  header: { alignItems: 'flex-start', gap: 12 },
+  icon: { alignSelf: 'center' },
+  field: { gap: 8 },
+});

@@ -5,7 +5,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { useConfirmForThreads } from './useConfirmForThreads';
 
 /**
- * Deletes threads after the person has typed a confirmation. Returns whether they were deleted. The
+ * Deletes threads after the person has typed a confirmation. Both answer whether it was done. The
  * team cannot delete what belongs to others.
  */
 export function useDeleteThreads({ isDeveloperMode = false } = {}) {
@@ -14,7 +14,7 @@ export function useDeleteThreads({ isDeveloperMode = false } = {}) {
   const { mutateAsync: deleteOne } = useDeleteChatbotThread();
   const { mutateAsync: deleteSeveral } = useDeleteMultipleChatbotThread();
 
-  return async function deleteThreads(threads: readonly ChatbotThread[]): Promise<boolean> {
+  async function confirmDeletion(threads: readonly ChatbotThread[]): Promise<boolean> {
     const isMeant = await confirm({
       title: translations['delete_chat.modal.title'],
       // The text has a line break that fits only one screen width.
@@ -23,15 +23,20 @@ export function useDeleteThreads({ isDeveloperMode = false } = {}) {
       submitKey: 'busyhour.deletemine.modal.button',
       threads,
     });
-    if (!isMeant) return false;
-    if (isDeveloperMode) {
-      console.warn('YOU CANNOT DO THAT!');
-      return false;
-    }
-    const [first, ...others] = threads.map(({ id }) => id);
-    if (!first) return false;
-    if (others.length === 0) await deleteOne({ chatbotThreadId: first });
-    else await deleteSeveral({ chatbotThreadIds: [first, ...others] });
-    return true;
+    if (isMeant && isDeveloperMode) console.warn('YOU CANNOT DO THAT!');
+    return isMeant && !isDeveloperMode;
+  }
+
+  return {
+    async deleteThread(thread: ChatbotThread): Promise<boolean> {
+      const isMeant = await confirmDeletion([thread]);
+      if (isMeant) await deleteOne({ chatbotThreadId: thread.id });
+      return isMeant;
+    },
+    async deleteThreads(threads: readonly ChatbotThread[]): Promise<boolean> {
+      const isMeant = await confirmDeletion(threads);
+      if (isMeant) await deleteSeveral({ chatbotThreadIds: threads.map(({ id }) => id) });
+      return isMeant;
+    },
   };
 }

@@ -14,7 +14,7 @@ export function useThreadMenu({ onDeleted, isDeveloperMode }: ThreadMenu) {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(MenuModal);
   const { mutate: setVisibility } = useToggleChatbotThreadVisibilityMutation();
-  const deleteThreads = useDeleteThreads({ isDeveloperMode });
+  const { deleteThread } = useDeleteThreads({ isDeveloperMode });
 
   return (thread: ChatbotThread) => {
     const isHidden = thread.isHideThread ?? false;
@@ -32,7 +32,7 @@ export function useThreadMenu({ onDeleted, isDeveloperMode }: ThreadMenu) {
         title: translations.delete_chat,
         isDestructive: true,
         onPress: async () => {
-          if (await deleteThreads([thread])) onDeleted?.();
+          if (await deleteThread(thread)) onDeleted?.();
         },
       },
     ];

@@ -35,7 +35,7 @@ export function ChatbotScreen() {
   const { data, error, refetch } = useMyChatbotThreadsByStatus();
   const [sortType, setSortType] = useThreadSortType();
   const { selection, begin, end } = useThreadSelection();
-  const deleteThreads = useDeleteThreads();
+  const { deleteThreads } = useDeleteThreads();
   const areBannersKnown = useAreBannersKnown();
   const tellDeletion = useTellDeletion();
 
@@ -49,7 +49,7 @@ export function ChatbotScreen() {
     data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
   const selected = threads?.filter(({ id }) => selection?.ids.includes(id)) ?? [];
 
-  async function deleteSelected() {
+  async function handleDeleteMultipleChatbotThread() {
     if (!(await deleteThreads(selected))) return;
     tellDeletion(selected.length);
     end();
@@ -99,7 +99,9 @@ export function ChatbotScreen() {
         }
         empty={hiddenCount > 0 ? null : <NoThreads />}
       />
-      {isEditing && <DeleteBar count={selected.length} onPress={deleteSelected} />}
+      {isEditing && (
+        <DeleteBar count={selected.length} onPress={handleDeleteMultipleChatbotThread} />
+      )}
     </AppearanceSafeArea>
   );
 }

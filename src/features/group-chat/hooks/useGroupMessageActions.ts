@@ -9,8 +9,8 @@ import type { GroupChatMessage, GroupChatSession } from '@/api/group-chats/recor
 import { useAuthUserId } from '@/api/session/authState';
 import { useUpsertContentReportWithModals } from '@/features/thread';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useCopyMessage } from '@/ui/chat/useCopyMessage';
 import { useEditMessage } from '@/ui/chat/useEditMessage';
+import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
@@ -26,7 +26,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
   const userId = useAuthUserId();
   const { show: showMenu } = useAsyncModal(MenuModal);
   const confirm = useConfirm();
-  const copy = useCopyMessage();
+  const copy = useHandleMessageCopy();
   const edit = useEditMessage();
   const { handlePressReport } = useUpsertContentReportWithModals();
   const { data: point } = useContentPoint(ContentId.GROUPCHAT_MESSAGE_GENERATION);

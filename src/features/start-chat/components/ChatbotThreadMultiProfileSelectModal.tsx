@@ -85,6 +85,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
                 {personas.length > 0 &&
                   personas.map(({ id, name }) => (
                     <ChoiceRow
+                      look="circle"
                       key={id}
                       ref={id === multiProfileId ? chosen : undefined}
                       title={name}
@@ -102,6 +103,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
                 onOpen={leaveFor(() => navigation.navigate('UserProfile', { userId: user.id }))}
               >
                 <ChoiceRow
+                  look="circle"
                   ref={multiProfileId ? undefined : chosen}
                   title={user.nickname ?? ''}
                   picture={<UserIcon uid={user.id} size={40} />}

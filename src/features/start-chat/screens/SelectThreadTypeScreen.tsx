@@ -66,7 +66,7 @@ export function SelectThreadTypeScreen() {
               onChoose={() => setType(kind.type)}
               picture={<SvgIcon name={kind.icon} size={24} />}
               title={kind.title}
-              mark={<Chip status="border" label={kind.mark} />}
+              end={<Chip status="border" label={kind.mark} />}
               text={kind.description}
               style={styles.card}
             />

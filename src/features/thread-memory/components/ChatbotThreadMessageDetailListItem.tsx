@@ -14,7 +14,7 @@ export function ChatbotThreadMessageDetailListItem(props: ThreadMessageProps) {
       <ThreadMessage
         {...props}
         kind="notice"
-        footer={<PeekButton onPress={() => actions.showInnerThoughts(message)} />}
+        footer={<PeekButton onPress={() => actions.onPressInnerThoughts(message)} />}
       />
     );
   }

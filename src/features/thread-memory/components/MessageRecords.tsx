@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useToggleLike } from '@/api/messages/useToggleLike';
+import { useHandleMessageLike } from '@/api/messages/useHandleMessageLike';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useInnerThoughts } from '@/features/thread';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
@@ -28,9 +28,9 @@ export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: Me
   const { data: thread } = useChatbotThread(threadId);
   const look = usePlainLook(ownSide);
   const openMenu = useMessageMenu({ threadId, canEdit });
-  const likeMessage = useToggleLike(threadId);
-  const { handlePressInnerThoughts: showInnerThoughts } = useInnerThoughts(threadId);
-  const actions = { openMenu, likeMessage, showInnerThoughts };
+  const likeMessage = useHandleMessageLike(threadId);
+  const { handlePressInnerThoughts: onPressInnerThoughts } = useInnerThoughts(threadId);
+  const actions = { openMenu, likeMessage, onPressInnerThoughts };
 
   function renderRow(row: MessageRow) {
     if (isDayHeading(row)) {

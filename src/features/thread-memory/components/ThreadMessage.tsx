@@ -15,7 +15,7 @@ export type ThreadMessageProps = {
   actions: {
     openMenu: (message: ChatbotMessage) => void;
     likeMessage: (message: ChatbotMessage) => void;
-    showInnerThoughts: (message: ChatbotMessage) => Promise<void>;
+    onPressInnerThoughts: (message: ChatbotMessage) => Promise<void>;
   };
 } & Pick<MessageProps, 'look'>;
 

@@ -7,7 +7,7 @@ import { useChatbotThread } from '@/api/threads/queries';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { messageLimit } from '@/ui/chat/messageLimit';
-import { useCopyMessage } from '@/ui/chat/useCopyMessage';
+import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
 import { EditTextModal } from '@/ui/dialogs/EditTextModal';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -28,7 +28,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
   const reword = useReword({ id: `messages of ${threadId}`, name: title });
-  const copy = useCopyMessage();
+  const copy = useHandleMessageCopy();
 
   const edit = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
     reword<string>({
@@ -40,6 +40,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
           draft,
           limit: messageLimit,
           isTrimmed: true,
+          complaints: { empty: translations['edit_message.error.required'] },
         }),
       save: (message) =>
         updateMessage({

@@ -11,6 +11,7 @@ export function usePlainLook(ownSide: MessageLook['ownSide']): MessageLook {
     notice: 'p14',
     mark: 'p10',
     ownSide,
+    unreadMark: 'below',
     tidiesReplies: false,
     breaksNarration: true,
   };

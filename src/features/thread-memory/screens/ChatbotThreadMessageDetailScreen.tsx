@@ -9,21 +9,24 @@ import { MessagesScreen } from '../components/MessagesScreen';
 
 /** One message, and what was said after it. */
 export function ChatbotThreadMessageDetailScreen() {
-  const address = useScreenParams('ChatbotThreadMessageDetail');
+  const { threadId, messageId = '' } = useScreenParams('ChatbotThreadMessageDetail');
+  const address = { threadId, messageId };
   const { data: message, error, refetch } = useChatbotMessageById(address);
   const { items: next = [], loadMore, isFetchingNextPage } = useNextChatbotMessages(address);
   return (
-    <MessagesScreen threadId={address.threadId}>
-      <MessageRecords
-        threadId={address.threadId}
-        Item={ChatbotThreadMessageDetailListItem}
-        ownSide="right"
-        items={message && withDays([message, ...next])}
-        error={error}
-        refresh={refetch}
-        loadMore={loadMore}
-        isFetchingNextPage={isFetchingNextPage}
-      />
+    <MessagesScreen threadId={threadId}>
+      {messageId !== '' && (
+        <MessageRecords
+          threadId={threadId}
+          Item={ChatbotThreadMessageDetailListItem}
+          ownSide="right"
+          items={message && withDays([message, ...next])}
+          error={error}
+          refresh={refetch}
+          loadMore={loadMore}
+          isFetchingNextPage={isFetchingNextPage}
+        />
+      )}
     </MessagesScreen>
   );
 }

@@ -6,6 +6,7 @@ import { useMessageSearch } from '@/api/messages/useMessageSearch';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -97,6 +98,7 @@ export function ChatbotThreadSearchMessageScreen() {
           </ThemedText>
         }
       />
+      <CustomActivityIndicator loading={isSearching && !isEmpty} />
     </MessagesScreen>
   );
 }

@@ -56,20 +56,20 @@ export function ChatbotMessageListItem({
 
 /** Opens the menu of a message, where it has one. */
 function useMenuOpener(message: ChatbotMessage) {
-  const { openMessageMenu } = useRoomActions();
-  const hasMenu = openMessageMenu && messageOptions(message).length > 0;
-  return hasMenu ? () => openMessageMenu(message) : undefined;
+  const { handleLongPress } = useRoomActions();
+  const hasMenu = handleLongPress && messageOptions(message).length > 0;
+  return hasMenu ? () => handleLongPress(message) : undefined;
 }
 
 function ToldMessage({ message, look }: MessageRowProps) {
-  const { showInnerThoughts } = useRoomActions();
+  const { onPressInnerThoughts } = useRoomActions();
   return (
     <Message
       message={message}
       look={look}
       footer={
         message.innerThoughts &&
-        showInnerThoughts && <PeekButton onPress={() => showInnerThoughts(message)} />
+        onPressInnerThoughts && <PeekButton onPress={() => onPressInnerThoughts(message)} />
       }
       onOpenMenu={useMenuOpener(message)}
     />
@@ -82,7 +82,7 @@ type CharacterMessageProps = {
 } & MessageRowProps;
 
 function CharacterMessage({ message, look, chatbotId, isLatestMessage }: CharacterMessageProps) {
-  const { likeMessage, stopReply } = useRoomActions();
+  const { handleAddLike, handlePressAbort } = useRoomActions();
   const openMenu = useMenuOpener(message);
   const [isRatingOpen, setRatingOpen] = useState(isLatestMessage);
   const uid = useAuthUserId();
@@ -98,8 +98,8 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
       name={<ChatbotName chatbotId={chatbotId} variant="p13" color={look.palette.beside} />}
       isLiked={isLiked(message, uid)}
       control={
-        isInProgress && stopReply ? (
-          <StopButton color={look.palette.beside} stop={() => stopReply(message)} />
+        isInProgress && handlePressAbort ? (
+          <StopButton color={look.palette.beside} stop={() => handlePressAbort(message)} />
         ) : undefined
       }
       footer={
@@ -109,14 +109,14 @@ function CharacterMessage({ message, look, chatbotId, isLatestMessage }: Charact
         )
       }
       onPress={openMenu && (() => setRatingOpen(!isRatingOpen))}
-      onDoublePress={isReply && likeMessage ? () => likeMessage(message) : undefined}
+      onDoublePress={isReply && handleAddLike ? () => handleAddLike(message) : undefined}
       onOpenMenu={openMenu}
     />
   );
 }
 
 function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnanswered: boolean }) {
-  const { retryMessage } = useRoomActions();
+  const { handlePressRetry } = useRoomActions();
   const { translations } = useTranslations();
   const user = useAuthUser();
   const userId = user?.id ?? '';
@@ -131,14 +131,14 @@ function OwnMessage({ message, look, isUnanswered }: MessageRowProps & { isUnans
       hint={<LatencyHint message={message} />}
       footer={
         isUnanswered &&
-        retryMessage && (
+        handlePressRetry && (
           <IconButton
             name="refresh"
             label={translations['ui.retry']}
             variant="naked"
             size={18}
             color={look.palette.beside}
-            onPress={() => retryMessage(message)}
+            onPress={() => handlePressRetry(message)}
           />
         )
       }

@@ -4,6 +4,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
+import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
 
@@ -35,12 +36,16 @@ export function ChatbotThreadKeyboardAreaButton({
           alignItems: 'center',
           justifyContent: 'center',
           borderRadius: SIZE / 2,
-          backgroundColor: screen.background._50,
+          backgroundColor: screen.background._70,
         },
         style,
       ]}
     >
-      <SvgIcon name={isOpen ? 'close' : 'plus'} size={20} color={screen.text._10} />
+      <SvgIcon
+        name={isOpen ? 'close' : 'plus'}
+        size={20}
+        color={legible(screen.text._10, screen.background._70, ICON_CONTRAST)}
+      />
       {hasThreadNotification && <NotificationBadge size={8} style={{ top: 0, right: 0 }} />}
     </Touchable>
   );

@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -71,6 +72,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
         text={translations['chatbotthread.setting.delete-chat.desc']}
         onPress={actions.handleDeleteChat}
       />
+      <CustomActivityIndicator loading={actions.isSaving} iconColor={screen.text._10} />
     </>
   );
 }

@@ -1,12 +1,14 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 
+import { useStoredSetting } from '@/api/cache/useStoredSetting';
 import type { ThreadType } from '@/api/threads/contract';
 
 /**
  * The thread data that all parts of a room share. The text field's content is not included, or all
  * of them would render with every letter.
  */
-type ChatbotThreadState = {
+type RoomFacts = {
   threadId: string;
   /** Empty while the thread is not loaded. */
   chatbotId: string;
@@ -15,24 +17,44 @@ type ChatbotThreadState = {
   threadType?: ThreadType;
 };
 
+type ChatbotThreadState = {
+  /** A character of the person's own that speaks for them. Kept on the phone for each room. */
+  selectedChatbotId: string;
+  setSelectedChatbotId: (chatbotId: string) => void;
+  /** Flips when the service has improved what the person wrote. */
+  isBannerExpanded: boolean;
+  toggleBanner: () => void;
+} & RoomFacts;
+
 const ChatbotThreadStateContext = createContext<ChatbotThreadState>({
   threadId: '',
   chatbotId: '',
+  selectedChatbotId: '',
+  setSelectedChatbotId: () => {},
+  isBannerExpanded: false,
+  toggleBanner: () => {},
 });
 
 type ProviderProps = {
   children: ReactNode;
-} & ChatbotThreadState;
+} & RoomFacts;
 
-export function ChatbotThreadStateContextsProvider({
-  threadId,
-  chatbotId,
-  multiProfileId,
-  threadType,
-  children,
-}: ProviderProps) {
+export function ChatbotThreadStateContextsProvider({ children, ...room }: ProviderProps) {
+  const [selectedChatbotId = '', setSelectedChatbotId] = useStoredSetting<string>(
+    `chatbotThreadUserChatbotId-${room.threadId}`,
+    '',
+  );
+  const [isBannerExpanded, setBannerExpanded] = useState(false);
+
+  function toggleBanner() {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setBannerExpanded((wasExpanded) => !wasExpanded);
+  }
+
+  const speaker = { selectedChatbotId, setSelectedChatbotId };
+  const banner = { isBannerExpanded, toggleBanner };
   return (
-    <ChatbotThreadStateContext value={{ threadId, chatbotId, multiProfileId, threadType }}>
+    <ChatbotThreadStateContext value={{ ...room, ...speaker, ...banner }}>
       {children}
     </ChatbotThreadStateContext>
   );

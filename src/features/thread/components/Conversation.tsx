@@ -25,18 +25,18 @@ export function Conversation() {
   if (room.state === 'loading' || hasFailed) {
     return <MissingMessages hasFailed={hasFailed} retry={refresh} />;
   }
-  return <Messages room={room} onReachOldest={loadOlder} />;
+  return <ChatbotThreadFlatList room={room} onReachOldest={loadOlder} />;
 }
 
-type MessagesProps = {
+type ChatbotThreadFlatListProps = {
   room: CachedRoom;
   onReachOldest: () => Promise<unknown>;
 };
 
-function Messages({
+function ChatbotThreadFlatList({
   room: { items: messages, state, hasOlder, isLoadingOlder },
   onReachOldest,
-}: MessagesProps) {
+}: ChatbotThreadFlatListProps) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
   const look = useRoomLook();
   const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();

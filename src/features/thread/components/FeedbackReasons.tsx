@@ -83,6 +83,7 @@ export function DownReasons({
         <SectionHeading
           textKey="app.messageFeedback.section.addDetailedOpinion"
           iconName="plus"
+          isIconFirst
           isExpanded={isWriting}
           onPress={() => setWriting(true)}
         />
@@ -95,6 +96,7 @@ export function DownReasons({
 type SectionHeadingProps = {
   textKey: TextKey;
   iconName: IconName;
+  isIconFirst?: boolean;
   isTurned?: boolean;
   isExpanded: boolean;
   onPress: () => void;
@@ -103,6 +105,7 @@ type SectionHeadingProps = {
 function SectionHeading({
   textKey,
   iconName,
+  isIconFirst = false,
   isTurned = false,
   isExpanded,
   onPress,
@@ -110,7 +113,11 @@ function SectionHeading({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   return (
-    <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.heading}>
+    <Touchable
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={[styles.heading, isIconFirst && styles.iconFirst]}
+    >
       <ThemedText variant="Hd14" style={styles.words}>
         {translations[textKey]}
       </ThemedText>
@@ -127,6 +134,7 @@ function SectionHeading({
 const styles = StyleSheet.create({
   section: { gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  iconFirst: { flexDirection: 'row-reverse' },
   words: { flexShrink: 1, textAlign: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },

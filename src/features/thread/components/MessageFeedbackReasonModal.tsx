@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FeedbackDownReason, FeedbackType } from '@/api/feedbacks/contract';
+import type { FeedbackDownReason, MessageFeedbackType } from '@/api/feedbacks/contract';
 import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -19,7 +19,7 @@ import { DownReasons, OpinionBox } from './FeedbackReasons';
 import { SystemMessageDecoration } from './SystemMessageDecoration';
 
 type MessageFeedbackReasonModalParams = {
-  feedbackType: FeedbackType;
+  feedbackType: MessageFeedbackType;
   messageId: string;
 };
 

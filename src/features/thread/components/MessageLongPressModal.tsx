@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FeedbackType } from '@/api/feedbacks/contract';
+import type { MessageFeedbackType } from '@/api/feedbacks/contract';
 import { useMessageFeedback } from '@/api/feedbacks/queries';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import type { TextKey } from '@/i18n/texts';
@@ -21,7 +21,7 @@ import { useReplyPrice } from '../hooks/useReplyPrice';
 import { type MessageOption, messageOptions } from '../messageOptions';
 
 type MessageLongPressAction =
-  { action: MessageOption } | { action: 'feedback'; feedbackType: FeedbackType };
+  { action: MessageOption } | { action: 'feedback'; feedbackType: MessageFeedbackType };
 
 type MessageLongPressModalParams = {
   message: ChatbotMessage;
@@ -82,7 +82,7 @@ function MessageLongPressModalBody({
 
 type RatingSectionProps = {
   messageId: string;
-  onRate: (feedbackType: FeedbackType) => void;
+  onRate: (feedbackType: MessageFeedbackType) => void;
 };
 
 /** Only for a reply that has no rating yet, which is known once the service was asked. */

@@ -8,15 +8,15 @@ import type { ChatbotMessage } from '@/api/messages/contract';
  */
 export type RoomActions = {
   /** By a long press, the context menu, or one of the smileys under a reply. */
-  openMessageMenu?: (message: ChatbotMessage) => Promise<void>;
+  handleLongPress?: (message: ChatbotMessage) => Promise<void>;
   /** By a double tap on a reply. */
-  likeMessage?: (message: ChatbotMessage) => void;
+  handleAddLike?: (message: ChatbotMessage) => void;
   /** Resolves when the service has answered or the person has cancelled. */
-  stopReply?: (message: ChatbotMessage) => Promise<void>;
+  handlePressAbort?: (message: ChatbotMessage) => Promise<void>;
   /** Another try for a message that got no answer. */
-  retryMessage?: (message: ChatbotMessage) => Promise<void>;
+  handlePressRetry?: (message: ChatbotMessage) => Promise<void>;
   /** What the character thinks, from the button of a system message. */
-  showInnerThoughts?: (message: ChatbotMessage) => Promise<void>;
+  onPressInnerThoughts?: (message: ChatbotMessage) => Promise<void>;
 };
 
 const nothing: RoomActions = {};

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChatModes } from '@/api/chat-modes/queries';
 import type { ThreadSettings } from '@/api/threads/contract';
-import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
@@ -16,6 +15,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { useThreadSettingSelector } from '../hooks/useThreadSettingSelector';
 import { ModeListItem } from './ModeListItem';
 
 type StoryModeModalParams = {
@@ -32,12 +32,14 @@ function StoryModeModalBody({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { data: modes, isFetching, refetch } = useChatModes();
-  const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
+  const { handleUpdateSelectedThreadSetting, isSaving } = useThreadSettingSelector({
+    threadId: chatbotThreadId,
+  });
   const [chatSetting, setChatSetting] = useState(initialChatSetting);
   const canSave = modes?.some(({ id, disabled }) => id === chatSetting.modeId && !disabled);
 
   async function save() {
-    await updateThread({ chatbotThreadId, data: { threadSettings: chatSetting } });
+    await handleUpdateSelectedThreadSetting({ threadSettings: chatSetting });
     resolveAndHide();
   }
 
@@ -95,6 +97,7 @@ function StoryModeModalBody({
           ))}
         </ChoiceGroup>
       )}
+      <CustomActivityIndicator loading={isSaving} />
     </ModalCard>
   );
 }

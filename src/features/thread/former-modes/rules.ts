@@ -1,4 +1,5 @@
 import type { GlobalChatbotInstruction } from '@/api/chat-modes/formerModes';
+import { RemoteConfigService } from '@/api/remote-config/RemoteConfigService';
 import type { ChatbotThread } from '@/api/threads/contract';
 import type { User } from '@/api/users/contract';
 import type { LanguageCode } from '@/i18n/languages';
@@ -44,7 +45,10 @@ export function pointAmountOf(
   instruction: Mode | null | undefined,
   contentPrice: number | undefined,
 ): number {
-  return contentPrice ?? (instruction ? (instruction.promotionPrice ?? convertModeToInt(mode)) : 0);
+  if (contentPrice !== undefined) return contentPrice;
+  if (!instruction) return 0;
+  if (mode === '0jam' && RemoteConfigService.show0jamTo1Jam()) return 1;
+  return instruction.promotionPrice ?? convertModeToInt(mode);
 }
 
 export type Obstacle = 'signedOut' | 'unidentified' | 'minor' | 'level' | 'score';

@@ -4,24 +4,33 @@ import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
-import { isSlowToRepeat } from '../isSlowToRepeat';
+import { isBusyHour, isSlowToRepeat, SLOW_MODE } from '../isSlowToRepeat';
 
-/** At night this mode answers slowly. So stopping a reply needs a confirmation then. */
+type Question = 'abort' | 'deletemine' | 'send';
+
+/** At night this mode answers slowly. Each question answers whether to go on. */
 export function use10JamBusyHour() {
   const { translations } = useTranslations();
   const { show } = useAsyncModal(AgreeModal);
+
+  async function ask(question: Question): Promise<boolean> {
+    const answer = await askOrNull(
+      show({
+        title: translations[`busyhour.${question}.modal.title`],
+        desc: translations[`busyhour.${question}.modal.desc`],
+        buttonTitle: translations[`busyhour.${question}.modal.button`],
+        showCancelButton: question !== 'send',
+      }),
+    );
+    return answer !== null;
+  }
+
   return {
-    async showBusyHourOnAbortModal(message: ChatbotMessage): Promise<boolean> {
-      if (!isSlowToRepeat(message, new Date())) return true;
-      const answer = await askOrNull(
-        show({
-          title: translations['busyhour.abort.modal.title'],
-          desc: translations['busyhour.abort.modal.desc'],
-          buttonTitle: translations['busyhour.abort.modal.button'],
-          showCancelButton: true,
-        }),
-      );
-      return answer !== null;
-    },
+    showBusyHourOnAbortModal: async (message: ChatbotMessage) =>
+      !isSlowToRepeat(message, new Date()) || ask('abort'),
+    showBusyHourOnDeleteMyMessageModal: async (message: ChatbotMessage) =>
+      !isSlowToRepeat(message, new Date()) || ask('deletemine'),
+    showBusyHourOnSendModal: async (modelType: string) =>
+      modelType !== SLOW_MODE || !isBusyHour(new Date()) || ask('send'),
   };
 }

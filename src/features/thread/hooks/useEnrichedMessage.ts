@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useComposer } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
+
 /**
  * The service may suggest a better wording of the person's text. It is put into the text field
  * while the room is open, unless the person has typed something else.
@@ -11,10 +13,13 @@ export function useEnrichedMessage(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const composer = useComposer(threadId);
   const enriched = thread && (thread.userMessageAgent?.enrichedUserMessage ?? '');
+  const { toggleBanner } = useChatbotThreadStateContext();
   const known = useRef(enriched);
 
   const take = useEffectEvent((text: string) => {
-    if (composer.getText() === '') composer.write(text);
+    if (composer.getText() !== '') return;
+    composer.write(text);
+    toggleBanner();
   });
   useEffect(() => {
     const isNew = known.current !== undefined && enriched !== known.current;

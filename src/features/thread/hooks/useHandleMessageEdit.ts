@@ -8,12 +8,11 @@ import { useAuthUserId } from '@/api/session/authState';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
-import { situationLimit } from '@/ui/chat/messageLimit';
 import { useEditMessage } from '@/ui/chat/useEditMessage';
-import { EditTextModal } from '@/ui/dialogs/EditTextModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useReword } from '@/ui/dialogs/useReword';
 
+import { ChatbotThreadSituationEditModal } from '../components/ChatbotThreadSituationEditModal';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 /** Lets the person reword a message. */
@@ -26,7 +25,7 @@ export function useHandleMessageEdit() {
   const { title } = useThreadTitle({ chatbotId, title: thread?.title });
   const room = { id: threadId, name: title };
   const edit = useEditMessage(room);
-  const { show: askForSituation } = useAsyncModal(EditTextModal);
+  const { show: askForSituation } = useAsyncModal(ChatbotThreadSituationEditModal);
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
   const reword = useReword(room);
@@ -41,19 +40,13 @@ export function useHandleMessageEdit() {
         updateMessage({ threadId, messageId, message, modified: true, modifiedReason }),
     });
 
-  const editSituation = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
+  const editSituation = ({ id: messageId, message: initialSituationDescription }: ChatbotMessage) =>
     reword<string>({
       id: messageId,
-      ask: (draft) =>
-        askForSituation({
-          title: translations['chatbotSetting.update'],
-          placeholder: translations['conceptthread.example'],
-          defaultValue,
-          draft,
-          limit: situationLimit,
-          isTrimmed: true,
-          submitKey: 'chatbotSetting.update',
-        }),
+      async ask(draft) {
+        const answer = await askForSituation({ initialSituationDescription, type: 'edit', draft });
+        return answer.situationDescription;
+      },
       save: (situationDescription) =>
         updateSituation({ threadId, messageId, situationDescription }),
       success: translations['chatbotthreadscreen.situationdescsavedtxt'],

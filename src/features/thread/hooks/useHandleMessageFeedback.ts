@@ -1,4 +1,4 @@
-import type { FeedbackType } from '@/api/feedbacks/contract';
+import type { MessageFeedbackType } from '@/api/feedbacks/contract';
 import { useCreateMessageFeedbackMutation } from '@/api/feedbacks/mutations';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -10,7 +10,7 @@ export function useHandleMessageFeedback() {
   const { show } = useAsyncModal(MessageFeedbackReasonModal);
   const { mutateAsync: createFeedback } = useCreateMessageFeedbackMutation();
   return {
-    async handlePressFeedback(message: ChatbotMessage, feedback: FeedbackType) {
+    async handlePressFeedback(message: ChatbotMessage, feedback: MessageFeedbackType) {
       await createFeedback({ message, feedback });
       void show({
         feedbackType: feedback,

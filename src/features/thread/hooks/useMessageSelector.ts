@@ -35,9 +35,11 @@ export function useMessageSelector(threadId: string) {
     setSelectMode,
     selectedMessageIds,
     handleSelectMessages({ id }: ChatbotMessage) {
-      if (selectedMessageIds.includes(id)) setPickedIds(selectedMessageIds.length > 1 ? [id] : []);
-      else if (selectMode === 'capture') selectUpTo(id);
-      else setPickedIds([...selectedMessageIds, id]);
+      const others = selectedMessageIds.filter((each) => each !== id);
+      const isPicked = others.length < selectedMessageIds.length;
+      if (selectMode !== 'capture') setPickedIds(isPicked ? others : [...others, id]);
+      else if (isPicked) setPickedIds(others.length > 0 ? [id] : []);
+      else selectUpTo(id);
     },
     reselectMessages: () => setPickedIds([]),
     resetSelectedMessages() {

@@ -9,13 +9,14 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
  * record is loaded.
  */
 export function useMessageTerms(): MessageTerms | undefined {
-  const { threadId, chatbotId, multiProfileId, threadType } = useChatbotThreadStateContext();
+  const { threadId, chatbotId, multiProfileId, threadType, selectedChatbotId } =
+    useChatbotThreadStateContext();
   const { data: thread } = useChatbotThread(threadId);
   const { appLanguage } = useTranslations();
   if (!thread) return undefined;
   return {
     chatbotId,
-    userChatbotId: null,
+    userChatbotId: selectedChatbotId || null,
     modelType: thread.threadSettings?.modeId || 'LITE',
     photoUrls: [],
     languageCode: appLanguage,

@@ -34,8 +34,8 @@ export function useThreadOptions({
 
   const rename = useRenameRoom();
   const confirm = useConfirmForThreads();
-  const deleteThreads = useDeleteThreads();
-  const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
+  const { deleteThread: deleteWithPhrase } = useDeleteThreads();
+  const { mutateAsync: updateThread, isPending: isSaving } = useUpdateChatbotThreadMutation();
   const { mutateAsync: deleteThread } = useDeleteChatbotThread();
   const { mutateAsync: resetThread } = useResetChatbotThread();
   const composer = useComposer(chatbotThreadId);
@@ -82,7 +82,9 @@ export function useThreadOptions({
   }
 
   async function handleDeleteChat() {
-    const isDeleted = isCharacterGone ? await deleteWithoutPhrase() : await deleteThreads([thread]);
+    const isDeleted = isCharacterGone
+      ? await deleteWithoutPhrase()
+      : await deleteWithPhrase(thread);
     if (!isDeleted) return;
     navigation.popTo('MainTab', { screen: 'ChatbotTab' });
     if (isCharacterGone) return;
@@ -90,5 +92,5 @@ export function useThreadOptions({
     toast.show({ message: fillPlaceholders(translations['delete_chat.success'], { chatbotName }) });
   }
 
-  return { handleEditTitle, handleInitializeChat, handleDeleteChat };
+  return { isSaving, handleEditTitle, handleInitializeChat, handleDeleteChat };
 }

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
@@ -28,30 +29,40 @@ export function InnerThoughtsListItem({
   const { translations } = useTranslations();
   const { text, softText } = look.palette.character;
   return (
-    <Message
-      kind="character"
-      message={message}
-      look={look}
-      sender={useChatbotName(chatbotId)}
-      avatar={<ChatbotIcon chatbotId={chatbotId} size={40} />}
-      content={
-        message.isInnerThoughtsPaid ? (
-          <>
-            <ThemedText variant={look.text} color={text}>
-              {message.innerThoughts?.trim()}
-            </ThemedText>
-            <Touchable onPress={() => onPress(message)} style={styles.edit}>
-              <ThemedText variant="p12" color={softText}>
-                {`${translations['innerthought.item.modify']} >`}
+    <View>
+      <ThemedText variant="p10" color={look.palette.beside} style={styles.time}>
+        {dayjs(message.createdAt).format('HH:mm')}
+      </ThemedText>
+      <Message
+        kind="character"
+        message={message}
+        look={look}
+        sender={useChatbotName(chatbotId)}
+        avatar={<ChatbotIcon chatbotId={chatbotId} size={40} />}
+        // The time stands above.
+        control={false}
+        content={
+          message.isInnerThoughtsPaid ? (
+            <>
+              <ThemedText variant={look.text} color={text}>
+                {message.innerThoughts?.trim()}
               </ThemedText>
-            </Touchable>
-          </>
-        ) : (
-          <PeekButton onPress={() => onPress(message)} />
-        )
-      }
-    />
+              <Touchable onPress={() => onPress(message)} style={styles.edit}>
+                <ThemedText variant="p12" color={softText}>
+                  {`${translations['innerthought.item.modify']} >`}
+                </ThemedText>
+              </Touchable>
+            </>
+          ) : (
+            <PeekButton onPress={() => onPress(message)} />
+          )
+        }
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ edit: { alignSelf: 'flex-end' } });
+const styles = StyleSheet.create({
+  time: { paddingTop: 6, paddingHorizontal: 14 },
+  edit: { alignSelf: 'flex-end' },
+});

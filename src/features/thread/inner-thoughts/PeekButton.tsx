@@ -2,19 +2,23 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
+import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { useUserFontSize } from '@/ui/theme/userPreferences';
 
 /** Leads to what the character thinks and does not say. */
 export function PeekButton({ onPress }: { onPress: () => unknown }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const label = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].action];
   return (
     <Button
       variant="unstyled"
       onPress={onPress}
       style={styles.button}
-      textStyle={{ color: tokens['text-pink-primary'] }}
+      textStyle={[label, { color: tokens['text-pink-primary'] }]}
     >
       {translations['inner_thoughts.show_button']}
     </Button>

@@ -63,6 +63,7 @@ export function useInnerThoughts(threadId: string) {
         askForText({
           title: translations['innerthought.item.modify'],
           defaultValue,
+          placeholder: defaultValue,
           draft,
           limit: THOUGHTS_LENGTH.longest,
           hasFirmLimit: true,

@@ -6,7 +6,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyIconBadge } from './IntimacyIconBadge';
-import { baseScoreOf, descriptionKey, type IntimacyLevel, nameKey } from './levels';
+import { getIntimacyLevelScore, descriptionKey, type IntimacyLevel, nameKey } from './levels';
 
 type IntimacyInfoProps = {
   intimacyLevel: IntimacyLevel;
@@ -18,7 +18,7 @@ export function IntimacyInfo({ intimacyLevel, isFulfilled }: IntimacyInfoProps) 
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { data: table } = useChatbotThreadSettings();
-  const baseScore = baseScoreOf(intimacyLevel, table);
+  const baseScore = getIntimacyLevelScore(intimacyLevel, table);
   return (
     <View style={styles.row}>
       <IntimacyIconBadge intimacyLevel={intimacyLevel} isFulfilled={isFulfilled} />

@@ -26,7 +26,7 @@ const DEFAULT_INTIMACY_BASE_SCORES: Readonly<Record<IntimacyLevel, number>> = {
 
 type Table = ChatbotThreadSettings | null | undefined;
 
-export const baseScoreOf = (level: IntimacyLevel, table: Table): number =>
+export const getIntimacyLevelScore = (level: IntimacyLevel, table: Table): number =>
   table?.levels ? (table.levels[level]?.baseScore ?? 0) : DEFAULT_INTIMACY_BASE_SCORES[level];
 
 /**

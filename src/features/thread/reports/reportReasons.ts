@@ -1,8 +1,21 @@
 import type { TextKey } from '@/i18n/texts';
 
-type ReportReason = { key: string; textKey: TextKey };
+type ReportReason<Key extends string = string> = { key: Key; textKey: TextKey };
 
-const messageReasons: readonly ReportReason[] = [
+type ChatbotMessageReportReason =
+  | 'mixedLanguage'
+  | 'tooShortForLongSentenceMode'
+  | 'systemMessageShownError'
+  | 'sameResponse'
+  | 'forgetPreviousContext'
+  | 'forgetCurrentContext'
+  | 'spellingErrors'
+  | 'chattingETC';
+
+type InnerThoughtsReportReason =
+  'notCharacterInnerThoughts' | 'sameAsResponse' | 'mixedLanguage' | 'etc';
+
+const messageReasons: readonly ReportReason<ChatbotMessageReportReason>[] = [
   { key: 'mixedLanguage', textKey: 'chatbotmessagereportmodal.mixedlanguage' },
   {
     key: 'tooShortForLongSentenceMode',
@@ -16,7 +29,7 @@ const messageReasons: readonly ReportReason[] = [
   { key: 'chattingETC', textKey: 'chatbotmessagereportmodal.etc' },
 ];
 
-export const innerThoughtsReasons: readonly ReportReason[] = [
+export const innerThoughtsReasons: readonly ReportReason<InnerThoughtsReportReason>[] = [
   {
     key: 'notCharacterInnerThoughts',
     textKey: 'innerthoughtsreportmodal.notcharacterinnerthoughts',

@@ -14,7 +14,7 @@ import { ChattingContextReportInputModal } from './ChattingContextReportInputMod
 import { innerThoughtsReasons, isContextReason, messageReasonsFor } from './reportReasons';
 
 export type ReportRequest = {
-  targetType: Extract<ContentTargetType, 'InnerThoughts' | 'GroupChatMessages'>;
+  targetType: Extract<ContentTargetType, 'InnerThoughts' | 'ChatbotMessages' | 'GroupChatMessages'>;
   /** The message that is reported. */
   targetId: string;
   messageModelType?: string;

@@ -12,6 +12,7 @@ import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { accentOf } from '@/ui/theme/accentOf';
 import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
@@ -65,17 +66,17 @@ export function ChatbotThreadScreen() {
 function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
   const { from } = useScreenParams('ChatbotThread');
   const { translations } = useTranslations();
-  const { screen } = useThreadAppTheme();
+  const theme = useThreadAppTheme();
   return (
     <RoomPage>
-      <ScreenHeader leftComponent={<BackButton from={from} color={screen.text._10} />} />
+      <ScreenHeader leftComponent={<BackButton from={from} color={theme.screen.text._10} />} />
       {isDeleted ? (
         <ListNotice text={translations['ui.thread.deleted']} isCentred />
       ) : (
         <CustomActivityIndicator
           loading
           absoluteFill={false}
-          iconColor={screen.text._50}
+          iconColor={accentOf(theme)}
           style={styles.belowHeader}
         />
       )}

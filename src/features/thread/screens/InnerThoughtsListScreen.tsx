@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useInnerThoughtsByThreadId } from '@/api/messages/lists';
+import { useAuthUser } from '@/api/session/authState';
 import { useChatbotThread } from '@/api/threads/queries';
+import type { LanguageCode } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChatDateSeparator } from '@/ui/chat/ChatDateSeparator';
 import { MissingMessages } from '@/ui/chat/MissingMessages';
@@ -16,10 +18,13 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { MessageList } from '@/ui/lists/MessageList';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { accentOf } from '@/ui/theme/accentOf';
 import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { InnerThoughtsListItem } from '../inner-thoughts/InnerThoughtsListItem';
 import { useInnerThoughts } from '../inner-thoughts/useInnerThoughts';
+
+const dayFirst: readonly LanguageCode[] = ['en', 'th', 'es'];
 
 /** All that the character of a room has thought, in the look of the room. */
 export function InnerThoughtsListScreen() {
@@ -39,7 +44,10 @@ type InnerThoughtsProps = {
 
 function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
   const { translations } = useTranslations();
-  const { screen } = useThreadAppTheme();
+  const theme = useThreadAppTheme();
+  const { screen } = theme;
+  const { languageCode = 'ko' } = useAuthUser() ?? {};
+  const dayFormat = dayFirst.includes(languageCode) ? 'DD. MM. YYYY' : 'YYYY. MM. DD';
   const look = useRoomLook();
   const { handlePressInnerThoughts } = useInnerThoughts(threadId);
   const { items, error, hasNextPage, isFetchingNextPage, loadMore, refresh } =
@@ -47,7 +55,7 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
 
   const renderRow = (row: ChatbotMessage | DayHeading) =>
     isDayHeading(row) ? (
-      <ChatDateSeparator date={row.day} color={screen.text._50} />
+      <ChatDateSeparator date={row.day} format={dayFormat} color={screen.text._50} />
     ) : (
       <InnerThoughtsListItem
         message={row}
@@ -79,7 +87,7 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
         onReachOldest={loadMore}
         header={
           <View style={styles.older}>
-            {isFetchingNextPage && <Spinner size={24} color={screen.text._50} />}
+            {isFetchingNextPage && <Spinner size={24} color={accentOf(theme)} />}
           </View>
         }
         footer={<View style={styles.end} />}

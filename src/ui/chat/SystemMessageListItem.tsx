@@ -7,7 +7,7 @@ import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
 import { messageText } from './messageText';
 
-type SystemNoticeProps = {
+type SystemMessageListItemProps = {
   text: string;
   /** Replaces the text. */
   content?: ReactNode;
@@ -19,14 +19,14 @@ type SystemNoticeProps = {
   children?: ReactNode;
 };
 
-export function SystemNotice({
+export function SystemMessageListItem({
   text,
   content,
   look,
   isFlat,
   onOpenMenu,
   children,
-}: SystemNoticeProps) {
+}: SystemMessageListItemProps) {
   const { background, edge, text: color } = look.palette.notice;
   return (
     <View style={styles.notice}>

@@ -4,7 +4,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import type { DrawnMessage } from './Message';
 
 /** Puts the text of a message on the clipboard, and tells the person. */
-export function useCopyMessage() {
+export function useHandleMessageCopy() {
   const { translations } = useTranslations();
   const toast = useToast();
   return ({ message = '' }: DrawnMessage) =>

@@ -3,7 +3,7 @@ import type { ChatbotMessage } from './contract';
 import { useUpdateChatbotMessageMutation } from './mutations';
 
 /** Likes a reply, or takes the like back. The likes of others stay. */
-export function useToggleLike(threadId: string) {
+export function useHandleMessageLike(threadId: string) {
   const userId = useAuthUserId();
   // Says nothing of a failure: the mark is seen to go back.
   const { mutate } = useUpdateChatbotMessageMutation();

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { situationLimit } from '@/ui/chat/messageLimit';
+import { SwitchRow } from '@/ui/controls/SwitchRow';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { EditTextCard } from '@/ui/dialogs/EditTextCard';
+
+type SituationEditParams = {
+  initialSituationDescription?: string;
+  /** "edit" changes a situation that is there. Without it a new one is written. */
+  type?: 'edit';
+  /** The text of an earlier attempt that could not be saved. */
+  draft?: string;
+};
+
+type SituationEdit = {
+  /** "new" wants the situation in a chat of its own. */
+  mode: 'edit' | 'new';
+  situationDescription: string;
+};
+
+function ChatbotThreadSituationEditModalBody({
+  initialSituationDescription,
+  type,
+  draft,
+  resolveAndHide,
+  hide,
+}: SituationEditParams & AsyncModalProps<SituationEdit>) {
+  const { translations } = useTranslations();
+  const [startsNewThread, setStartsNewThread] = useState(false);
+  const isEdit = type === 'edit';
+  const mode = startsNewThread ? 'new' : 'edit';
+  return (
+    <EditTextCard
+      title={translations[isEdit ? 'chatbotSetting.update' : 'conceptthread.add_concept_secret']}
+      placeholder={translations['conceptthread.example']}
+      defaultValue={initialSituationDescription}
+      draft={draft}
+      limit={situationLimit}
+      isTrimmed
+      submitKey={isEdit ? 'chatbotSetting.update' : 'chatbotstorylistscreen.addbtnlabel'}
+      onSubmit={(situationDescription) => void resolveAndHide({ mode, situationDescription })}
+      onClose={hide}
+    >
+      {!isEdit && (
+        <SwitchRow
+          title={translations['situationScript.start_new_thread']}
+          value={startsNewThread}
+          onChange={setStartsNewThread}
+        />
+      )}
+    </EditTextCard>
+  );
+}
+
+/** Asks for the text of a situation. */
+export const ChatbotThreadSituationEditModal = createAsyncModal<SituationEditParams, SituationEdit>(
+  'ChatbotThreadSituationEditModal',
+  ChatbotThreadSituationEditModalBody,
+);

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Button } from '@/ui/controls/Button';
+import { LabeledInput } from '@/ui/controls/LabeledInput';
+import { LengthCounter } from '@/ui/controls/LengthCounter';
+import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
+import { ModalCard } from '@/ui/dialogs/ModalCard';
+import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+const TITLE_LIMIT = 60;
+
+type SceneMessageEditParams = { defaultTitle?: string; defaultScript?: string };
+type SceneMessage = { title: string; script: string };
+
+function SceneMessageEditModalBody({
+  defaultTitle = '',
+  defaultScript = '',
+  resolveAndHide,
+  hide,
+}: SceneMessageEditParams & AsyncModalProps<SceneMessage>) {
+  const { translations, appLanguage } = useTranslations();
+  const [title, setTitle] = useState(defaultTitle);
+  const [script, setScript] = useState(defaultScript);
+  const scriptLimit = appLanguage === 'en' || appLanguage === 'es' ? 800 : 500;
+  const isChanged = title !== defaultTitle || script !== defaultScript;
+  const canSubmit = isChanged && title !== '' && (defaultScript === '' || script !== '');
+  return (
+    <ModalCard width={320} onRequestClose={hide}>
+      <ModalHeader title={translations['edit_message.option']} onClose={hide} />
+      <LabeledInput
+        label={translations.title}
+        labelRightComponent={<RequiredMark />}
+        placeholder={translations['scene.create_scene_screen.title_input.placeholder']}
+        value={title}
+        onChangeText={setTitle}
+        maxLength={TITLE_LIMIT}
+        bottomComponent={
+          <LengthCounter length={title.length} limit={TITLE_LIMIT} form="brackets" />
+        }
+      />
+      {defaultScript !== '' && (
+        <LabeledInput
+          multiline
+          numberOfLines={3}
+          label={translations['app.ChatbotScriptCreateScreen.title']}
+          labelRightComponent={<RequiredMark />}
+          placeholder={translations['app.createSceneModal.manual.situationScript.placeholder']}
+          value={script}
+          onChangeText={setScript}
+          maxLength={scriptLimit}
+          bottomComponent={
+            <LengthCounter length={script.length} limit={scriptLimit} form="brackets" />
+          }
+        />
+      )}
+      <Button
+        type="bg"
+        color={canSubmit ? 'primary' : 'gray'}
+        disabled={!canSubmit}
+        onPress={() => void resolveAndHide({ title, script })}
+      >
+        {translations.complete}
+      </Button>
+    </ModalCard>
+  );
+}
+
+function RequiredMark() {
+  const { tokens } = useAppearance();
+  return (
+    <ThemedText variant="h14" color={tokens['text-status-error']}>
+      *
+    </ThemedText>
+  );
+}
+
+/** Asks for another title of a scene, and for another situation where it has one. */
+export const SceneMessageEditModal = createAsyncModal<SceneMessageEditParams, SceneMessage>(
+  'SceneMessageEditModal',
+  SceneMessageEditModalBody,
+);

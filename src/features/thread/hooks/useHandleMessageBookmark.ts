@@ -1,0 +1,11 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useUpdateChatbotMessageMutation } from '@/api/messages/mutations';
+
+/** Sets or removes the bookmark of a message. A failure is seen: the mark goes back. */
+export function useHandleMessageBookmark(threadId: string) {
+  const { mutate } = useUpdateChatbotMessageMutation();
+  return {
+    handleMessageBookmark: ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
+      mutate({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null }),
+  };
+}

@@ -1,0 +1,36 @@
+import type { ChatbotMessage } from '@/api/messages/contract';
+import { useDeleteChatbotMessageMutation } from '@/api/messages/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useToast } from '@/ui/toasts/useToast';
+
+type MessageDeletion = {
+  threadId: string;
+  /** Lets the person choose which messages go. */
+  onPressDelete: () => void;
+};
+
+export function useHandleMessageDelete({ threadId, onPressDelete }: MessageDeletion) {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const confirm = useConfirm();
+  const { mutateAsync: deleteMessage } = useDeleteChatbotMessageMutation();
+  return {
+    /** A situation goes at once. */
+    async handleDeleteMessage({ id: messageId, type }: ChatbotMessage) {
+      if (type !== 'environment') return onPressDelete();
+      await deleteMessage({ threadId, messageId });
+      toast.show({ message: translations['situationScript.delete_message'] });
+    },
+    /** For a single message that is not chosen among others. */
+    async handlePressDeleteSystemMessage({ id: messageId }: ChatbotMessage) {
+      const isMeant = await confirm({
+        title: translations['delete_message.option'],
+        description: translations['delete_message.description'],
+        confirmTitle: translations['button.delete'],
+        isDestructive: true,
+      });
+      if (isMeant) await deleteMessage({ threadId, messageId });
+    },
+  };
+}
