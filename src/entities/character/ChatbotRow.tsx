@@ -121,7 +121,13 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', right: -5, bottom: 0 },
   words: { flex: 1, gap: 5 },
   upper: { alignItems: 'flex-start', gap: 6 },
-  first: { flexDirection: 'row', alignSelf: 'stretch', gap: 6, marginRight: 8 },
+  first: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    alignSelf: 'stretch',
+    gap: 6,
+    marginRight: 8,
+  },
   speech: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,8 +3,8 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { lineBreaks } from '@/ui/text/lineBreaks';
-import { scriptFont } from '@/ui/text/scriptFont';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
 import { messageText } from './messageText';
@@ -57,9 +57,14 @@ const drawBlocks = (blocks: readonly Block[], look: TextLook) =>
   blocks.map((block, index) => <BlockView key={index} block={block} look={look} />);
 
 function BlockView({ block, look }: { block: Block; look: TextLook }) {
+  const scriptFont = useScriptFont();
+  const paragraphStyle = (spans: readonly Span[]) => [
+    scriptFont(wordsOf(spans)),
+    ...lineStyle(look, spans),
+  ];
   switch (block.kind) {
     case 'paragraph':
-      return <Text style={paragraphStyle(look, block.spans)}>{drawSpans(block.spans, look)}</Text>;
+      return <Text style={paragraphStyle(block.spans)}>{drawSpans(block.spans, look)}</Text>;
     case 'picture':
       return (
         <RemoteImage
@@ -83,7 +88,7 @@ function BlockView({ block, look }: { block: Block; look: TextLook }) {
           {block.rows.map((cells, row) => (
             <View key={row} style={[styles.row, row > 0 && { borderTopColor: look.softColor }]}>
               {cells.map((spans, column) => (
-                <Text key={column} style={[paragraphStyle(look, spans), styles.cell]}>
+                <Text key={column} style={[paragraphStyle(spans), styles.cell]}>
                   {drawSpans(spans, look)}
                 </Text>
               ))}
@@ -121,15 +126,9 @@ function spanStyle(kind: 'soft' | 'strong' | 'struck', look: TextLook): TextStyl
   return { textDecorationLine: 'line-through' };
 }
 
-function paragraphStyle({ variant, color, isCentred }: TextLook, spans: readonly Span[]) {
+function lineStyle({ variant, color, isCentred }: TextLook, spans: readonly Span[]) {
   const words = wordsOf(spans);
-  return [
-    messageText(variant),
-    scriptFont(words),
-    lineBreaks(words),
-    textColor(color),
-    isCentred && styles.centred,
-  ];
+  return [messageText(variant), lineBreaks(words), textColor(color), isCentred && styles.centred];
 }
 
 const styles = StyleSheet.create({

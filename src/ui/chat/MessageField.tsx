@@ -15,9 +15,9 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { TypingContext } from '@/ui/controls/typing';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
-import { scriptFont } from '@/ui/text/scriptFont';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
@@ -75,6 +75,7 @@ export function MessageField({
 }: MessageFieldProps) {
   const { screen, message } = useConversationTheme();
   const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
+  const scriptFont = useScriptFont();
   const { height } = useWindowDimensions();
   const { cursor, select, toggleMark } = useActionMark({ text, write });
   const noteLetter = use(TypingContext);

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { lineBreaks } from '@/ui/text/lineBreaks';
-import { scriptFont } from '@/ui/text/scriptFont';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -18,6 +18,7 @@ const FRAME = '***';
 
 /** Describes what happens in the scene. It has no speaker and no bubble. */
 export function Narration({ text, look, onOpenMenu }: NarrationProps) {
+  const scriptFont = useScriptFont();
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
   const style = [
     messageText(look.text, 4 / 3),

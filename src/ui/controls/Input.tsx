@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { scriptFont } from '@/ui/text/scriptFont';
 import { Typography } from '@/ui/text/typography';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
@@ -61,6 +61,7 @@ export function Input({
   threadType,
   ...textInput
 }: InputProps) {
+  const scriptFont = useScriptFont();
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const noteLetter = use(TypingContext);
   const [focused, setFocused] = useState(false);

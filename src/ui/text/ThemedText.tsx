@@ -4,8 +4,8 @@ import { Text } from 'react-native';
 import { textColor } from '@/ui/theme/styleBy';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { lineBreaks } from './lineBreaks';
-import { scriptFont } from './scriptFont';
 import { Typography, type TypographyVariant } from './typography';
+import { useScriptFont } from './useScriptFont';
 
 export type ThemedTextProps = {
   variant?: TypographyVariant;
@@ -25,6 +25,7 @@ export function ThemedText({
   children,
   ...textProps
 }: ThemedTextProps) {
+  const scriptFont = useScriptFont();
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   return (
     <Text

@@ -1,0 +1,32 @@
+import { type ReactNode, use } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+
+import type { LanguageCode } from '@/i18n/languages';
+import { LocalizationContext } from '@/i18n/useTranslations';
+
+const styles = StyleSheet.create({ system: { fontFamily: 'sans-serif' } });
+
+const eastAsian = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+const korean = /\p{Script=Hangul}/u;
+const inEastAsian: readonly LanguageCode[] = ['ja', 'zh_Hant_TW', 'zh_CN'];
+
+const wordsOf = (text: ReactNode): string =>
+  Array.isArray(text)
+    ? text.map(wordsOf).join('')
+    : typeof text === 'string' || typeof text === 'number'
+      ? String(text)
+      : '';
+
+/**
+ * The font of the app has kana and punctuation, but no Chinese characters. A Japanese or Chinese
+ * text would be set in two fonts at once, so it gets the system's. An app in one of these languages
+ * uses that for its numbers and Latin words as well, which stand beside such texts everywhere.
+ */
+export function useScriptFont(): (text: ReactNode) => TextStyle | undefined {
+  const language = use(LocalizationContext)?.appLanguage;
+  const isUsual = language !== undefined && inEastAsian.includes(language);
+  return (text) => {
+    const words = wordsOf(text);
+    return eastAsian.test(words) || (isUsual && !korean.test(words)) ? styles.system : undefined;
+  };
+}
