@@ -10,6 +10,8 @@ const visible = (isFollowRelationVisible: boolean) => ({
 });
 
 async function openSwitch(page: Page, service: Service) {
+  // The start reports the app's version by the same call.
+  await expect.poll(() => service.requests('PUT', CHANGE.path)).toHaveLength(1);
   await service.patchRecord('users', 'demo', visible(true));
   await openScreen(page, 'Gallery', { section: 'Own record' });
   const toggle = page.getByRole('switch', { name: '팔로우 정보 공개' });
@@ -32,8 +34,11 @@ test('balance, account and messages follow again after the live connection was r
   await page.clock.runFor(14_000);
   await service.putRecord('user-points', 'demo', { amount: 77 });
   await service.realtime('up');
-  await page.clock.runFor(30_000);
-  await expect(balance).toHaveText('77');
+  // The socket opens in its own time, whatever the page's clock shows.
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(balance).toHaveText('77', { timeout: 500 });
+  }).toPass();
 
   await service.putRecord('user-points', 'demo', { amount: 55 });
   await expect(balance).toHaveText('55');
@@ -58,10 +63,7 @@ test('a switch of the own record follows quick taps, which arrive in their order
   }
   await service.clearFaults();
   const sent = async () =>
-    (await service.requests('PUT', '/users/demo'))
-      .map(({ body }) => body)
-      // The start reports the app's version by the same call.
-      .filter((body) => !Object.hasOwn(Object(body), 'appVersion'));
+    (await service.requests('PUT', CHANGE.path)).slice(1).map(({ body }) => body);
   await expect.poll(sent).toEqual([false, true, false].map(visible));
   await expect
     .poll(async () => (await service.record('users', 'demo')).privacySettings)
