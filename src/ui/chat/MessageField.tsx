@@ -80,14 +80,14 @@ export function MessageField({
   const { cursor, select, toggleMark } = useActionMark({ text, write });
   const noteLetter = use(TypingContext);
   const field = useRef<TextInputInstance>(null);
-  const [isFocused, setFocused] = useState(false);
+  const [inputFocused, setInputFocused] = useState(false);
 
   useHardwareBackButton(() => {
     // The phone has closed its keyboard, and the field keeps the focus all the same.
     if (!Keyboard.isVisible()) return false;
     field.current?.blur();
     return true;
-  }, isFocused);
+  }, inputFocused);
 
   const { background, text: textColors } = barrier || isDimmed ? message.system : message.chatbot;
   const color = textColors._50;
@@ -95,14 +95,14 @@ export function MessageField({
 
   return (
     <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
-      {isFocused && notice}
+      {inputFocused && notice}
       {/* A draft hides the placeholder, which has the reason otherwise. */}
       {barrier && text !== '' && (
         <ThemedText variant="p12" color={screen.text._50}>
           {barrier.reason}
         </ThemedText>
       )}
-      {isFocused && hasActions && (
+      {inputFocused && hasActions && (
         <ActionBar length={text.length} limit={maxMessageLength} toggleMark={toggleMark} />
       )}
       <View style={styles.row}>
@@ -128,9 +128,9 @@ export function MessageField({
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {
               onFocus?.();
-              setFocused(true);
+              setInputFocused(true);
             }}
-            onBlur={() => setFocused(false)}
+            onBlur={() => setInputFocused(false)}
             style={[
               font,
               scriptFont(text || placeholder),

@@ -7,9 +7,11 @@ import type { DrawnMessage } from './Message';
 export function useHandleMessageCopy() {
   const { translations } = useTranslations();
   const toast = useToast();
-  return ({ message = '' }: DrawnMessage) =>
-    copyText(message).then(
-      () => toast.show({ message: translations['copy_message.success'] }),
-      (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),
-    );
+  return {
+    handleCopyText: ({ message = '' }: DrawnMessage) =>
+      copyText(message).then(
+        () => toast.show({ message: translations['copy_message.success'] }),
+        (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),
+      ),
+  };
 }

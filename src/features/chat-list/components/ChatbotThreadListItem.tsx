@@ -28,7 +28,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
   const { title, isGone } = useThreadTitle(chatbotThread);
   const hasDraft = useThreadTypingMessage({ threadId: id });
 
-  const isSelected = selection?.ids.includes(id);
+  const isSelected = selection?.selectedThreadIds.includes(id);
   const isUnread = !lastReadAt || lastReadAt < (lastMessage?.createdAt ?? 0);
 
   const open = () =>

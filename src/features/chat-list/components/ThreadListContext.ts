@@ -4,7 +4,7 @@ import type { ChatbotThread } from '@/api/threads/contract';
 
 export type Selection = {
   /** In the order of selecting. */
-  ids: readonly string[];
+  selectedThreadIds: readonly string[];
   toggle: (threadId: string) => void;
 };
 

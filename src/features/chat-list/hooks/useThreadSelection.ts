@@ -7,9 +7,9 @@ const toggled = (ids: readonly string[], id: string) =>
 
 /** The threads that a person has selected to delete. Undefined when they are not selecting. */
 export function useThreadSelection() {
-  const [ids, setIds] = useState<readonly string[]>();
-  const selection: Selection | undefined = ids && {
-    ids,
+  const [selectedThreadIds, setIds] = useState<readonly string[]>();
+  const selection: Selection | undefined = selectedThreadIds && {
+    selectedThreadIds,
     toggle: (id) => setIds((latest) => latest && toggled(latest, id)),
   };
   return {

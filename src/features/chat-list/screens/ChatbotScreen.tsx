@@ -47,7 +47,7 @@ export function ChatbotScreen() {
   const hiddenCount = data?.hiddenChatbotThreads.length ?? 0;
   const threads =
     data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
-  const selected = threads?.filter(({ id }) => selection?.ids.includes(id)) ?? [];
+  const selected = threads?.filter(({ id }) => selection?.selectedThreadIds.includes(id)) ?? [];
 
   async function handleDeleteMultipleChatbotThread() {
     if (!(await deleteThreads(selected))) return;

@@ -26,7 +26,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
   const userId = useAuthUserId();
   const { show: showMenu } = useAsyncModal(MenuModal);
   const confirm = useConfirm();
-  const copy = useHandleMessageCopy();
+  const { handleCopyText } = useHandleMessageCopy();
   const edit = useEditMessage();
   const { handlePressReport } = useUpsertContentReportWithModals();
   const { data: point } = useContentPoint(ContentId.GROUPCHAT_MESSAGE_GENERATION);
@@ -48,7 +48,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
     const reader = { userId, session };
     const copyItem = {
       title: translations['copy_message.option'],
-      onPress: () => copy(message),
+      onPress: () => handleCopyText(message),
       isHidden: message.type === 'system',
     };
     const editItem = {

@@ -28,7 +28,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
   const reword = useReword({ id: `messages of ${threadId}`, name: title });
-  const copy = useHandleMessageCopy();
+  const { handleCopyText } = useHandleMessageCopy();
 
   const edit = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>
     reword<string>({
@@ -73,7 +73,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
           onPress: () => edit(message),
           isHidden: !canEdit,
         },
-        { title: translations['copy_message.option'], onPress: () => copy(message) },
+        { title: translations['copy_message.option'], onPress: () => handleCopyText(message) },
       ],
     });
   };

@@ -26,7 +26,7 @@ type MessageActionsOptions = {
 export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
   const { threadId } = useChatbotThreadStateContext();
   const composer = useComposer(threadId);
-  const copy = useHandleMessageCopy();
+  const { handleCopyText } = useHandleMessageCopy();
   const { show: showMenu } = useAsyncModal(MessageLongPressModal);
   const { showBusyHourOnAbortModal } = use10JamBusyHour();
   const { handlePressEdit } = useHandleMessageEdit();
@@ -46,7 +46,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
       case 'edit':
         return handlePressEdit(message);
       case 'copy':
-        return copy(message);
+        return handleCopyText(message);
       case 'cancelSending':
         return composer.takeBack(message.id);
       case 'delete':
