@@ -8,7 +8,7 @@ type MissingPageProps = { error: unknown; refetch: () => Promise<unknown> };
 /** In place of a page that is still loading, or that could not be loaded. */
 export function MissingPage({ error, refetch }: MissingPageProps) {
   if (!error) return <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />;
-  return <LoadFailure retry={refetch} />;
+  return <LoadFailure error={error} retry={refetch} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

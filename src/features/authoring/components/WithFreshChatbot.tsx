@@ -1,15 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useFreshChatbotById } from '@/api/chatbots/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ListNotice } from '@/ui/lists/ListNotice';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 
 type WithFreshChatbotProps = {
   chatbotId: string;
@@ -38,13 +36,9 @@ export function WithFreshChatbot({
       <ScreenHeader title={title} leftComponent={<BackButton />} />
       {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
-      ) : error ? (
-        <LoadFailure retry={refetch} />
       ) : (
-        <CustomActivityIndicator loading absoluteFill={false} style={styles.belowHeader} />
+        <MissingPage error={error} refetch={refetch} />
       )}
     </AppearanceSafeArea>
   );
 }
-
-const styles = StyleSheet.create({ belowHeader: { flex: 1 } });

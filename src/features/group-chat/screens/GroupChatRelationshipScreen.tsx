@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { isRetired } from '@/api/client/ApiError';
 import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
@@ -9,11 +8,10 @@ import { Button } from '@/ui/controls/Button';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { GroupChatRelationshipDetail } from '../components/GroupChatRelationshipDetail';
@@ -72,10 +70,8 @@ export function GroupChatRelationshipScreen() {
           </Button>
         }
       />
-      {missing?.error ? (
-        <LoadFailure retry={() => missing.refetch()} />
-      ) : missing ? (
-        <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />
+      {missing ? (
+        <MissingPage error={missing.error} refetch={missing.refetch} />
       ) : (
         <GroupChatRelationshipDetail
           sessions={members.data ?? []}
@@ -89,5 +85,3 @@ export function GroupChatRelationshipScreen() {
     </AppearanceSafeArea>
   );
 }
-
-const styles = StyleSheet.create({ loading: { flex: 1 } });

@@ -6,8 +6,7 @@ import { EpisodeStatus } from '@/api/novels/records';
 import { humanize } from '@/i18n/humanize';
 import { Chip } from '@/ui/controls/Chip';
 import { Touchable } from '@/ui/controls/Touchable';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -52,12 +51,7 @@ export function LatestEpisodes({ novelId, onPressLink }: LatestEpisodesProps) {
           </ThemedText>
         }
       />
-      {!episodes &&
-        (error ? (
-          <LoadFailure error={error} retry={refetch} />
-        ) : (
-          <CustomActivityIndicator loading absoluteFill={false} />
-        ))}
+      {!episodes && <MissingPage error={error} refetch={refetch} />}
       {episodes
         ?.slice(-MOST_SHOWN)
         .reverse()

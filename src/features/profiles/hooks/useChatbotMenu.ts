@@ -1,9 +1,9 @@
 import { useBestChallengeChatbotByChatbotId } from '@/api/best-challenge/queries';
 import { useCreateBlockedChatbotsMutation } from '@/api/blocks/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { BasicModal } from '@/ui/dialogs/BasicModal';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 import { useHandleReportBestChallengeChatbot } from './useHandleReportBestChallengeChatbot';
@@ -14,20 +14,21 @@ export function useChatbotMenu({ chatbotId, isOwn }: { chatbotId: string; isOwn:
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const menu = useAsyncModal(MenuModal);
-  const question = useAsyncModal(BasicModal);
+  const confirm = useConfirm();
   const { mutateAsync: block } = useCreateBlockedChatbotsMutation({ blocksScreen: true });
   const { data: contestEntry } = useBestChallengeChatbotByChatbotId(chatbotId);
   const reportChatbot = useHandleReportChatbot({ chatbotId });
   const reportEntry = useHandleReportBestChallengeChatbot({ chatbotId });
   const { handlePressReport } = contestEntry ? reportEntry : reportChatbot;
 
-  const askAndBlock = () =>
-    void question.show({
+  async function askAndBlock() {
+    const isSure = await confirm({
       title: translations['blockmodal.title'],
       description: translations['blockmodal.description'],
-      confirmButtonTitle: translations['chatbotprofile.blockbtnlabel'],
-      onAgree: () => block({ chatbotId }),
+      confirmTitle: translations['chatbotprofile.blockbtnlabel'],
     });
+    if (isSure) await block({ chatbotId });
+  }
 
   const ownItems = [
     {

@@ -2,10 +2,9 @@ import { useChatbotVoice } from '@/api/voices/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 
 import { CharacterCall } from '../components/CharacterCall';
 
@@ -13,7 +12,7 @@ import { CharacterCall } from '../components/CharacterCall';
 export function ChatbotCallScreen() {
   const { chatbotId, voiceId } = useScreenParams('ChatbotCall');
   const { translations } = useTranslations();
-  const { data: voice, isPending, error, refetch } = useChatbotVoice(chatbotId, voiceId);
+  const { data: voice, error, refetch } = useChatbotVoice(chatbotId, voiceId);
   if (voice) return <CharacterCall voice={voice} />;
   return (
     <AppearanceSafeArea>
@@ -21,11 +20,7 @@ export function ChatbotCallScreen() {
         title={translations['characterCall.menu.title']}
         leftComponent={<BackButton />}
       />
-      {isPending ? (
-        <CustomActivityIndicator loading absoluteFill={false} />
-      ) : (
-        <LoadFailure error={error} retry={refetch} />
-      )}
+      <MissingPage error={error} refetch={refetch} />
     </AppearanceSafeArea>
   );
 }

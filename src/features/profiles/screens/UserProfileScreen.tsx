@@ -17,7 +17,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { RecordList } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -39,10 +39,8 @@ export function UserProfileScreen() {
         <ThemedText role="heading" variant="h16">
           {translations['app.deactivated.user.title']}
         </ThemedText>
-      ) : error ? (
-        <LoadFailure retry={refetch} />
       ) : (
-        <CustomActivityIndicator loading absoluteFill={false} />
+        <MissingPage error={error} refetch={refetch} />
       )}
     </PlainPage>
   );

@@ -5,11 +5,10 @@ import { useNoticeById } from '@/api/notices/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
@@ -25,10 +24,8 @@ export function NoticeDetailScreen() {
       <ScreenHeader title={translations['web.notice.title']} leftComponent={<BackButton />} />
       {notice ? (
         <NoticeDetailContent notice={notice} />
-      ) : error ? (
-        <LoadFailure retry={refetch} />
       ) : (
-        <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
+        <MissingPage error={error} refetch={refetch} />
       )}
     </AppearanceSafeArea>
   );
