@@ -11,6 +11,7 @@ import { ChoiceRow } from '@/ui/controls/ChoiceRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { PickerCard } from '@/ui/dialogs/PickerCard';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotIcon } from './ChatbotIcon';
 import { NoCharacters, type OfferedCharacters } from './NoCharacters';
@@ -77,8 +78,8 @@ export function CharacterPicker({
               isChosen={chosenId === ''}
               onChoose={() => setChosenId('')}
               picture={<UserIcon uid={user?.id} />}
-              title={user?.nickname ?? ''}
-              text={translations['app.chatbotSelectModal.myProfile']}
+              title={<Name>{user?.nickname}</Name>}
+              text={<Note>{translations['app.chatbotSelectModal.myProfile']}</Note>}
             />
             <ThemedText variant="h14" style={styles.label}>
               {translations['app.chatbotSelectModal.myCharacters']}
@@ -92,8 +93,12 @@ export function CharacterPicker({
             isChosen={chatbot.id === chosenId}
             onChoose={() => setChosenId(chatbot.id)}
             picture={<ChatbotIcon chatbotId={chatbot.id} size={60} />}
-            title={getChatbotName(chatbot, appLanguage)}
-            text={chatbot.creatorName && `${fixedTexts.names.by} ${chatbot.creatorName}`}
+            title={<Name>{getChatbotName(chatbot, appLanguage)}</Name>}
+            text={
+              chatbot.creatorName ? (
+                <Note>{`${fixedTexts.names.by} ${chatbot.creatorName}`}</Note>
+              ) : null
+            }
           />
         ))}
         {listed.length === 0 && <NoCharacters characters={characters} advice={emptyMessage} />}
@@ -102,7 +107,23 @@ export function CharacterPicker({
   );
 }
 
+const Name = ({ children }: { children: string | undefined }) => (
+  <ThemedText variant="h16" style={styles.name}>
+    {children}
+  </ThemedText>
+);
+
+function Note({ children }: { children: string }) {
+  const { tokens } = useAppearance();
+  return (
+    <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
+      {children}
+    </ThemedText>
+  );
+}
+
 const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
   choices: { gap: 10 },
   label: { marginTop: 22 },
 });

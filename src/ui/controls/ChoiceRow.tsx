@@ -10,8 +10,8 @@ import { useChoiceFrame } from './useChoiceFrame';
 type ChoiceRowProps = {
   isChosen: boolean;
   onChoose: () => unknown;
-  /** How the chosen one is told from the others. */
-  look?: 'ring' | 'check' | 'circle' | 'frame';
+  /** How the chosen one is told from the others. `checks`: by colour, among grey ones. */
+  look?: 'ring' | 'check' | 'checks' | 'circle' | 'frame';
 } & Omit<RowProps, 'role' | 'onPress'>;
 
 /** One choice of several. Stands in a `ChoiceGroup`. */
@@ -28,12 +28,20 @@ export function ChoiceRow({
   const marks = {
     ring: <Radio checked={isChosen} style={styles.mark} />,
     check: isChosen && <SvgIcon name="check" size={24} color={tokens['base-primary-strong']} />,
+    checks: (
+      <SvgIcon
+        name="check"
+        size={24}
+        color={tokens[isChosen ? 'base-primary-strong' : 'base-grayscale-medium']}
+      />
+    ),
     circle: <PickedMark isPicked={isChosen} />,
     frame: null,
   };
   return (
     <Row
       {...row}
+      isSoft={look === 'checks' && !isChosen}
       role="radio"
       aria-checked={isChosen}
       onPress={onChoose}

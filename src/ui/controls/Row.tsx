@@ -15,6 +15,8 @@ export type RowProps = {
   /** Below the title. */
   text?: string | OptionalElement;
   end?: OptionalElement;
+  /** The title in soft grey, as when the row is disabled. */
+  isSoft?: boolean;
   /** Small letters: in lists of settings, where many rows stand close together. */
   size?: 'M' | 'S';
 } & Omit<TouchableProps, 'children'>;
@@ -29,6 +31,7 @@ export function Row({
   mark,
   text,
   end,
+  isSoft = false,
   size = 'M',
   style,
   ...touchable
@@ -43,7 +46,7 @@ export function Row({
           {typeof title === 'string' ? (
             <ThemedText
               variant={size === 'M' ? 'Bd16' : 'p14'}
-              color={disabled ? softColor : color}
+              color={disabled || isSoft ? softColor : color}
               style={styles.title}
             >
               {title}

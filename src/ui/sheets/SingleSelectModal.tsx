@@ -37,7 +37,7 @@ function SingleSelectModalBody({
         {options.map(({ value, label, accessory }) => (
           <ChoiceRow
             key={value}
-            look="check"
+            look="checks"
             isChosen={value === selectedOption}
             onChoose={() => setSelectedOption(value)}
             title={label}
