@@ -40,7 +40,7 @@ test('a character with all that the form holds is whole on the service, and stan
 }) => {
   // The list is old by the time the character is there.
   await page.getByRole('tab', { name: '홈' }).click();
-  await page.getByRole('button', { name: '最新', exact: true }).click();
+  await page.getByRole('radio', { name: '最新', exact: true }).click();
   await expect(page.getByRole('button', { name: /^9호기/ })).toBeInViewport();
   await openForm(page);
   await fillRequired(page);

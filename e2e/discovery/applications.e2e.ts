@@ -49,16 +49,13 @@ test('a character applies with its hashtags; a refused application keeps them', 
   await agree.click();
 
   await chooseCharacter(page, '오옥자');
-  for (const { ko } of hashtags) await page.getByRole('button', { name: ko }).click();
-  await expect(page.getByRole('button', { name: '미스터리' })).toHaveAttribute(
-    'aria-pressed',
-    'false',
-  );
+  for (const { ko } of hashtags) await page.getByRole('checkbox', { name: ko }).click();
+  await expect(page.getByRole('checkbox', { name: '미스터리' })).not.toBeChecked();
   await register.click();
   await agree.click();
   await expect(page.getByRole('alert')).toBeVisible();
-  const romance = page.getByRole('button', { name: '로맨스' });
-  await expect(romance).toHaveAttribute('aria-pressed', 'true');
+  const romance = page.getByRole('checkbox', { name: '로맨스' });
+  await expect(romance).toBeChecked();
 
   await page.evaluate(() => {
     window.vantle!.answer('createChatbotSettingDraft', async (application: object) =>

@@ -40,9 +40,9 @@ test('the best characters keep their order and language after a restart', async 
   await page.getByRole('tab', { name: '최신' }).click();
   await expect(page.getByRole('tab', { name: '최신순', selected: true })).toBeVisible();
   await expect(rows(page)).toHaveText([/도현/, /오옥자/]);
-  await page.getByRole('button', { name: '코미디', exact: true }).click();
+  await page.getByRole('radio', { name: '코미디', exact: true }).click();
   await expect(rows(page)).toHaveText([/오옥자/]);
-  await page.getByRole('button', { name: '전체', exact: true }).click();
+  await page.getByRole('radio', { name: '전체', exact: true }).click();
   await page.getByRole('button', { name: '한국어' }).click();
   const languages = page.getByRole('dialog', { name: '캐릭터의 모국어를 선택해주세요' });
   await expect(languages.getByRole('button', { name: '전체' })).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Service } from '../Service';
 import { expect, openScreen, type Page, test } from '../test';
 
-const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const card = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });
 const openHome = (page: Page) => page.getByRole('tab', { name: '홈' }).click();
@@ -37,7 +37,7 @@ test('each filter of the home tab shows its characters, from the top', async ({
   await expect(card(page, '9호기')).toBeInViewport();
   await service.clearRequests();
   await chip(page, '其他').click();
-  await expect(chip(page, '其他')).toHaveAttribute('aria-pressed', 'true');
+  await expect(chip(page, '其他')).toBeChecked();
   await expect(card(page, '9호기')).toBeInViewport();
   expect(await askedFor(service, '/chatbots')).toEqual([]);
 

@@ -46,7 +46,7 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
   await signIn();
   await recommend(page, 'vex');
   await openScreen(page, 'Recommendation');
-  const heart = button(page, '좋아요');
+  const heart = page.getByRole('checkbox', { name: '좋아요' });
   await expect(heart).toBeInViewport();
   await heart.click();
   await expect.poll(() => page.evaluate('liked')).toBe(true);
@@ -171,7 +171,7 @@ test('liked scenes are listed, and lead to their characters', async ({ page, sig
     getUserLikedFirstSituations: { userLikedFirstSituations: [{ chatbotId: 'vex' }] },
   });
   await openScreen(page, 'UserLikedFirstSituationList');
-  await button(page, '좋아요').click();
+  await page.getByRole('checkbox', { name: '좋아요' }).click();
   await expect.poll(() => page.evaluate('liked')).toBe(false);
   await button(page, '벡스').click();
   await expect(button(page, '채팅하기')).toBeVisible();

@@ -119,7 +119,7 @@ test('quick taps on the heart keep a novel once, and a refusal is told', async (
     });
   });
   await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
-  const heart = page.getByRole('switch', { name: '관심 작품' });
+  const heart = page.getByRole('checkbox', { name: '관심 작품' });
   await heart.dblclick();
   await expect(page.getByText('관심 작품으로 등록되었습니다.')).toBeVisible();
   await expect(heart).toBeChecked();
@@ -225,7 +225,7 @@ test('without any novels the pages say so at once, and lead back', async ({ page
   await button(page, '뒤로').click();
   await openScreen(page, 'ChatbotNovelDetail', { novelId: 'gone' });
   await expect(nothing(page)).toBeVisible();
-  await page.getByRole('switch', { name: '관심 작품' }).click();
+  await page.getByRole('checkbox', { name: '관심 작품' }).click();
   await expect(page.getByRole('alert')).not.toContainText('ChatbotNovelInterest');
   await button(page, '뒤로').click();
   await expect(page.getByRole('tablist')).toBeVisible();

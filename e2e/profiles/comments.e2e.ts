@@ -44,9 +44,9 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(own.getByRole('button', { name: '사진' })).toBeVisible();
   await expect(field).toHaveValue('');
 
-  const like = own.getByRole('button', { name: '좋아요' });
+  const like = own.getByRole('checkbox', { name: '좋아요' });
   await like.click();
-  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(like).toBeChecked();
   await expect(like).toHaveText('1');
 
   await row('공지입니다.').getByRole('button', { name: '메뉴' }).click();

@@ -243,8 +243,8 @@ test('a bad rating with its reasons, sent again after a refusal, asked for once'
   const words = '1+1이 되는지 물어보고 오마.';
   await chooseFor(page, words, '아쉬워요');
   await page.getByRole('button', { name: '이유 남기기' }).click();
-  await page.getByRole('button', { name: '문법' }).click();
-  await page.getByRole('button', { name: '길이' }).click();
+  await page.getByRole('checkbox', { name: '문법' }).click();
+  await page.getByRole('checkbox', { name: '길이' }).click();
   await service.fault({ method: 'PUT', path: '/content-feedbacks', times: 1, status: 400 });
   await page.getByRole('button', { name: '확인' }).click();
   await expect(page.getByRole('alert')).toBeVisible();

@@ -4,11 +4,11 @@ test.beforeEach(({ signIn }) => signIn());
 
 test('a small chip takes a finger beside it', async ({ page }) => {
   await openScreen(page, 'Gallery', { section: 'Chip' });
-  const chip = page.getByRole('region').getByRole('button').first();
-  await expect(chip).toHaveAttribute('aria-pressed', 'true');
+  const chip = page.getByRole('region').getByRole('checkbox').first();
+  await expect(chip).toBeChecked();
   const { x, y, width } = (await chip.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   await page.mouse.click(x + width / 2, y - 6);
-  await expect(chip).toHaveAttribute('aria-pressed', 'false');
+  await expect(chip).not.toBeChecked();
 });
 
 test('switches follow each quick tap, and the space bar', async ({ page }) => {
@@ -23,7 +23,7 @@ test('switches follow each quick tap, and the space bar', async ({ page }) => {
 
 test('arrow keys lead through the choices of a group', async ({ page }) => {
   await openScreen(page, 'Gallery', { section: 'ChoiceRow' });
-  const group = page.getByRole('radiogroup').first();
+  const group = page.getByRole('region').getByRole('radiogroup').first();
   const choice = (name: string) => group.getByRole('radio', { name, exact: true });
   await choice('남성').press('ArrowDown');
   await expect(choice('여성')).toBeChecked();

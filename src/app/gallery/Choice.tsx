@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Chip } from '@/ui/controls/Chip';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 type ChoiceProps<Value extends string> = {
@@ -19,27 +20,30 @@ export function Choice<Value extends string>({
   return (
     <ScrollView
       horizontal
-      aria-label={name}
       showsHorizontalScrollIndicator={false}
       style={styles.line}
-      contentContainerStyle={styles.chips}
+      contentContainerStyle={styles.content}
     >
       <ThemedText variant="p12">{name}</ThemedText>
-      {values.map((each) => (
-        <Chip
-          key={each}
-          label={each || 'all'}
-          type="empty"
-          onOff={each === value ? 'on' : 'off'}
-          disabled={false}
-          onPress={() => onChange(each)}
-        />
-      ))}
+      <ChoiceGroup label={name} style={styles.chips}>
+        {values.map((each) => (
+          <Chip
+            key={each}
+            role="radio"
+            label={each || 'all'}
+            type="empty"
+            onOff={each === value ? 'on' : 'off'}
+            disabled={false}
+            onPress={() => onChange(each)}
+          />
+        ))}
+      </ChoiceGroup>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   line: { flexGrow: 0 },
-  chips: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  content: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  chips: { flexDirection: 'row', gap: 8 },
 });

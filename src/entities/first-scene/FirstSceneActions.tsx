@@ -36,6 +36,8 @@ export function FirstSceneActions({
       <IconButton
         name={isLiked ? 'heart-filled' : 'heart'}
         label={translations['ui.like']}
+        role="checkbox"
+        aria-checked={isLiked}
         variant="naked"
         size={30}
         color={tokens['base-primary-strong']}

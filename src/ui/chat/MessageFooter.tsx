@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { Palette } from '@/ui/theme/palette';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 
@@ -19,9 +20,9 @@ export function MessageFooter({ isLiked = false, style, children }: MessageFoote
   return (
     <View style={[styles.footer, style]}>
       {isLiked && (
-        <View role="img" aria-label={translations['ui.message.liked']} style={styles.like}>
+        <LabelledBox label={translations['ui.message.liked']} style={styles.like}>
           <SvgIcon name="heart-filled" size={14} color={PrimitiveColors.etc.red} />
-        </View>
+        </LabelledBox>
       )}
       {children}
     </View>

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
 import { textColor } from '@/ui/theme/styleBy';
@@ -66,9 +67,9 @@ function Sending(time: TimeProps) {
   }, []);
   if (!isSlow) return <Time {...time} />;
   return (
-    <Text role="status" style={[Typography.p10, textColor(time.color)]}>
+    <ThemedText role="status" variant="p10" color={time.color}>
       {translations['ui.message.sending']}
-    </Text>
+    </ThemedText>
   );
 }
 

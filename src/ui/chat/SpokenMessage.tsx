@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { ChatbotMessagePhoto } from './ChatbotMessagePhoto';
 import type { MessageProps } from './Message';
 import { MessageBubble } from './MessageBubble';
@@ -57,9 +58,9 @@ export function SpokenMessage({
   );
 
   return (
-    <View
+    <LabelledBox
       role="group"
-      aria-label={
+      label={
         sender ? fillPlaceholders(translations['ui.message.from'], { name: sender }) : undefined
       }
       style={styles.message}
@@ -91,7 +92,7 @@ export function SpokenMessage({
           </View>
         </View>
       )}
-    </View>
+    </LabelledBox>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { recolored, remoteAnimation } from '@/ui/display/remoteAnimation';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 
 type TypingIndicatorProps = {
   /** "#" and six digits. */
@@ -19,7 +20,7 @@ export function TypingIndicator({ color, label }: TypingIndicatorProps) {
   const loaded = useSyncExternalStore(typing.subscribe, typing.current);
   const isStill = useReducedMotion();
   return (
-    <View role="img" aria-label={label} style={styles.dots}>
+    <LabelledBox label={label} style={styles.dots}>
       {loaded && !isStill ? (
         <loaded.Loop
           animation={recolored(loaded.animation, layers, color)}
@@ -29,7 +30,7 @@ export function TypingIndicator({ color, label }: TypingIndicatorProps) {
       ) : (
         layers.map((dot) => <View key={dot} style={[styles.dot, { backgroundColor: color }]} />)
       )}
-    </View>
+    </LabelledBox>
   );
 }
 

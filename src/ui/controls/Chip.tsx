@@ -19,6 +19,10 @@ type ChipProps = {
   size?: ChipSize;
   /** Together with `onOff` this replaces the colours of the status. */
   type?: ChipType;
+  /**
+   * A chip that can be pressed is a checkbox then. One choice of several has the role "radio" and
+   * stands in a `ChoiceGroup`, and one that only looks so has the role "button".
+   */
   onOff?: 'on' | 'off';
   bold?: boolean;
   /** Without this a chip is only a label and cannot be pressed. */
@@ -40,6 +44,7 @@ export function Chip({
   bold = false,
   disabled,
   onPress,
+  role = disabled !== undefined && onOff ? 'checkbox' : undefined,
   leftComponent,
   rightComponent,
   style,
@@ -56,7 +61,8 @@ export function Chip({
   return (
     <Touchable
       {...touchable}
-      {...(isControl && onOff && { 'aria-pressed': onOff === 'on' })}
+      role={role}
+      {...((role === 'checkbox' || role === 'radio') && { 'aria-checked': onOff === 'on' })}
       onPress={isControl ? onPress : undefined}
       disabled={disabled}
       reach={5}

@@ -20,7 +20,7 @@ function ProfileForm() {
 test('a text may be as long as the limit of the language, and is kept when it is longer', async () => {
   render(<ProfileForm />, { wrapper: KoreanTexts });
   const type = (text: string) =>
-    act(async () => fireEvent.changeText(screen.getByLabelText('이름'), text));
+    act(async () => fireEvent.changeText(screen.getByLabelText(/이름/), text));
   const submit = () => act(async () => fireEvent.press(screen.getByRole('button')));
 
   await type('가'.repeat(16));
@@ -28,7 +28,7 @@ test('a text may be as long as the limit of the language, and is kept when it is
   expect(save).not.toHaveBeenCalled();
   expect(screen.getByText('16/15')).toBeTruthy();
   expect(screen.getByText('15자 이내로 입력해주세요.')).toBeTruthy();
-  expect(screen.getByLabelText('이름').props.value).toHaveLength(16);
+  expect(screen.getByLabelText(/이름/).props.value).toHaveLength(16);
 
   await type('가'.repeat(15));
   expect(screen.queryByText('15자 이내로 입력해주세요.')).toBeNull();

@@ -5,11 +5,13 @@ import {
   type RegisterOptions,
   useController,
 } from 'react-hook-form';
+import type { TextInputInstance } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FieldRemark } from './FieldRemark';
 import { LabeledInput, type LabeledInputProps } from './LabeledInput';
+import { leadTo } from './leadTo';
 import type { CounterForm } from './LengthCounter';
 import { type TextLimit, useTextLimit } from './useTextLimit';
 
@@ -68,11 +70,12 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
   return (
     <LabeledInput
       {...input}
-      ref={ref}
+      ref={(field: TextInputInstance | null) => ref(field && { focus: () => leadTo(field) })}
       value={text}
       onChangeText={onChange}
       onBlur={onBlur}
       status={error ? 'danger' : 'default'}
+      complaint={error?.message}
       inheritThreadTheme={inheritThreadTheme}
       bottomComponent={
         (maxLength !== undefined || error?.message !== undefined) && (

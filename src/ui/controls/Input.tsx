@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -10,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useTranslations } from '@/i18n/useTranslations';
 import { Typography } from '@/ui/text/typography';
 import { useScriptFont } from '@/ui/text/useScriptFont';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -32,6 +34,10 @@ export type InputProps = {
   size?: InputSize;
   variant?: InputVariant;
   status?: InputStatus;
+  /** The text has a fault, which the status "danger" shows and others leave to be drawn. */
+  isWrong?: boolean;
+  /** What is wrong. It stands below the field, and is said with its name. */
+  complaint?: string;
   disabled?: boolean;
   accessoryLeft?: Accessory;
   accessoryRight?: Accessory;
@@ -49,6 +55,8 @@ export function Input({
   size = 'regular',
   variant = 'rectangle',
   status = 'basic',
+  isWrong = status === 'danger',
+  complaint,
   disabled = false,
   accessoryLeft,
   accessoryRight,
@@ -64,6 +72,7 @@ export function Input({
   const scriptFont = useScriptFont();
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   const noteLetter = use(TypingContext);
+  const { translations } = useTranslations();
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
@@ -75,14 +84,22 @@ export function Input({
     ? hexToRGBA(Palette.base._50, 0.5)
     : tokens['text-grayscale-placeholder'];
 
+  // Phones have no `aria-invalid`.
+  const faultOf = () => {
+    const name = textInput['aria-label'] ?? textInput.placeholder;
+    return Platform.OS === 'web'
+      ? { 'aria-invalid': true }
+      : { 'aria-label': `${name}, ${complaint || translations['ui.field.wrong']}` };
+  };
+
   return (
     <FieldBox field={field} disabled={disabled} style={[styles.box, box, containerStyle]}>
       {left && <View style={styles.left}>{left}</View>}
       <TextInput
         editable={!disabled}
         placeholderTextColor={placeholderColor}
-        {...(status === 'danger' && { 'aria-invalid': true })}
         {...textInput}
+        {...(isWrong && faultOf())}
         ref={field}
         style={[
           styles.text,

@@ -27,6 +27,8 @@ export type LabeledInputProps = {
   labelDescription?: string;
   bottomComponent?: OptionalElement;
   status?: 'default' | 'danger';
+  /** What is wrong with the text, for screen readers. Who can see reads it in `bottomComponent`. */
+  complaint?: string;
   disabled?: boolean;
   onFocus?: () => void;
   /** Does not highlight the frame while the field has the focus. */
@@ -114,8 +116,8 @@ export function LabeledInput({
       ) : null}
       <Input
         {...input}
-        {...(status === 'danger' && { 'aria-invalid': true })}
         ref={field}
+        isWrong={status === 'danger'}
         aria-label={label}
         status="unstyled"
         size="unstyled"

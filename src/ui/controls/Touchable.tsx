@@ -114,6 +114,8 @@ export function Touchable({
         onLayout={onLayout}
         aria-label={label}
         role={label ? 'img' : undefined}
+        // Phones would leave out a box without a look of its own, and the label with it.
+        collapsable={!label}
         style={style}
       >
         {children}

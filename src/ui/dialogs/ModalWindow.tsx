@@ -38,6 +38,7 @@ export const ModalTitle = ({ isUnseen = false, style, ...text }: ModalTitleProps
     role="heading"
     id={use(ModalPartsContext)?.titleId}
     {...text}
+    {...(isUnseen && { numberOfLines: 1 })}
     style={[style, isUnseen && styles.unseen]}
   />
 );
@@ -60,7 +61,7 @@ export function FirstInput(props: Omit<InputProps, 'ref' | 'selection'>) {
 }
 
 export type ModalWindowProps = {
-  /** The name for screen readers where no `ModalTitle` is drawn. */
+  /** The name for screen readers where the content has no `ModalTitle`. */
   label?: string;
   /** The back key, and Escape. */
   onRequestClose: () => void;
@@ -115,8 +116,7 @@ export function ModalWindow({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label={label}
-      aria-labelledby={label ? undefined : titleId}
+      aria-labelledby={titleId}
       onRequestClose={isDeaf ? () => {} : onRequestClose}
       onShow={() => firstInput.current?.focus()}
     >
@@ -129,7 +129,10 @@ export function ModalWindow({
           (isDeafAtFirst || isUnasked) && !isDoubleTapOver && styles.deaf,
         ]}
       >
-        <ModalPartsContext value={{ titleId, firstInput }}>{children}</ModalPartsContext>
+        <ModalPartsContext value={{ titleId, firstInput }}>
+          {label && <ModalTitle isUnseen>{label}</ModalTitle>}
+          {children}
+        </ModalPartsContext>
       </KeyboardAvoidingArea>
       {/* Comes after the content so that a control of the content gets the focus first. */}
       <Animated.View
@@ -153,7 +156,8 @@ export function ModalWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  // TalkBack passes over what has no opacity or hardly any size.
+  unseen: { position: 'absolute', top: 0, left: 0, color: 'transparent', pointerEvents: 'none' },
   column: {
     flex: 1,
     zIndex: 1,

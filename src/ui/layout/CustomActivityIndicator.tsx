@@ -1,9 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Spinner, type SpinnerAnimation } from '@/ui/display/Spinner';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { LabelledBox } from './LabelledBox';
 
 type CustomActivityIndicatorProps = {
   /** Nothing is drawn unless this is true. */
@@ -35,9 +37,9 @@ export function CustomActivityIndicator({
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
   if (!loading) return null;
   return (
-    <View
+    <LabelledBox
       role="progressbar"
-      aria-label={text || translations['ui.loading']}
+      label={text || translations['ui.loading']}
       style={[styles.box, absoluteFill && StyleSheet.absoluteFill, style]}
     >
       <Spinner {...animation} size={size} color={iconColor ?? tokens['text-grayscale-primary']} />
@@ -51,7 +53,7 @@ export function CustomActivityIndicator({
           {text}
         </ThemedText>
       ) : null}
-    </View>
+    </LabelledBox>
   );
 }
 

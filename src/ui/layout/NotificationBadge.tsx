@@ -1,7 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+
+import { LabelledBox } from './LabelledBox';
 
 type NotificationBadgeProps = {
   size?: number;
@@ -22,9 +24,8 @@ export function NotificationBadge({
   const { translations } = useTranslations();
   const { tokens } = useAppearance(appearance);
   return (
-    <View
-      role="img"
-      aria-label={translations['ui.unread']}
+    <LabelledBox
+      label={translations['ui.unread']}
       style={[
         styles.corner,
         {

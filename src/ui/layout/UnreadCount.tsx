@@ -1,23 +1,24 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { LabelledBox } from './LabelledBox';
 
 /** How many messages are new, at the end of a room's row. */
 export function UnreadCount({ count }: { count: number }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   return (
-    <View
-      role="img"
-      aria-label={`${translations['ui.unread']} ${count}`}
+    <LabelledBox
+      label={`${translations['ui.unread']} ${count}`}
       style={[styles.badge, { backgroundColor: tokens['base-status-error'] }]}
     >
       <ThemedText variant="Hd12" color={tokens['text-grayscale-onStrong']}>
         {count}
       </ThemedText>
-    </View>
+    </LabelledBox>
   );
 }
 

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { textColor } from '@/ui/theme/styleBy';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 import { lineBreaks } from './lineBreaks';
+import { liveRegions } from './liveRegions';
 import { Typography, type TypographyVariant } from './typography';
 import { useScriptFont } from './useScriptFont';
 
@@ -21,6 +22,8 @@ export function ThemedText({
   required = false,
   inheritThreadTheme,
   threadType,
+  role,
+  'aria-live': live = role === 'alert' || role === 'status' ? liveRegions[role] : undefined,
   style,
   children,
   ...textProps
@@ -30,6 +33,9 @@ export function ThemedText({
   return (
     <Text
       {...textProps}
+      role={role}
+      // A `Text` of a phone has no `aria-live`.
+      accessibilityLiveRegion={live === 'off' ? 'none' : live}
       style={[
         Typography[variant],
         scriptFont(children),

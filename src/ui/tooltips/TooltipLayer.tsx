@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { pressAnchor } from './pressAnchor';
@@ -124,7 +125,7 @@ function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
   const arrowLeft = anchor.left + anchor.width / 2 - MARGIN - ARROW / 2;
 
   return (
-    <View
+    <AnnouncedBox
       role="alert"
       onStartShouldSetResponder={() => true}
       onResponderRelease={hide}
@@ -147,7 +148,7 @@ function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
         />
       )}
       {content}
-    </View>
+    </AnnouncedBox>
   );
 }
 

@@ -7,6 +7,7 @@ import { Button } from '@/ui/controls/Button';
 import { FieldRemark } from '@/ui/controls/FieldRemark';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
+import { leadTo } from '@/ui/controls/leadTo';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -93,11 +94,12 @@ function InfoText({ index, part }: { index: number; part: 'title' | 'content' })
   return (
     <View style={styles.text}>
       <Input
-        ref={ref}
+        ref={(field) => ref(field && { focus: () => leadTo(field) })}
         value={value}
         onChangeText={onChange}
         onBlur={onBlur}
         status={error ? 'danger' : 'basic'}
+        complaint={error?.message}
         size={isContent ? 'unstyled' : 'xsmall'}
         multiline={isContent}
         placeholder={translations[`chatbotSetting.additionalInfo.${part}.placeholder`]}

@@ -4,6 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { isScreenReaderOn } from '@/platform/isScreenReaderOn';
 import { Button } from '@/ui/controls/Button';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { FormScroll } from '@/ui/layout/FormScroll';
@@ -33,6 +34,9 @@ type ChatbotFormProps = {
 /** About as high as the bar with the button. */
 const BAR = 76;
 
+const isAdditionalInfo = (field: ShownField): field is `additionalInfos.${number}` =>
+  field.startsWith('additionalInfos');
+
 const sceneFields: readonly ShownField[] = ['initSituation', 'greetingMessage'];
 const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday'];
 
@@ -53,9 +57,15 @@ export function ChatbotForm({
   const [wanted, setWanted] = useState<{ field: ShownField }>();
 
   // After the card of the field has opened.
-  const show = useEffectEvent(bringIntoView);
+  const show = useEffectEvent(async (field: ShownField) => {
+    bringIntoView(field);
+    if (!(await isScreenReaderOn())) return;
+    if (!isAdditionalInfo(field)) form.setFocus(field);
+    else
+      form.setFocus(`${field}.${form.getFieldState(`${field}.title`).error ? 'title' : 'content'}`);
+  });
   useEffect(() => {
-    if (wanted) show(wanted.field);
+    if (wanted) void show(wanted.field);
   }, [wanted]);
 
   const { setValue } = form;
@@ -69,7 +79,7 @@ export function ChatbotForm({
     if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
     if (!field) return;
     if (sceneFields.includes(field)) setSceneOpen(true);
-    if (detailFields.includes(field) || field.startsWith('additionalInfos')) setDetailOpen(true);
+    if (detailFields.includes(field) || isAdditionalInfo(field)) setDetailOpen(true);
     setWanted({ field });
   }
 

@@ -71,7 +71,7 @@ export function EditChatbotStatusMessageScreen() {
             value={text}
             onChangeText={setTyped}
             aria-label={translations['app.statusMessage']}
-            aria-invalid={isTooLong}
+            isWrong={isTooLong}
             placeholder={translations['app.status-message.write-status-message']}
             style={growingField}
             containerStyle={[

@@ -11,6 +11,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
@@ -64,9 +65,9 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
       </View>
       {isUnread && <UnreadCount count={1} />}
       {hasDraft && (
-        <View role="img" aria-label={translations['ui.chat_list.draft']}>
+        <LabelledBox label={translations['ui.chat_list.draft']}>
           <SvgIcon name="message-circle-dots" color={tokens['base-grayscale-semiStrong']} />
-        </View>
+        </LabelledBox>
       )}
     </Touchable>
   );

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Chip } from '@/ui/controls/Chip';
 import type { ChipType } from '@/ui/controls/chipStyles';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 
 type ChoiceChipsProps = {
   /** Of the chip that stands for all. */
@@ -22,23 +23,36 @@ export function ChoiceChips({
   type = 'filled',
 }: ChoiceChipsProps) {
   const look = (isChosen: boolean) =>
-    ({ size: 'medium', type, onOff: isChosen ? 'on' : 'off', disabled: false }) as const;
+    ({
+      role: 'radio',
+      size: 'medium',
+      type,
+      onOff: isChosen ? 'on' : 'off',
+      disabled: false,
+    }) as const;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={styles.chips}
+      contentContainerStyle={styles.content}
     >
-      <Chip {...look(chosenId === undefined)} label={allName} onPress={() => onChoose(undefined)} />
-      {choices.map(({ id, name }) => (
-        <Chip key={id} {...look(id === chosenId)} label={name} onPress={() => onChoose(id)} />
-      ))}
+      <ChoiceGroup style={styles.chips}>
+        <Chip
+          {...look(chosenId === undefined)}
+          label={allName}
+          onPress={() => onChoose(undefined)}
+        />
+        {choices.map(({ id, name }) => (
+          <Chip key={id} {...look(id === chosenId)} label={name} onPress={() => onChoose(id)} />
+        ))}
+      </ChoiceGroup>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flex: 1 },
-  chips: { gap: 8, paddingHorizontal: 20 },
+  content: { paddingHorizontal: 20 },
+  chips: { flexDirection: 'row', gap: 8 },
 });

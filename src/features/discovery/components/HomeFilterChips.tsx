@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Chip } from '@/ui/controls/Chip';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 
 import type { HomeFilter } from '../hooks/useHomeFilters';
 
@@ -19,20 +20,23 @@ export const HomeFilterChips = ({ filters, chosenId, onChoose }: HomeFilterChips
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.row}
-    contentContainerStyle={styles.chips}
+    contentContainerStyle={styles.content}
   >
     {filters ? (
-      filters.map(({ id, label }) => (
-        <Chip
-          key={id}
-          label={label}
-          size="medium"
-          {...(id === chosenId ? chosen : notChosen)}
-          textStyle={styles.label}
-          disabled={false}
-          onPress={() => onChoose(id)}
-        />
-      ))
+      <ChoiceGroup style={styles.chips}>
+        {filters.map(({ id, label }) => (
+          <Chip
+            key={id}
+            role="radio"
+            label={label}
+            size="medium"
+            {...(id === chosenId ? chosen : notChosen)}
+            textStyle={styles.label}
+            disabled={false}
+            onPress={() => onChoose(id)}
+          />
+        ))}
+      </ChoiceGroup>
     ) : (
       <Chip label=" " size="medium" textStyle={styles.label} style={styles.awaited} />
     )}
@@ -41,7 +45,8 @@ export const HomeFilterChips = ({ filters, chosenId, onChoose }: HomeFilterChips
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
-  chips: { gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
+  content: { paddingHorizontal: 20, paddingVertical: 12 },
+  chips: { flexDirection: 'row', gap: 8 },
   // Chinese letters are taller than the others.
   label: { lineHeight: 16 },
   awaited: { opacity: 0 },

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { recolored, remoteAnimation } from '@/ui/display/remoteAnimation';
+import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
@@ -11,7 +12,7 @@ const searching = remoteAnimation('searching.json');
 export function SearchState({ title, text }: { title: string; text: string }) {
   const loaded = useSyncExternalStore(searching.subscribe, searching.current);
   return (
-    <View role="status" style={styles.column}>
+    <AnnouncedBox style={styles.column}>
       <View aria-hidden style={styles.animation}>
         {loaded && (
           <loaded.Loop
@@ -31,7 +32,7 @@ export function SearchState({ title, text }: { title: string; text: string }) {
       <ThemedText variant="p14" color={Palette.base._0} style={styles.text}>
         {text}
       </ThemedText>
-    </View>
+    </AnnouncedBox>
   );
 }
 

@@ -33,6 +33,8 @@ export function UserLikedListItem({ chatbotId }: { chatbotId: string }) {
       <IconButton
         name={isLiked ? 'heart-filled' : 'heart'}
         label={translations['ui.like']}
+        role="checkbox"
+        aria-checked={isLiked ?? false}
         variant="naked"
         size={20}
         color={tokens['base-primary-strong']}

@@ -84,7 +84,7 @@ function RoleCard({ session: { chatbotId, userId }, role, isEditMode, onChange }
               onChangeText={onChange}
               status="unstyled"
               size="unstyled"
-              aria-invalid={isTooLong}
+              isWrong={isTooLong}
               containerStyle={[styles.field, { borderColor: line }]}
               style={[Typography.p16, growingField]}
             />

@@ -9,6 +9,7 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -107,13 +108,13 @@ export function ChatbotEpisodePlayer({
           android_ripple={{ color: hexToRGBA('#000000', 0.1) }}
           style={StyleSheet.absoluteFill}
         />
-        <View aria-live="polite" style={styles.lines}>
+        <AnnouncedBox style={styles.lines}>
           {page.lines.map((line, index) => (
             <ThemedText key={index} color={Palette.base._0} style={styles.line}>
               {toReader(line)}
             </ThemedText>
           ))}
-        </View>
+        </AnnouncedBox>
         {choice && (
           <EpisodeChoice
             {...address}

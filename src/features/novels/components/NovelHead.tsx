@@ -7,6 +7,7 @@ import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { IconButton } from '@/ui/controls/IconButton';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
 
@@ -48,7 +49,7 @@ export function NovelHead({ novelId, novel }: NovelHeadProps) {
         <IconButton
           name={isInterested ? 'heart-filled' : 'heart'}
           label={novelTexts.interest.label}
-          role="switch"
+          role="checkbox"
           aria-checked={isInterested}
           variant="naked"
           size={56}
@@ -80,12 +81,12 @@ type CountProps = { icon: IconName; label: string; count?: number | null };
 function Count({ icon, label, count }: CountProps) {
   const text = formatNumber(count ?? 0);
   return (
-    <View role="img" aria-label={`${label} ${text}`} style={styles.count}>
+    <LabelledBox label={`${label} ${text}`} style={styles.count}>
       <SvgIcon name={icon} size={20} color={tokens['base-grayscale-icon']} />
       <ThemedText variant="p14" color={tokens['text-grayscale-primary']}>
         {text}
       </ThemedText>
-    </View>
+    </LabelledBox>
   );
 }
 

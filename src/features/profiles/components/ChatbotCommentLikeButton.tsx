@@ -23,8 +23,9 @@ export function ChatbotCommentLikeButton({ disabled, ...address }: ChatbotCommen
   const { mutateAsync: unlike } = useChatbotCommentUnlikeMutation();
   return (
     <Touchable
+      role="checkbox"
       aria-label={translations['ui.like']}
-      aria-pressed={isLiked}
+      aria-checked={isLiked}
       disabled={disabled}
       reach={10}
       onPress={() => (isLiked ? unlike(address) : like(address))}

@@ -10,6 +10,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -71,9 +72,9 @@ function Comment({
       end={
         <View style={styles.end}>
           {isPinned && (
-            <View role="img" aria-label={translations['ui.pinned']}>
+            <LabelledBox label={translations['ui.pinned']}>
               <SvgIcon name="pin" size={16} color={tokens['base-primary-strong']} />
-            </View>
+            </LabelledBox>
           )}
           {(!isHidden || isOwn) && (
             <IconButton

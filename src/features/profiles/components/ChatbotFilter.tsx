@@ -55,6 +55,7 @@ export function ChatbotFilter({ filter, onChange }: ChatbotFilterProps) {
           size="medium"
           type="empty"
           onOff="off"
+          role="button"
           bold
           disabled={false}
           label={translations[filterChoices.scope[filter.scope]]}

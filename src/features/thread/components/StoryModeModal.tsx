@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useChatModes } from '@/api/chat-modes/queries';
 import type { ThreadSettings } from '@/api/threads/contract';
@@ -11,6 +11,7 @@ import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
+import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -68,14 +69,14 @@ function StoryModeModalBody({
         style={styles.loading}
       />
       {!modes && !isFetching && (
-        <View role="alert" style={styles.failure}>
+        <AnnouncedBox role="alert" style={styles.failure}>
           <ThemedText variant="Bd14" style={styles.centred}>
             {translations['ui.load_failed']}
           </ThemedText>
           <Button size="M" type="stroke" color="primary" onPress={() => refetch()}>
             {translations['ui.retry']}
           </Button>
-        </View>
+        </AnnouncedBox>
       )}
       {modes && (
         <ChoiceGroup label={translations['chatbotthreadmodemodal.header.title']}>
