@@ -9,11 +9,11 @@ import type { GroupChatMessage, GroupChatSession } from '@/api/group-chats/recor
 import { useAuthUserId } from '@/api/session/authState';
 import { useUpsertContentReportWithModals } from '@/features/thread';
 import { useTranslations } from '@/i18n/useTranslations';
+import { useConfirmMessageDeletion } from '@/ui/chat/useConfirmMessageDeletion';
 import { useEditMessage } from '@/ui/chat/useEditMessage';
 import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useConfirm } from '@/ui/dialogs/useConfirm';
 
 import { isMine, isOnOwnSide } from '../sides';
 
@@ -25,7 +25,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
   const { translations, appLanguage } = useTranslations();
   const userId = useAuthUserId();
   const { show: showMenu } = useAsyncModal(MenuModal);
-  const confirm = useConfirm();
+  const confirmDeletion = useConfirmMessageDeletion();
   const { handleCopyText } = useHandleMessageCopy();
   const edit = useEditMessage();
   const { handlePressReport } = useUpsertContentReportWithModals();
@@ -35,12 +35,7 @@ export function useGroupMessageActions(threadId: string, session?: GroupChatSess
   const { mutateAsync: abortMessage } = useAbortGroupChatMessageMutation();
 
   async function deleteAfterQuestion(messageId: string) {
-    const isMeant = await confirm({
-      title: translations['delete_message.option'],
-      description: translations['delete_message.description'],
-      confirmTitle: translations['button.delete'],
-      isDestructive: true,
-    });
+    const isMeant = await confirmDeletion();
     if (isMeant) await deleteMessage({ threadId, messageId });
   }
 

@@ -2,14 +2,12 @@ import { useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { LabeledInput } from '@/ui/controls/LabeledInput';
+import { LabeledInput, type LabeledInputProps } from '@/ui/controls/LabeledInput';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
 
 const TITLE_LIMIT = 60;
 
@@ -28,33 +26,25 @@ function SceneMessageEditModalBody({
   const scriptLimit = appLanguage === 'en' || appLanguage === 'es' ? 800 : 500;
   const isChanged = title !== defaultTitle || script !== defaultScript;
   const canSubmit = isChanged && title !== '' && (defaultScript === '' || script !== '');
+
   return (
     <ModalCard width={320} onRequestClose={hide}>
       <ModalHeader title={translations['edit_message.option']} onClose={hide} />
-      <LabeledInput
+      <LimitedField
         label={translations.title}
-        labelRightComponent={<RequiredMark />}
         placeholder={translations['scene.create_scene_screen.title_input.placeholder']}
         value={title}
         onChangeText={setTitle}
         maxLength={TITLE_LIMIT}
-        bottomComponent={
-          <LengthCounter length={title.length} limit={TITLE_LIMIT} form="brackets" />
-        }
       />
       {defaultScript !== '' && (
-        <LabeledInput
+        <LimitedField
           multiline
-          numberOfLines={3}
           label={translations['app.ChatbotScriptCreateScreen.title']}
-          labelRightComponent={<RequiredMark />}
           placeholder={translations['app.createSceneModal.manual.situationScript.placeholder']}
           value={script}
           onChangeText={setScript}
           maxLength={scriptLimit}
-          bottomComponent={
-            <LengthCounter length={script.length} limit={scriptLimit} form="brackets" />
-          }
         />
       )}
       <Button
@@ -69,14 +59,17 @@ function SceneMessageEditModalBody({
   );
 }
 
-function RequiredMark() {
-  const { tokens } = useAppearance();
-  return (
-    <ThemedText variant="h14" color={tokens['text-status-error']}>
-      *
-    </ThemedText>
-  );
-}
+type LimitedFieldProps = LabeledInputProps & { value: string; maxLength: number };
+
+const LimitedField = ({ value, maxLength, ...field }: LimitedFieldProps) => (
+  <LabeledInput
+    {...field}
+    isRequired
+    value={value}
+    maxLength={maxLength}
+    bottomComponent={<LengthCounter length={value.length} limit={maxLength} form="brackets" />}
+  />
+);
 
 /** Asks for another title of a scene, and for another situation where it has one. */
 export const SceneMessageEditModal = createAsyncModal<SceneMessageEditParams, SceneMessage>(

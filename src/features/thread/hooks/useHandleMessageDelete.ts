@@ -1,7 +1,7 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useDeleteChatbotMessageMutation } from '@/api/messages/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useConfirmMessageDeletion } from '@/ui/chat/useConfirmMessageDeletion';
 import { useToast } from '@/ui/toasts/useToast';
 
 type MessageDeletion = {
@@ -13,7 +13,7 @@ type MessageDeletion = {
 export function useHandleMessageDelete({ threadId, onPressDelete }: MessageDeletion) {
   const { translations } = useTranslations();
   const toast = useToast();
-  const confirm = useConfirm();
+  const confirmDeletion = useConfirmMessageDeletion();
   const { mutateAsync: deleteMessage } = useDeleteChatbotMessageMutation();
   return {
     /** A situation goes at once. */
@@ -24,12 +24,7 @@ export function useHandleMessageDelete({ threadId, onPressDelete }: MessageDelet
     },
     /** For a single message that is not chosen among others. */
     async handlePressDeleteSystemMessage({ id: messageId }: ChatbotMessage) {
-      const isMeant = await confirm({
-        title: translations['delete_message.option'],
-        description: translations['delete_message.description'],
-        confirmTitle: translations['button.delete'],
-        isDestructive: true,
-      });
+      const isMeant = await confirmDeletion();
       if (isMeant) await deleteMessage({ threadId, messageId });
     },
   };
