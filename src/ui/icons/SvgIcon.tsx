@@ -37,19 +37,21 @@ export function SvgIcon({
   return (
     <View aria-hidden style={[square(edge), style]}>
       <Svg width={edge} height={edge} viewBox="0 0 24 24">
-        {layersOf(iconPaths[name]).map(({ paint, d, color: layerColor = ownColor, opacity }) => (
-          <Path
-            key={d}
-            d={d}
-            opacity={opacity}
-            fill={paint === 'line' ? 'none' : layerColor}
-            fillRule="evenodd"
-            stroke={paint === 'fill' ? 'none' : layerColor}
-            strokeWidth={2}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        ))}
+        {layersOf(iconPaths[name]).map(
+          ({ paint, d, color: layerColor = ownColor, opacity }, index) => (
+            <Path
+              key={index}
+              d={d}
+              opacity={opacity}
+              fill={paint === 'line' ? 'none' : layerColor}
+              fillRule="evenodd"
+              stroke={paint === 'fill' ? 'none' : layerColor}
+              strokeWidth={2}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          ),
+        )}
       </Svg>
     </View>
   );
