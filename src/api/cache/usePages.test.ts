@@ -2,6 +2,7 @@ import { MutationObserver, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
+import type { PagedList } from './pagedList';
 import { patchRecord, removeRecord } from './patchRecord';
 import { useOffsetPages } from './useOffsetPages';
 
@@ -83,6 +84,21 @@ test('nothing is skipped when a record is deleted while the next page is on its 
   expect(shown()).toBe('bcd');
   await loadMore();
   expect(shown()).toBe('bcdef');
+});
+
+test('a record that is added while the next page is on its way stays', async () => {
+  const { client, result, shown } = renderList('abcd');
+  await waitFor(() => expect(shown()).toBe('ab'));
+  await act(async () => {
+    const loaded = result.current.loadMore();
+    client.setQueryData<PagedList<Letter, number>>(['list'], (list) => {
+      const [head, ...rest] = list?.pages ?? [];
+      const items = [{ id: 'n' }, ...(head?.items ?? [])];
+      return { pageParams: [0], pages: [{ ...head, items }, ...rest] };
+    });
+    await loaded;
+  });
+  expect(shown()).toBe('nabcd');
 });
 
 test('a stale list that is opened again asks for its first page, not for all that it had', async () => {

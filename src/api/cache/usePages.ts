@@ -81,22 +81,28 @@ async function askForNextPage<Item, Cursor>(
   cursor: Cursor,
 ): Promise<ListPage<Item, Cursor>> {
   const { queryKey, resume } = pages;
-  const loaded = () => client.getQueryData<PagedList<Item, Cursor>>(queryKey)?.pages;
-  const next = () => resume?.(loaded() ?? []) ?? cursor;
+  if (!resume) return (await askForPage(client, pages, cursor)).page;
+  const next = () => resume(client.getQueryData<PagedList<Item, Cursor>>(queryKey)?.pages ?? []);
   for (;;) {
     const from = next();
     const { page } = await askForPage(client, pages, from);
     await changesAnswered(client);
-    if (next() === from) return page;
+    // After a new record the page only begins with one that is known.
+    if (Number(next()) >= Number(from)) return page;
   }
 }
 
-/** TanStack Query adds the next page to the list as it was when that page was asked for. */
-function withNextPage<Item, Cursor>(
-  list: PagedList<Item, Cursor> | undefined,
-  fetched: PagedList<Item, Cursor>,
-): PagedList<Item, Cursor> {
-  return list ? { ...fetched, pages: [...list.pages, ...fetched.pages.slice(-1)] } : fetched;
+const isPaged = (data: unknown): data is PagedList<unknown, unknown> =>
+  typeof data === 'object' && data !== null && 'pages' in data;
+
+/**
+ * TanStack Query adds the next page to the list as it was when that page was asked for. What has
+ * changed in the list since then stays. Also gets what `select` makes of the list, and leaves it.
+ */
+function withNextPage(list: unknown, fetched: unknown): unknown {
+  if (!isPaged(list) || !isPaged(fetched)) return fetched;
+  const isNextPage = fetched.pages.length > list.pages.length;
+  return isNextPage ? { ...fetched, pages: [...list.pages, ...fetched.pages.slice(-1)] } : fetched;
 }
 
 function pagesQuery<Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor>) {
@@ -116,14 +122,8 @@ function pagesQuery<Item, Cursor>(client: QueryClient, pages: Pages<Item, Cursor
       if (recordKey) cacheRecords(client, { items: page.items, askedAt, recordKey });
       return page;
     },
-    structuralSharing(list: unknown, fetched: unknown) {
-      type List = PagedList<Item, Cursor>;
-      const isMore = client.getQueryState(queryKey)?.fetchStatus === 'fetching' && isLoadingMore();
-      return replaceEqualDeep(
-        list,
-        isMore ? withNextPage(list as List | undefined, fetched as List) : fetched,
-      );
-    },
+    structuralSharing: (list: unknown, fetched: unknown) =>
+      replaceEqualDeep(list, isLoadingMore() ? withNextPage(list, fetched) : fetched),
     initialPageParam: first,
     getNextPageParam: ({ next }: ListPage<Item, Cursor>, loaded: ListPage<Item, Cursor>[]) =>
       next === undefined ? undefined : (resume?.(loaded) ?? next),

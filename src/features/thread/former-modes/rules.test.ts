@@ -1,4 +1,5 @@
 import type { GlobalChatbotInstruction } from '@/api/chat-modes/formerModes';
+import { answerWith } from '@/api/retired/retired';
 
 import { obstacleTo, offeredModes, pointAmountOf, pointsOf } from './rules';
 
@@ -28,6 +29,13 @@ test.each([
   ['nothing, as the mode is unknown', null, undefined, 0],
 ])('a message costs what is said by %s', (_name, instruction, contentPrice, price) => {
   expect(pointAmountOf('10jam-sonnet', instruction, contentPrice)).toBe(price);
+});
+
+test('free messages cost one jam while the service says so', () => {
+  const free = () => pointAmountOf('0jam', { id: 'a', promotionPrice: 0 }, undefined);
+  expect(free()).toBe(0);
+  answerWith('show0jamTo1Jam', true);
+  expect(free()).toBe(1);
 });
 
 const adult = { identity: { age: 18 } };
