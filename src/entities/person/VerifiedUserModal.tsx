@@ -30,6 +30,7 @@ function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
       onRequestClose={hide}
       onBackdropPress={hide}
       style={styles.card}
+      footer={<Button onPress={readTips}>{translations['verified_user.modal.cta_button']}</Button>}
     >
       <View style={styles.header}>
         <SvgIcon name="check-verified" size={16} color={Palette.pink._100} />
@@ -41,7 +42,6 @@ function VerifiedUserModalBody({ hide }: AsyncModalProps<void>) {
       <ThemedText variant="p16" color={Palette.base._100}>
         {translations['verified_user.modal.description']}
       </ThemedText>
-      <Button onPress={readTips}>{translations['verified_user.modal.cta_button']}</Button>
     </ModalCard>
   );
 }

@@ -78,7 +78,26 @@ export function AgreeModalBody({
   );
 
   return (
-    <ModalCard onRequestClose={disableHardwareBackButton ? () => {} : hide} style={style}>
+    <ModalCard
+      onRequestClose={disableHardwareBackButton ? () => {} : hide}
+      style={style}
+      footer={
+        (showCancelButton || showSubmitButton) && (
+          <ButtonRow style={revertButtonOrder && styles.reversed}>
+            {showCancelButton && (
+              <Button
+                variant={revertButtonColor ? 'primary' : 'border'}
+                onPress={reject}
+                style={styles.button}
+              >
+                {cancelButtonTitle || translations.cancel}
+              </Button>
+            )}
+            {showSubmitButton && agreeButton(styles.button)}
+          </ButtonRow>
+        )
+      }
+    >
       {(title || showCloseButton) && (
         <View style={styles.header}>
           {title ? (
@@ -106,20 +125,6 @@ export function AgreeModalBody({
           {innerThoughtsContents}
           {agreeButton(styles.overPreview)}
         </View>
-      )}
-      {(showCancelButton || showSubmitButton) && (
-        <ButtonRow style={revertButtonOrder && styles.reversed}>
-          {showCancelButton && (
-            <Button
-              variant={revertButtonColor ? 'primary' : 'border'}
-              onPress={reject}
-              style={styles.button}
-            >
-              {cancelButtonTitle || translations.cancel}
-            </Button>
-          )}
-          {showSubmitButton && agreeButton(styles.button)}
-        </ButtonRow>
       )}
     </ModalCard>
   );

@@ -41,7 +41,35 @@ function BasicModalBody({
   const closeAnd = (action?: () => unknown) => () => resolveAndHide() && action?.();
 
   return (
-    <ModalCard onRequestClose={close} onBackdropPress={close} style={styles.card}>
+    <ModalCard
+      onRequestClose={close}
+      onBackdropPress={close}
+      style={styles.card}
+      footer={
+        <ButtonRow>
+          {showCancelButton && (
+            <Button
+              size="L"
+              type="bg"
+              color="gray"
+              onPress={closeAnd(onReject)}
+              style={styles.button}
+            >
+              {cancelButtonTitle || translations.cancel}
+            </Button>
+          )}
+          <Button
+            size="L"
+            type="bg"
+            color="primary"
+            onPress={closeAnd(onAgree)}
+            style={styles.button}
+          >
+            {confirmButtonTitle || translations.confirm}
+          </Button>
+        </ButtonRow>
+      }
+    >
       <ModalHeader title={title} titlePosition="center" onClose={close} />
       {typeof description === 'string' && description ? (
         <ThemedText
@@ -54,28 +82,6 @@ function BasicModalBody({
       ) : (
         description || null
       )}
-      <ButtonRow>
-        {showCancelButton && (
-          <Button
-            size="L"
-            type="bg"
-            color="gray"
-            onPress={closeAnd(onReject)}
-            style={styles.button}
-          >
-            {cancelButtonTitle || translations.cancel}
-          </Button>
-        )}
-        <Button
-          size="L"
-          type="bg"
-          color="primary"
-          onPress={closeAnd(onAgree)}
-          style={styles.button}
-        >
-          {confirmButtonTitle || translations.confirm}
-        </Button>
-      </ButtonRow>
     </ModalCard>
   );
 }

@@ -90,6 +90,16 @@ export function EditTextCard({
       // A tap beside the card does not close it once the text was changed.
       onBackdropPress={isChanged ? undefined : onClose}
       style={styles.card}
+      footer={
+        <Button
+          type="bg"
+          color={canPress ? 'primary' : 'gray'}
+          disabled={!canPress}
+          onPress={() => (canSubmit ? onSubmit(answer) : setWasRefused(true))}
+        >
+          {translations[submitKey]}
+        </Button>
+      }
     >
       <ModalHeader title={title} onClose={onClose} />
       {description && (
@@ -125,14 +135,6 @@ export function EditTextCard({
         )}
       </View>
       {children}
-      <Button
-        type="bg"
-        color={canPress ? 'primary' : 'gray'}
-        disabled={!canPress}
-        onPress={() => (canSubmit ? onSubmit(answer) : setWasRefused(true))}
-      >
-        {translations[submitKey]}
-      </Button>
     </ModalCard>
   );
 }

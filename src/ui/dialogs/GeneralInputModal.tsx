@@ -65,6 +65,15 @@ function GeneralInputModalBody({
       // A tap beside the card does not close it once the text was changed.
       onBackdropPress={isChanged ? undefined : hide}
       style={styles.card}
+      footer={
+        <Button
+          onPress={confirm}
+          style={darkMode && styles.dark}
+          textStyle={darkMode && { color: Palette.base._0 }}
+        >
+          {translations.confirm}
+        </Button>
+      }
     >
       <View style={styles.texts}>
         <View style={styles.header}>
@@ -111,13 +120,6 @@ function GeneralInputModalBody({
             isAlert={problem !== ''}
           />
         ) : null}
-        <Button
-          onPress={confirm}
-          style={[styles.confirm, darkMode && styles.dark]}
-          textStyle={darkMode && { color: Palette.base._0 }}
-        >
-          {translations.confirm}
-        </Button>
       </View>
     </ModalCard>
   );
@@ -138,6 +140,5 @@ const styles = StyleSheet.create({
   centred: { flexShrink: 1, textAlign: 'center' },
   field: { gap: 6 },
   box: { borderRadius: 10, backgroundColor: 'transparent' },
-  confirm: { marginTop: 12 },
   dark: { backgroundColor: Palette.base._90, borderColor: 'transparent' },
 });

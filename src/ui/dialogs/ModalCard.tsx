@@ -19,12 +19,14 @@ type ModalCardProps = {
   width?: ViewStyle['width'];
   backdropColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
-  /** Stays in view below what scrolls. */
+  /** Stays in view below what scrolls: the buttons. */
   footer?: ReactNode;
+  footerStyle?: StyleProp<ViewStyle>;
 } & ModalWindowProps &
   AppearanceProps;
 
 const BELOW_HEADER = 70;
+const EDGE = 20;
 
 /** The card of every centred dialog. What does not fit on the screen scrolls. */
 export function ModalCard({
@@ -33,13 +35,14 @@ export function ModalCard({
   backdropColor,
   style,
   footer,
+  footerStyle,
   children,
   inheritThreadTheme,
   threadType,
   ...window
 }: ModalCardProps) {
   const { tokens } = useAppearance({ inheritThreadTheme, threadType });
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalWindow
       placement={placement}
@@ -49,24 +52,30 @@ export function ModalCard({
       <View
         style={[
           styles.card,
-          { width, backgroundColor: tokens['base-grayscale-background'] },
-          placement === 'flex-start' && { marginTop: top + BELOW_HEADER },
+          {
+            width,
+            marginTop: top + (placement === 'flex-start' ? BELOW_HEADER : EDGE),
+            marginBottom: bottom + EDGE,
+            backgroundColor: tokens['base-grayscale-background'],
+          },
         ]}
       >
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, style]}
+          contentContainerStyle={[styles.content, footer ? styles.aboveFooter : undefined, style]}
         >
           {children}
         </ScrollView>
-        {footer && <View style={styles.footer}>{footer}</View>}
+        {footer && <View style={[styles.footer, footerStyle]}>{footer}</View>}
       </View>
     </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { maxWidth: '92%', maxHeight: '90%', borderRadius: 20, overflow: 'hidden' },
+  card: { flexShrink: 1, maxWidth: '92%', borderRadius: 20, overflow: 'hidden' },
   content: { gap: 24, padding: 20 },
-  footer: { paddingHorizontal: 20, paddingBottom: 20 },
+  aboveFooter: { paddingBottom: 12 },
+  // What scrolls ends above the buttons, so that a line that is cut off shows that there is more.
+  footer: { padding: 20, paddingTop: 12 },
 });

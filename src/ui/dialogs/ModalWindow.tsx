@@ -10,6 +10,7 @@ import {
   type TextInputInstance,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 import { Input, type InputProps } from '@/ui/controls/Input';
@@ -104,6 +105,7 @@ export function ModalWindow({
   children,
 }: ModalWindowProps & Look) {
   const titleId = useId();
+  const { bottom } = useSafeAreaInsets();
   const firstInput = useRef<TextInputInstance>(null);
   const { isCovered, isUnasked } = use(ShowingContext);
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
@@ -122,6 +124,8 @@ export function ModalWindow({
     >
       <KeyboardAvoidingArea
         behavior="padding"
+        // The keyboard covers the space that is kept free of the phone's own buttons.
+        keyboardVerticalOffset={-bottom}
         {...(Platform.OS === 'web' && isDeaf && keysIgnored)}
         style={[
           styles.column,

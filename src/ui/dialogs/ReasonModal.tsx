@@ -57,7 +57,20 @@ function ReasonModalBody({
   const canSubmit = reason !== '';
 
   return (
-    <ModalCard onRequestClose={hide} backdropColor={PrimitiveColors.etc.black30}>
+    <ModalCard
+      onRequestClose={hide}
+      backdropColor={PrimitiveColors.etc.black30}
+      footer={
+        <Button
+          type="bg"
+          color={canSubmit ? 'primary' : 'gray'}
+          disabled={!canSubmit}
+          onPress={() => void resolveAndHide({ reason, reasonType })}
+        >
+          {buttonText}
+        </Button>
+      }
+    >
       <ModalHeader title={title} titlePosition={titlePosition} onClose={hide} />
       {subTitle ? <ThemedText variant="h16">{subTitle}</ThemedText> : null}
       {children}
@@ -93,14 +106,6 @@ function ReasonModalBody({
           );
         })}
       </ChoiceGroup>
-      <Button
-        type="bg"
-        color={canSubmit ? 'primary' : 'gray'}
-        disabled={!canSubmit}
-        onPress={() => void resolveAndHide({ reason, reasonType })}
-      >
-        {buttonText}
-      </Button>
     </ModalCard>
   );
 }

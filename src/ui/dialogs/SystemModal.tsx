@@ -36,39 +36,44 @@ function SystemModalBody({
   const line = { borderColor: tokens['base-grayscale-light'] };
 
   return (
-    <ModalCard onRequestClose={cancel} onBackdropPress={cancel} style={styles.card}>
-      <View style={styles.texts}>
-        <ModalTitle variant="Hd18" style={styles.centred}>
-          {title}
-        </ModalTitle>
-        {description ? (
-          <ThemedText variant="Bd14" style={styles.centred}>
-            {description}
-          </ThemedText>
-        ) : null}
-      </View>
-      <View style={[styles.buttons, line]}>
-        {handleAction && (
-          <Touchable onPress={cancel} style={[styles.button, styles.left, line]}>
+    <ModalCard
+      onRequestClose={cancel}
+      onBackdropPress={cancel}
+      style={styles.card}
+      footer={
+        <View style={[styles.buttons, line]}>
+          {handleAction && (
+            <Touchable onPress={cancel} style={[styles.button, styles.left, line]}>
+              <ThemedText
+                variant="Hd18"
+                color={tokens['text-grayscale-tertiary']}
+                style={styles.centred}
+              >
+                {cancelTitle ?? translations.cancel}
+              </ThemedText>
+            </Touchable>
+          )}
+          <Touchable onPress={confirm} style={styles.button}>
             <ThemedText
               variant="Hd18"
-              color={tokens['text-grayscale-tertiary']}
+              color={tokens[isDestructive ? 'text-status-error' : 'text-grayscale-primary']}
               style={styles.centred}
             >
-              {cancelTitle ?? translations.cancel}
+              {confirmTitle}
             </ThemedText>
           </Touchable>
-        )}
-        <Touchable onPress={confirm} style={styles.button}>
-          <ThemedText
-            variant="Hd18"
-            color={tokens[isDestructive ? 'text-status-error' : 'text-grayscale-primary']}
-            style={styles.centred}
-          >
-            {confirmTitle}
-          </ThemedText>
-        </Touchable>
-      </View>
+        </View>
+      }
+      footerStyle={styles.footer}
+    >
+      <ModalTitle variant="Hd18" style={styles.centred}>
+        {title}
+      </ModalTitle>
+      {description ? (
+        <ThemedText variant="Bd14" style={styles.centred}>
+          {description}
+        </ThemedText>
+      ) : null}
     </ModalCard>
   );
 }
@@ -77,8 +82,8 @@ function SystemModalBody({
 export const SystemModal = createAsyncModal<SystemModalParams>('SystemModal', SystemModalBody);
 
 const styles = StyleSheet.create({
-  card: { gap: 20, padding: 0, paddingTop: 28 },
-  texts: { gap: 8, paddingHorizontal: 20 },
+  card: { gap: 8, paddingTop: 28 },
+  footer: { padding: 0 },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1 },
   // One below the other where a label needs more than half.

@@ -59,7 +59,21 @@ function TypedConfirmModalBody({
   const [before, after] = hint.split('{CONDITION_TEXT}');
 
   return (
-    <ModalCard width={width - 40} onRequestClose={hide} onBackdropPress={hide}>
+    <ModalCard
+      width={width - 40}
+      onRequestClose={hide}
+      onBackdropPress={hide}
+      footer={
+        <Button
+          type="bg"
+          color={canConfirm ? 'primary' : 'gray'}
+          disabled={!canConfirm}
+          onPress={confirm}
+        >
+          {translations[submitKey]}
+        </Button>
+      }
+    >
       <View style={styles.header}>
         <CloseButton size={24} onPress={hide} />
         <ModalTitle variant="h20">{title}</ModalTitle>
@@ -95,14 +109,6 @@ function TypedConfirmModalBody({
           </ThemedText>
         </View>
       ) : null}
-      <Button
-        type="bg"
-        color={canConfirm ? 'primary' : 'gray'}
-        disabled={!canConfirm}
-        onPress={confirm}
-      >
-        {translations[submitKey]}
-      </Button>
     </ModalCard>
   );
 }

@@ -46,7 +46,21 @@ function PermissionRequestModalBody({
   };
 
   return (
-    <ModalCard width={Math.min(340, width * 0.85)} onRequestClose={cancel} style={styles.card}>
+    <ModalCard
+      width={Math.min(340, width * 0.85)}
+      onRequestClose={cancel}
+      style={styles.card}
+      footer={
+        <ButtonRow>
+          <Button type="stroke" color="gray" onPress={cancel} style={styles.button}>
+            {cancelTitle}
+          </Button>
+          <Button onPress={confirm} style={styles.button}>
+            {confirmTitle}
+          </Button>
+        </ButtonRow>
+      }
+    >
       <View style={[styles.badge, { backgroundColor: tokens['base-primary-semiLight'] }]}>
         <SvgIcon name="lock" size={28} color={tokens['base-primary-strong']} />
       </View>
@@ -73,14 +87,6 @@ function PermissionRequestModalBody({
       <ThemedText variant="Bd12" color={tokens['text-grayscale-tertiary']} style={styles.centred}>
         {optionalNote}
       </ThemedText>
-      <ButtonRow>
-        <Button type="stroke" color="gray" onPress={cancel} style={styles.button}>
-          {cancelTitle}
-        </Button>
-        <Button onPress={confirm} style={styles.button}>
-          {confirmTitle}
-        </Button>
-      </ButtonRow>
     </ModalCard>
   );
 }

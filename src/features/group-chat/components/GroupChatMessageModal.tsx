@@ -49,7 +49,25 @@ function GroupChatMessageModalBody({
   const canGenerate = isAffordable && isGiven && isShort;
 
   return (
-    <ModalCard width={320} onRequestClose={hide} style={styles.card}>
+    <ModalCard
+      width={320}
+      onRequestClose={hide}
+      style={styles.card}
+      footer={
+        <Button
+          disabled={!canGenerate}
+          startIconName="star"
+          end={
+            <View style={[styles.price, !canGenerate && styles.dim]}>
+              <JamBadge amount={price ?? ''} prevPrice={point?.pointAmount} />
+            </View>
+          }
+          onPress={() => void resolveAndHide({ message })}
+        >
+          {texts.generate}
+        </Button>
+      }
+    >
       <ModalHeader title={texts.title} onClose={hide} />
       <View style={styles.field}>
         <ThemedText variant="p14" color={Palette.base._80} required={intentionRequired}>
@@ -71,18 +89,6 @@ function GroupChatMessageModalBody({
           />
         )}
       </View>
-      <Button
-        disabled={!canGenerate}
-        startIconName="star"
-        end={
-          <View style={[styles.price, !canGenerate && styles.dim]}>
-            <JamBadge amount={price ?? ''} prevPrice={point?.pointAmount} />
-          </View>
-        }
-        onPress={() => void resolveAndHide({ message })}
-      >
-        {texts.generate}
-      </Button>
     </ModalCard>
   );
 }

@@ -44,7 +44,17 @@ function ChatbotScriptViewerModalBody({
   );
 
   return (
-    <ModalCard width="88%" onRequestClose={hide} onBackdropPress={hide} style={styles.card}>
+    <ModalCard
+      width="88%"
+      onRequestClose={hide}
+      onBackdropPress={hide}
+      style={styles.card}
+      footer={
+        <Button onPress={() => void resolveAndHide({ mode: 'add' })}>
+          {libraryTexts.viewer.apply}
+        </Button>
+      }
+    >
       <ModalHeader
         onClose={hide}
         title={
@@ -79,9 +89,6 @@ function ChatbotScriptViewerModalBody({
       >
         {script?.content}
       </ThemedText>
-      <Button onPress={() => void resolveAndHide({ mode: 'add' })}>
-        {libraryTexts.viewer.apply}
-      </Button>
     </ModalCard>
   );
 }

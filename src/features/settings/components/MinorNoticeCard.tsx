@@ -30,7 +30,16 @@ export function MinorNoticeCard({
 }: MinorNoticeCardProps) {
   const { tokens } = useAppearance();
   return (
-    <ModalCard width={320} onRequestClose={onClose} style={styles.card}>
+    <ModalCard
+      width={320}
+      onRequestClose={onClose}
+      style={styles.card}
+      footer={
+        <Button onPress={onClose} style={styles.button}>
+          {settingsTexts.restrictedMode.understood}
+        </Button>
+      }
+    >
       <View style={[styles.disc, { backgroundColor: tokens['base-primary-light'] }]}>
         <SvgIcon name={icon} size={iconSize} color={tokens['base-primary-strong']} />
       </View>
@@ -41,9 +50,6 @@ export function MinorNoticeCard({
         {text}
       </ThemedText>
       {children}
-      <Button onPress={onClose} style={styles.button}>
-        {settingsTexts.restrictedMode.understood}
-      </Button>
     </ModalCard>
   );
 }

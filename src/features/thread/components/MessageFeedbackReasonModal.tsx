@@ -60,6 +60,13 @@ function MessageFeedbackReasonModalBody({
       onRequestClose={hide}
       onBackdropPress={isExplaining ? undefined : hide}
       style={styles.card}
+      footer={
+        isExplaining && (
+          <Button type="bg" color="primary" disabled={isPending} onPress={save}>
+            {translations.confirm}
+          </Button>
+        )
+      }
     >
       <SystemMessageDecoration />
       {isExplaining ? (
@@ -80,9 +87,6 @@ function MessageFeedbackReasonModalBody({
           ) : (
             <OpinionBox reason={reason} setReason={setReason} />
           )}
-          <Button type="bg" color="primary" disabled={isPending} onPress={save}>
-            {translations.confirm}
-          </Button>
         </>
       ) : (
         <>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
 import { useChatbotName } from '@/entities/character/useChatbotName';
@@ -30,29 +30,32 @@ function InnerThoughtsModalBody({
   const { tokens } = useAppearance();
   const characterName = useChatbotName(chatbotId);
   return (
-    <ModalCard onRequestClose={hide} onBackdropPress={hide}>
+    <ModalCard
+      onRequestClose={hide}
+      onBackdropPress={hide}
+      footer={
+        <View style={styles.actions}>
+          <ContentReportButtons onPress={() => void resolveAndHide('report')} />
+          <IconButton
+            name="pencil1"
+            label={translations['innerthought.item.modify']}
+            size={28}
+            iconSize={16}
+            onPress={() => void resolveAndHide('edit')}
+            style={{ backgroundColor: tokens['base-grayscale-light'] }}
+          />
+        </View>
+      }
+    >
       <ModalHeader
         title={fillPlaceholders(translations['inner_thoughts.show_modal.title'], { characterName })}
         onClose={hide}
       />
-      <ScrollView style={styles.scroll}>
-        <View style={styles.spoken}>
-          <ChatbotIcon chatbotId={chatbotId} size={40} />
-          <MessageBubble side="left" background={tokens['base-grayscale-light']}>
-            <ThemedText variant="p14">{innerThoughts.trim()}</ThemedText>
-          </MessageBubble>
-        </View>
-      </ScrollView>
-      <View style={styles.actions}>
-        <ContentReportButtons onPress={() => void resolveAndHide('report')} />
-        <IconButton
-          name="pencil1"
-          label={translations['innerthought.item.modify']}
-          size={28}
-          iconSize={16}
-          onPress={() => void resolveAndHide('edit')}
-          style={{ backgroundColor: tokens['base-grayscale-light'] }}
-        />
+      <View style={styles.spoken}>
+        <ChatbotIcon chatbotId={chatbotId} size={40} />
+        <MessageBubble side="left" background={tokens['base-grayscale-light']}>
+          <ThemedText variant="p14">{innerThoughts.trim()}</ThemedText>
+        </MessageBubble>
       </View>
     </ModalCard>
   );
@@ -65,7 +68,6 @@ export const InnerThoughtsModal = createAsyncModal<InnerThoughtsParams, 'edit' |
 );
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0, maxHeight: 400 },
   spoken: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
 });

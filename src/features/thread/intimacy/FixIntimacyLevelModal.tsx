@@ -36,7 +36,28 @@ function FixIntimacyLevelModalBody({
   const level = INTIMACY_LEVELS.find((each) => each === selected);
 
   return (
-    <ModalCard onRequestClose={hide}>
+    <ModalCard
+      onRequestClose={hide}
+      footer={
+        <View style={styles.buttons}>
+          <Button
+            variant="border"
+            disabled={!fixedIntimacyLevel}
+            onPress={() => void resolveAndHide({ level: null })}
+            style={styles.button}
+          >
+            {translations['fix_intimacy_level.modal.not_ok']}
+          </Button>
+          <Button
+            disabled={!level}
+            onPress={() => level && resolveAndHide({ level })}
+            style={styles.button}
+          >
+            {translations['fix_intimacy_level.modal.ok']}
+          </Button>
+        </View>
+      }
+    >
       <ModalHeader title={title} onClose={hide} />
       <ThemedText variant="p14" color={tokens['text-grayscale-secondary']}>
         {translations['fix_intimacy_level.modal.description']}
@@ -60,23 +81,6 @@ function FixIntimacyLevelModalBody({
           );
         })}
       </ChoiceGroup>
-      <View style={styles.buttons}>
-        <Button
-          variant="border"
-          disabled={!fixedIntimacyLevel}
-          onPress={() => void resolveAndHide({ level: null })}
-          style={styles.button}
-        >
-          {translations['fix_intimacy_level.modal.not_ok']}
-        </Button>
-        <Button
-          disabled={!level}
-          onPress={() => level && resolveAndHide({ level })}
-          style={styles.button}
-        >
-          {translations['fix_intimacy_level.modal.ok']}
-        </Button>
-      </View>
     </ModalCard>
   );
 }

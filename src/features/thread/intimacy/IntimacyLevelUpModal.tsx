@@ -37,6 +37,11 @@ function IntimacyLevelUpModalBody({
       backdropColor={PrimitiveColors.etc.black30}
       onRequestClose={hide}
       style={styles.card}
+      footer={
+        <Button onPress={() => void resolveAndHide(true)}>
+          {`${translations[nameKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.btnlabel'].trim()}`}
+        </Button>
+      }
     >
       <View style={styles.words}>
         <SvgIcon name="heart-hexagon" size={40} color={INTIMACY_PINK} />
@@ -50,9 +55,6 @@ function IntimacyLevelUpModalBody({
           })}
         </ThemedText>
       </View>
-      <Button onPress={() => void resolveAndHide(true)}>
-        {`${translations[nameKey(currentLevel)]}${gap}${translations['intimacylevelupmodal.btnlabel'].trim()}`}
-      </Button>
     </ModalCard>
   );
 }

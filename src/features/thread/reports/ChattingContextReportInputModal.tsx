@@ -58,7 +58,11 @@ function ChattingContextReportInputModalBody({
     />
   );
   return (
-    <ModalCard width={320} onRequestClose={hide}>
+    <ModalCard
+      width={320}
+      onRequestClose={hide}
+      footer={<Button onPress={submit}>{translations.confirm}</Button>}
+    >
       <ModalHeader title={title} onClose={hide} />
       {field(
         'reasonDetail',
@@ -70,7 +74,6 @@ function ChattingContextReportInputModalBody({
         'chattingContextReportInputModal.input2-title',
         'chattingContextReportInputModal.input2-desc',
       )}
-      <Button onPress={submit}>{translations.confirm}</Button>
     </ModalCard>
   );
 }
