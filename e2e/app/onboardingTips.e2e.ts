@@ -1,9 +1,7 @@
-import { field, openForm, pickOrigin } from '../steps/characterForm';
-import { expect, openScreen, type Page, test } from '../test';
+import { field, openForm, pickOrigin, tooltip } from '../steps/characterForm';
+import { expect, openScreen, test } from '../test';
 
-/** Points at the kinds of characters, in the form of a new one. */
-const tooltip = (page: Page) =>
-  page.getByRole('alert').filter({ hasText: '캐릭터 분류 방식이 새로워졌어요!' });
+test.use({ showsTips: true });
 
 test.use({ showsTips: true });
 

@@ -34,6 +34,10 @@ export const complete = (page: Page) => page.getByRole('button', { name: '완료
 export const notice = (page: Page) => page.getByRole('status');
 export const complaint = (page: Page) => page.getByRole('alert');
 
+/** Points at the kinds of characters when a phone opens a form for the first time. */
+export const tooltip = (page: Page) =>
+  complaint(page).filter({ hasText: '캐릭터 분류 방식이 새로워졌어요!' });
+
 export async function openForm(page: Page) {
   await openScreen(page, 'ChatbotCreate', {});
   await expect(field(page, '이름')).toBeVisible();
