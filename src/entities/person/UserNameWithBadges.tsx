@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import type { User } from '@/api/users/contract';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { UserBadgeIcon } from './UserBadgeIcon';
@@ -5,7 +7,7 @@ import { VerifiedUserButton } from './VerifiedUserButton';
 
 type UserNameWithBadgesProps = {
   user: User;
-  textProps?: ThemedTextProps;
+  textProps?: Omit<ThemedTextProps, 'style'>;
   badgeSize?: number;
 };
 
@@ -17,7 +19,9 @@ export function UserNameWithBadges({
 }: UserNameWithBadgesProps) {
   return (
     <>
-      <ThemedText {...textProps}>{user.nickname}</ThemedText>
+      <ThemedText {...textProps} style={styles.name}>
+        {user.nickname}
+      </ThemedText>
       {user.isVerified && <VerifiedUserButton size={badgeSize} />}
       {user.badges?.map((badge) => (
         <UserBadgeIcon key={badge} badge={badge} size={badgeSize} />
@@ -25,3 +29,6 @@ export function UserNameWithBadges({
     </>
   );
 }
+
+// A long name leaves the badges their room.
+const styles = StyleSheet.create({ name: { flexShrink: 1 } });

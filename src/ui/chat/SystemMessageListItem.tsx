@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { lineBreaks } from '@/ui/text/lineBreaks';
+import { scriptFont } from '@/ui/text/scriptFont';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -40,7 +42,17 @@ export function SystemMessageListItem({
           style={[styles.card, { backgroundColor: background, borderColor: edge }]}
         >
           {content ?? (
-            <Text style={[messageText(look.notice), styles.text, textColor(color)]}>{text}</Text>
+            <Text
+              style={[
+                messageText(look.notice),
+                scriptFont(text),
+                lineBreaks(text),
+                styles.text,
+                textColor(color),
+              ]}
+            >
+              {text}
+            </Text>
           )}
           {children}
         </Touchable>

@@ -1,19 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 
-type WebTextStyle = TextStyle & { wordBreak: 'keep-all' | 'auto-phrase' };
+type WebTextStyle = TextStyle & {
+  wordBreak?: 'keep-all' | 'auto-phrase';
+  overflowWrap: 'anywhere';
+};
+
+/** A word that has no room breaks, as on phones, and does not push its neighbours away. */
+const overflowWrap = 'anywhere';
 
 const styles = StyleSheet.create<Record<string, WebTextStyle>>({
-  betweenWords: { wordBreak: 'keep-all' },
-  betweenPhrases: { wordBreak: 'auto-phrase' },
+  usual: { overflowWrap },
+  betweenWords: { wordBreak: 'keep-all', overflowWrap },
+  betweenPhrases: { wordBreak: 'auto-phrase', overflowWrap },
 });
 
 /** Browsers break Korean and Japanese lines anywhere, even in the middle of a word. */
 export function lineBreaks(text: ReactNode): TextStyle | undefined {
-  if (typeof text !== 'string') return undefined;
+  if (typeof text !== 'string') return styles.usual;
   if (/\p{Script=Hiragana}/u.test(text)) return styles.betweenPhrases;
   // Chinese has no blanks to break at.
   return /\p{Script=Hangul}/u.test(text) && !/\p{Script=Han}/u.test(text)
     ? styles.betweenWords
-    : undefined;
+    : styles.usual;
 }

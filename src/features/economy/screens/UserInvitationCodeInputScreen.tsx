@@ -56,7 +56,8 @@ function CodeForm({ amount }: { amount: number }) {
     } catch (error) {
       console.error('Failed to claim invitation reward:', error);
       if (!isRefusal(error)) return toast.showError(error);
-      const message = INVITATION_ERROR_MESSAGES[error.message] ?? translations['error.has.occurred'];
+      const message =
+        INVITATION_ERROR_MESSAGES[error.message] ?? translations['error.has.occurred'];
       return toast.showError(error, { message });
     }
     close();

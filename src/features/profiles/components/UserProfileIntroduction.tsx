@@ -25,7 +25,7 @@ export function UserProfileIntroduction({ user, onEdit }: UserProfileIntroductio
     <View style={styles.box}>
       <View style={styles.line}>
         <View style={styles.name}>
-          <UserNameWithBadges user={user} textProps={{ variant: 'h20', style: styles.nickname }} />
+          <UserNameWithBadges user={user} textProps={{ variant: 'h20' }} />
         </View>
         <UserIcon uid={user.id} size={56} />
       </View>
@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
   box: { gap: 16, paddingHorizontal: 5, paddingBottom: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  nickname: { flexShrink: 1 },
   title: { marginTop: 8 },
 });
