@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
 import { lineBreaks } from '@/ui/text/lineBreaks';
-import { scriptFont } from '@/ui/text/scriptFont';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { textColor } from '@/ui/theme/styleBy';
 import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
@@ -29,6 +29,7 @@ export function SystemMessageListItem({
   onOpenMenu,
   children,
 }: SystemMessageListItemProps) {
+  const scriptFont = useScriptFont();
   const { background, edge, text: color } = look.palette.notice;
   return (
     <View style={styles.notice}>
