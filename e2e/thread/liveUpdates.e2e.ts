@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { messages, messagesIn, openRoom } from '../steps/room';
+import { messages, messagesIn, openRoom, send } from '../steps/room';
 import { expect, openScreen, type Page, test } from '../test';
 
 const ROOM = 'room-miho';
@@ -47,6 +47,27 @@ test('balance, account and messages follow again after the live connection was r
   await expect(messages(page).filter({ hasText: '다시 들려요' })).toHaveCount(1);
   await service.patchRecord('users', 'demo', { isBlocked: true });
   await expect(page.getByRole('button', { name: '联系客服' })).toBeVisible();
+});
+
+test('where no live connection gets through, a reply still brings the new balance', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await service.realtime('down');
+  await openRoom({ page, service, signIn }, ROOM);
+  const balance = page.getByRole('button', { name: /보유 잼/ });
+  await expect(balance).toHaveText('1,280');
+
+  await service.replies({ text: '들리느냐?', delayMs: 0 });
+  await send(page, '아무도 없어요?');
+  await expect
+    .poll(async () => (await messagesIn(service, ROOM)).at(-1)?.message)
+    .toBe('들리느냐?');
+  await page.clock.runFor(10_000);
+  await expect(messages(page).last()).toContainText('들리느냐?');
+  await expect(balance).toHaveText('1,275');
 });
 
 test('a switch of the own record follows quick taps, which arrive in their order', async ({

@@ -7,7 +7,7 @@ import type { MessageTerms } from '@/api/messages/road/Composer';
 import { MessageRoad } from '@/api/messages/road/MessageRoad';
 import { followUserPoint } from '@/api/points/followUserPoint';
 
-import { type PendingTask, TestService, type TestTab } from './TestService';
+import { type PendingTask, TestService, type TestTab, UID } from './TestService';
 
 const ROOMS = ['a', 'b'] as const;
 type RoomName = (typeof ROOMS)[number];
@@ -35,7 +35,6 @@ export type Step =
   | `wait ${number}`;
 
 const PAGE_SIZE = 4;
-const UID = 'me';
 const terms: MessageTerms = {
   chatbotId: 'c',
   userChatbotId: null,

@@ -6,6 +6,7 @@ import type {
 } from '@/api/messages/contract';
 import type { MessageObserver } from '@/api/messages/requests';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
+import { refreshBalance } from '@/api/points/refreshBalance';
 import { withinLimit } from '@/platform/withinLimit';
 
 /**
@@ -38,6 +39,8 @@ type Subscription = {
 
 type Timer = { at: number; run: () => void; tab: TestTab };
 
+/** Who uses the app in all tabs. */
+export const UID = 'me';
 const PRICE = 7;
 const ANSWER_LIMIT = 30_000;
 const LATEST_EVENT = 50_000;
@@ -86,6 +89,7 @@ export class TestService {
           ),
       },
       tabsPerRoom: 3,
+      refreshBalance: (cache) => void refreshBalance(cache, UID),
       lock: async (name) => {
         if (this.locks.get(name)?.isAlive) return null;
         this.locks.set(name, tab);

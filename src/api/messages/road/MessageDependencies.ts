@@ -1,3 +1,5 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import type { MessageAddress, MessageObserver } from '../requests';
 
@@ -20,6 +22,8 @@ export type MessageDependencies = {
   lock: (name: string) => Promise<(() => void) | null>;
   /** How many tabs may write in one room side by side. */
   tabsPerRoom: number;
+  /** Asks for the balance anew. */
+  refreshBalance: (cache: QueryClient) => void;
   /** Its requests fail when nobody answers for half a minute. */
   service: {
     create: (message: NewChatbotMessage) => Promise<unknown>;

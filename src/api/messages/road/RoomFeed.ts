@@ -4,6 +4,7 @@ import { queryKeys } from '../../cache/queryKeys';
 import { isMissing, isRefusal } from '../../client/ApiError';
 import { followRecord } from '../../live/followRecord';
 import {
+  type CachedRoom,
   isConfirmed,
   isUnderWay,
   latest,
@@ -27,6 +28,9 @@ const LATEST_REPLY = 15 * 60_000;
 
 /** The last message of the person in rooms that were left without its reply, by the rooms' ids. */
 export type UnansweredMessages = Readonly<Record<string, ChatbotMessage>>;
+
+const countReplies = ({ items }: CachedRoom) =>
+  items.filter((each) => each.type === 'assistant' && !isUnderWay(each)).length;
 
 /** Keeps the cached messages of one room as the service has them, while somebody looks at them. */
 export class RoomFeed {
@@ -210,6 +214,7 @@ export class RoomFeed {
     const range = await this.fetchBackTo(
       asked.state === 'loaded' ? this.completeUntil - SETTLING_TIME : Infinity,
     );
+    const replyCount = countReplies(this.room);
     this.mergePage(range, asked);
     this.completeUntil = Math.max(this.completeUntil, range.items[0]?.createdAt ?? 0);
     // A message further back may still count as unfinished because the event of its end was missed.
@@ -218,6 +223,9 @@ export class RoomFeed {
       (each) => isConfirmed(each) && isUnderWay(each) && each.createdAt < oldest,
     );
     await Promise.all(open.map((each) => this.lookUp(each)));
+    // No event told of the reply, so none may tell of its price either.
+    const hasNewReply = asked.state === 'loaded' && countReplies(this.room) > replyCount;
+    if (hasNewReply) this.dependencies.refreshBalance(this.cache);
   }
 
   private async lookUp(message: ChatbotMessage) {

@@ -4,6 +4,8 @@ import { after } from '@/platform/after';
 import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
 import { jsonStorage } from '@/platform/useStorage';
 
+import { refreshBalance } from '../../points/refreshBalance';
+import { getAuthUser } from '../../session/authState';
 import {
   createChatbotMessage,
   getChatbotMessage,
@@ -24,6 +26,7 @@ export const deviceDependencies: MessageDependencies = {
   },
   lock: lockName,
   tabsPerRoom: TABS_PER_ROOM,
+  refreshBalance: (cache) => void refreshBalance(cache, getAuthUser()?.id ?? ''),
   service: {
     create: createChatbotMessage,
     get: getChatbotMessage,
