@@ -50,6 +50,53 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   await expectOnce(page, service, '도착했나요?', '그리고 또');
 });
 
+test('a message that was taken is not told as refused when its repetition is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.realtime('hold');
+  await service.fault({ ...SENDING, cut: 'after', times: 1 });
+  await service.fault({ ...SENDING, status: 429, times: 1 });
+  // The room cannot find the message by itself: only questions for a single one get through.
+  await service.fault({ method: 'GET', path: '/chatbot-messages/' });
+  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
+  await send(page, '한 번만');
+  await expect
+    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
+    .toBe(2);
+  await expect(bubbles(page, '한 번만').getByText('보내는 중')).toHaveCount(0);
+  await expectOnce(page, service, '한 번만');
+});
+
+test('a message that outlives the app can be taken back, and is told when it arrives after all', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.fault({ ...SENDING, delayMs: 120_000, times: 1 });
+  await send(page, '잘 자요');
+  await expect
+    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
+    .toBe(1);
+  await page.reload();
+  await enterRoom(page, ROOM);
+  await expect(bubbles(page, '잘 자요').getByText('보내는 중')).toBeVisible();
+  await expect(composer(page)).toHaveValue('');
+
+  await bubbles(page, '잘 자요').getByText('잘 자요').click({ button: 'right' });
+  await page.getByRole('button', { name: '보내기 취소' }).click();
+  await expect(composer(page)).toHaveValue('잘 자요');
+  await send(page, '잘 자요!');
+  await expectTaken(service, '잘 자요!', 1);
+  await service.clearFaults();
+  await expect(page.getByText(/두 메시지가 모두 전송됐어요/)).toBeVisible();
+  await expectTaken(service, '잘 자요', 1);
+  await expect(composer(page)).toHaveValue('');
+});
+
 test('a message waits for the connection, unless its sending is cancelled', async ({
   page,
   service,

@@ -126,6 +126,7 @@ test('a half-written text and one that was on its way outlast the app', async ({
   service,
   signIn,
 }) => {
+  await page.clock.install();
   await openRoom({ page, service, signIn }, 'room-miho');
   await composer(page).pressSequentially('아직 다 못 쓴', { delay: 60 });
   await page.reload();
@@ -139,7 +140,12 @@ test('a half-written text and one that was on its way outlast the app', async ({
   await expect(composer(page)).toHaveValue('');
   await page.reload();
   await enterRoom(page, 'room-miho');
+  // It may still arrive, so it keeps its place for half a minute.
+  await expect(messages(page).last().getByText('보내는 중')).toBeVisible();
+  await expect(composer(page)).toHaveValue('');
+  await page.clock.runFor(30_000);
   await expect(composer(page)).toHaveValue('이 말은 꼭');
+  await expect(messages(page).filter({ hasText: '이 말은 꼭' })).toHaveCount(0);
 });
 
 test('older messages come by days, and the line that is read stays where it is', async ({

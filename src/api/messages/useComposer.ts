@@ -25,3 +25,9 @@ export function useIsTyping(threadId: string): boolean {
   const { subscribe, getIsTyping } = useMessageRoad().composer(threadId);
   return useSyncExternalStore(subscribe, getIsTyping);
 }
+
+/** True until the person is told that a returned text was sent besides the one in its place. */
+export function useHasLateArrival(threadId: string): boolean {
+  const { subscribe, getHasLateArrival } = useMessageRoad().composer(threadId);
+  return useSyncExternalStore(subscribe, getHasLateArrival);
+}

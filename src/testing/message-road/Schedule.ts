@@ -1,6 +1,7 @@
 import { notifyManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import { queryKeys } from '@/api/cache/queryKeys';
+import { isConfirmed, type RoomMessage } from '@/api/messages/cachedRoom';
 import { isRoomLocked } from '@/api/messages/isRoomLocked';
 import { readRoom } from '@/api/messages/patch';
 import type { MessageTerms } from '@/api/messages/road/Composer';
@@ -31,7 +32,8 @@ export type Step =
    * twice.
    */
   | `${'next' | 'cut' | 'double'} ${TaskNumber}`
-  | `refuse ${TaskNumber} ${number}`
+  /** The service refuses a request. With "deny" it has carried it out before. */
+  | `${'refuse' | 'deny'} ${TaskNumber} ${number}`
   | `wait ${number}`;
 
 const PAGE_SIZE = 4;
@@ -50,7 +52,9 @@ notifyManager.setScheduler(queueMicrotask);
 /** Waits until no promise can go on by itself. */
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-const wordsOf = (text = '') => text.match(/w\d+/g) ?? [];
+const isUnconfirmed = (message: RoomMessage) => !isConfirmed(message);
+
+const wordsOf = (text = ''): string[] => text.match(/w\d+/g) ?? [];
 
 /** One run of the app in one tab, and the person who uses it. */
 class Person {
@@ -63,7 +67,11 @@ class Person {
   missesEvents = false;
   private leaveRoom = () => {};
 
-  constructor(private readonly service: TestService) {
+  constructor(
+    private readonly service: TestService,
+    /** Ids of messages of which the person was told that they were sent as well. */
+    private readonly told: Set<string>,
+  ) {
     const { cache, life } = this;
     const dependencies = service.dependencies(life);
     this.road = new MessageRoad(cache, dependencies, PAGE_SIZE);
@@ -93,7 +101,13 @@ class Person {
   open(room: RoomName) {
     this.leave();
     this.room = room;
-    const ends = [this.road.feed(room).follow(), this.road.composer(room).use()];
+    const composer = this.road.composer(room);
+    const readNotice = () => {
+      if (!composer.getHasLateArrival()) return;
+      composer.takeLateArrivals().forEach(({ id }) => this.told.add(id));
+    };
+    readNotice();
+    const ends = [this.road.feed(room).follow(), composer.use(), composer.subscribe(readNotice)];
     this.leaveRoom = () => ends.forEach((end) => end());
   }
 
@@ -123,7 +137,8 @@ class Person {
 /** Runs a schedule, waits until nothing is under way any more, and returns what is wrong then. */
 export class Schedule {
   private readonly service = new TestService();
-  private people = [new Person(this.service), new Person(this.service)];
+  private readonly told = new Set<string>();
+  private people = [new Person(this.service, this.told), new Person(this.service, this.told)];
   private wordCount = 0;
   /** Words that were stored at some time. They must not get lost unless the person erased them. */
   private readonly stored = new Set<string>();
@@ -131,8 +146,12 @@ export class Schedule {
   /** Words that came back to the text field and were sent again as part of another text. */
   private readonly reworded = new Set<string>();
   private readonly sent = new Map<string, string>();
-  /** Words that were sent and may come back: they were refused, or the app was closed meanwhile. */
-  private readonly returnable = new Set<string>();
+  /** Ids of the messages that the person has seen in each tab. */
+  private readonly seen = [new Set<string>(), new Set<string>()];
+  /** Ids of messages that had not been seen to arrive when another one was sent in their place. */
+  private readonly replacements: { id: string; by: string }[] = [];
+  /** The ids of all messages that each word was sent in. */
+  private readonly ids = new Map<string, Set<string>>();
   /** Words that are in the text fields at the end. */
   private readonly written: string[] = [];
 
@@ -143,6 +162,7 @@ export class Schedule {
       await this.take(step);
       await flush();
       this.noteStored();
+      this.people.forEach((person, tab) => this.noteSeen(person, tab));
     }
     await this.settle();
     const faults = this.people.flatMap((person) => this.checkLock(person));
@@ -164,6 +184,7 @@ export class Schedule {
       case 'cut':
       case 'double':
       case 'refuse':
+      case 'deny':
         return this.moveOn(what, number, Number(second));
       case 'open':
         return person?.open(second === 'a' ? 'a' : 'b');
@@ -193,32 +214,29 @@ export class Schedule {
         return person && this.service.disconnect(person.life);
       case 'kill':
         person?.end();
-        this.sent.forEach((_text, word) => this.returnable.add(word));
-        this.people[number] = new Person(this.service);
+        this.people[number] = new Person(this.service, this.told);
         return;
       default:
         throw new Error(`There is no step "${step}"`);
     }
   }
 
-  private moveOn(how: 'next' | 'cut' | 'double' | 'refuse', at: number, status: number) {
+  private moveOn(how: 'next' | 'cut' | 'double' | 'refuse' | 'deny', at: number, status: number) {
     const { tasks } = this.service;
     const task: PendingTask | undefined = tasks[at % Math.max(1, tasks.length)];
     if (!task) return;
     if (how === 'double' && task.subscription) task.go();
     else if (how === 'cut' && task.cut) this.service.take(task).cut?.();
-    else if (how === 'refuse' && task.refuse) {
-      wordsOf(task.message?.message).forEach((word) => this.returnable.add(word));
-      this.service.take(task).refuse?.(status);
-    } else this.service.take(task).go();
+    else if (how === 'refuse' && task.refuse) this.service.take(task).refuse?.(status);
+    else if (how === 'deny' && task.deny) this.service.take(task).deny?.(status);
+    else this.service.take(task).go();
   }
 
   private recall({ room, cache, composer }: Person) {
-    const unsent = readRoom(cache, room ?? '').items.findLast(({ isUnconfirmed }) => isUnconfirmed);
+    const unsent = readRoom(cache, room ?? '').items.findLast(isUnconfirmed);
     if (!unsent) return;
-    wordsOf(unsent.message).forEach((word) => this.returnable.add(word));
     // The request may still arrive.
-    this.service.denied.add(unsent.id);
+    this.service.disowned.add(unsent.id);
     composer?.takeBack(unsent.id);
   }
 
@@ -240,11 +258,24 @@ export class Schedule {
   private send(person: Person | undefined) {
     if (!person?.composer || person.isLocked) return;
     const text = person.composer.getText();
+    person.composer.send(terms).catch(() => undefined);
+    const { items, state } = readRoom(person.cache, person.room ?? '');
+    const id = items.findLast(isUnconfirmed)?.id ?? '';
+    const seen = this.seen[this.people.indexOf(person)];
     for (const word of wordsOf(text)) {
       if ((this.sent.get(word) ?? text) !== text) this.reworded.add(word);
       this.sent.set(word, text);
+      const earlier = [...(this.ids.get(word) ?? [])].filter((each) => each !== id);
+      // Before the room is loaded, a message may have arrived without being shown.
+      const unseen = earlier.filter((each) => state === 'loaded' && !seen?.has(each));
+      this.replacements.push(...unseen.map((each) => ({ id: each, by: id })));
+      this.ids.set(word, new Set([...earlier, id]));
     }
-    person.composer.send(terms).catch(() => undefined);
+  }
+
+  private noteSeen({ room, cache }: Person, tab: number) {
+    const { items } = readRoom(cache, room ?? '');
+    items.filter(isConfirmed).forEach(({ id }) => this.seen[tab]?.add(id));
   }
 
   private noteStored() {
@@ -306,12 +337,17 @@ export class Schedule {
     // changed. Then the first one arrived after all.
     const cameTooLate = (word: string) =>
       this.reworded.has(word) &&
-      messages.some(({ id, message }) => this.service.denied.has(id) && message?.includes(word));
+      messages.some(({ id, message }) => this.service.disowned.has(id) && message?.includes(word));
     const doubled = all.filter((word, at) => all.indexOf(word) < at && !cameTooLate(word));
-    const returned = this.written.filter(
-      (word) => this.sent.has(word) && !this.returnable.has(word),
+    const mayReturn = (word: string) =>
+      [...(this.ids.get(word) ?? [])].some((id) => this.service.mayReturn(id));
+    const returned = this.written.filter((word) => this.sent.has(word) && !mayReturn(word));
+    const hasArrived = (id: string) => messages.some((each) => each.id === id);
+    const untold = this.replacements.filter(
+      ({ id, by }) => hasArrived(id) && hasArrived(by) && !this.told.has(id),
     );
     return [
+      ...untold.map(({ id, by }) => `Nobody was told that ${id} was sent besides ${by}`),
       ...lost.map((word) => `${word} is lost`),
       ...returned.map((word) => `${word} came back, though nobody refused it`),
       ...doubled.map((word) => `${word} is there twice`),

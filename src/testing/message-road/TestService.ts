@@ -15,13 +15,13 @@ import { withinLimit } from '@/platform/withinLimit';
  */
 export type PendingTask = {
   name: string;
-  /** The message that is being sent. */
-  message?: NewChatbotMessage;
   go: () => void;
   /** Fails because the connection is lost. */
   cut?: () => void;
   /** Is refused by the service or by a gateway. */
   refuse?: (status: number) => void;
+  /** Is carried out and refused all the same: a phone's HTTP client may repeat it by itself. */
+  deny?: (status: number) => void;
   /** Set for events, which may arrive twice and are lost with their connection. */
   subscription?: Subscription;
   /** At this time it goes on by itself. */
@@ -46,8 +46,18 @@ const ANSWER_LIMIT = 30_000;
 const LATEST_EVENT = 50_000;
 /** A request may arrive long after the client has given it up. */
 const LATEST_REQUEST = 120_000;
+/**
+ * For so long a text stays away whose message may be on its way: half a minute, less the time that a
+ * slow storage takes to note that it is sent.
+ */
+const ARRIVAL_TIME = 27_000;
 /** At busy times a reply takes minutes. */
 const LATEST_REPLY = 600_000;
+const earliest = <Item>(items: readonly Item[], timeOf: (item: Item) => number) =>
+  items.reduce<Item | undefined>(
+    (first, each) => (first && timeOf(first) <= timeOf(each) ? first : each),
+    undefined,
+  );
 const noConnection = () => new TypeError('Network request failed');
 
 /** One run of the app, from its start to its end. */
@@ -62,9 +72,14 @@ export class TestService {
   tasks: PendingTask[] = [];
   readonly rooms = new Map<string, ChatbotMessage[]>();
   /**
-   * Ids of messages that were refused, or that the service did not know when it was asked for them.
+   * Ids of messages whose texts may come back. The service did not know them, though nothing was on
+   * its way any more, or it refused to say for half a minute.
    */
-  readonly denied = new Set<string>();
+  readonly disowned = new Set<string>();
+  /** When each message was last sent; long ago if that was refused. */
+  private readonly attempts = new Map<string, number>();
+  /** When the service first refused to say whether it has a message. */
+  private readonly silences = new Map<string, number>();
   readonly storage = new Map<string, string>();
   private timers: Timer[] = [];
   private subscriptions: Subscription[] = [];
@@ -96,14 +111,19 @@ export class TestService {
         return () => void this.locks.delete(name);
       },
       service: {
-        create: (message) => this.request(tab, 'create', () => this.create(message), message),
+        create: (message) => {
+          const { id = '' } = message;
+          this.attempts.set(id, this.time);
+          const onRefused = () => void this.attempts.set(id, -Infinity);
+          return this.request(tab, 'create', () => this.create(message), onRefused);
+        },
         get: ({ threadId, messageId }) =>
-          this.request(tab, 'get', () => {
-            const message = this.room(threadId).find(({ id }) => id === messageId);
-            if (message) return message;
-            this.denied.add(messageId);
-            throw new ApiError('NOT_FOUND', 404);
-          }),
+          this.request(
+            tab,
+            'get',
+            () => this.find(threadId, messageId),
+            () => this.noteSilence(messageId),
+          ),
         list: ({ threadId, from, limitSize }) =>
           this.request(tab, 'list', () => {
             const messages = [...this.room(threadId)].reverse();
@@ -165,12 +185,9 @@ export class TestService {
     const end = this.time + milliseconds;
     for (let turns = 0; ; turns += 1) {
       if (turns > 1_000) throw new Error('There is no end to it');
-      const timer = this.timers.reduce<Timer | undefined>(
-        (first, each) => (first && first.at <= each.at ? first : each),
-        undefined,
-      );
-      const task = this.tasks.find(({ until }) => until <= Math.min(end, timer?.at ?? end));
-      if (task) {
+      const timer = earliest(this.timers, ({ at }) => at);
+      const task = earliest(this.tasks, ({ until }) => until);
+      if (task && task.until <= Math.min(end, timer?.at ?? end)) {
         this.time = Math.max(this.time, task.until);
         this.take(task).go();
       } else if (timer && timer.at <= end) {
@@ -216,9 +233,10 @@ export class TestService {
     tab: TestTab,
     name: string,
     work: () => Answer,
-    message?: NewChatbotMessage,
+    /** Without it only a gateway refuses the request. */
+    onRefused?: () => void,
   ): Promise<Answer> {
-    const ask = () => this.exchange(tab, name, work, message);
+    const ask = () => this.exchange(tab, name, work, onRefused);
     return withinLimit(ask, ANSWER_LIMIT, this.clockOf(tab));
   }
 
@@ -226,7 +244,7 @@ export class TestService {
     tab: TestTab,
     name: string,
     work: () => Answer,
-    message?: NewChatbotMessage,
+    onRefused?: () => void,
   ): Promise<Answer> {
     return new Promise((resolve, reject) => {
       const answer = (settle: () => void, cause: string) =>
@@ -235,9 +253,13 @@ export class TestService {
           go: () => tab.isAlive && settle(),
           cut: () => tab.isAlive && reject(noConnection()),
         });
+      const refuse = (status: number) =>
+        answer(() => {
+          onRefused?.();
+          reject(new ApiError('REFUSED', onRefused ? status : 502));
+        }, ' (refused)');
       this.add({
         name,
-        message,
         until: this.time + LATEST_REQUEST,
         go: () => {
           try {
@@ -248,13 +270,10 @@ export class TestService {
           }
         },
         cut: () => tab.isAlive && reject(noConnection()),
-        refuse: (status) => {
-          if (message?.id) this.denied.add(message.id);
-          answer(
-            // The service refuses only new messages. Reading fails at a gateway.
-            () => reject(new ApiError('REFUSED', name === 'create' ? status : 502)),
-            ' (refused)',
-          );
+        refuse,
+        deny(status) {
+          if (name === 'create') work();
+          refuse(status);
         },
       });
     });
@@ -305,6 +324,23 @@ export class TestService {
     if (at < 0) room.push(message);
     else room[at] = message;
     this.publish(message.chatbotThreadId, at < 0 ? 'INSERT' : 'MODIFY', message);
+  }
+
+  /** Whether the text of a message may come back to the person who has sent it. */
+  mayReturn = (id: string) => this.disowned.has(id) || !this.attempts.has(id);
+
+  private find(threadId: string, messageId: string): ChatbotMessage {
+    const message = this.room(threadId).find(({ id }) => id === messageId);
+    if (message) return message;
+    const sentAt = this.attempts.get(messageId) ?? -Infinity;
+    if (this.time - sentAt >= ARRIVAL_TIME) this.disowned.add(messageId);
+    throw new ApiError('NOT_FOUND', 404);
+  }
+
+  private noteSilence(messageId: string) {
+    const since = this.silences.get(messageId) ?? this.time;
+    this.silences.set(messageId, since);
+    if (this.time - since >= ARRIVAL_TIME) this.disowned.add(messageId);
   }
 
   private nextMoment = (threadId: string) =>

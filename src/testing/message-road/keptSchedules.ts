@@ -63,4 +63,20 @@ export const keptSchedules: Record<string, string> = {
     cut 0, next 0, open 1 b, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 1, next 1,
     cut 5, next 0, deafen 0, next 0, next 0, say 0 on, next 0, say 1 on, next 26, next 0, next 0,
     next 0, next 0, cut 0`,
+  'a refusal of a message that was taken all the same': `
+    cut 0, say 0 on, next 22, next 0, next 0, deny 25 400, next 8, write 0 on`,
+  'a second attempt that is refused after the first was taken': `
+    next 10, say 0 on, next 10, next 0, next 0, next 12, next 0, next 21, next 2, wait 31, next 0,
+    next 2, refuse 5 400, next 0, next 15, next 18, write 0 on`,
+  'a text that comes back at a new start while it is still on its way': `
+    open 0 b, say 1 on, kill 1, next 0, next 0, cut 8`,
+  'two messages for one text, of which nobody is told': `
+    say 1 on, recall 1, next 0, kill 0, next 5, next 0, next 11, write 1 on, send 1`,
+  'a message that was taken back too late, and is not shown': `
+    next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 0, next 0,
+    next 0, next 0, say 0 on, recall 0, write 0 on, next 4, next 7, send 0`,
+  'a tab that finds no free name while another one opens': `
+    next 0, next 0, next 8, stall 0, next 16, next 0, next 0, next 1, open 0 b, cut 10, next 15,
+    next 0, next 14, open 1 b, next 0, next 0, say 1 on, refuse 0 400, next 9, next 0, next 0,
+    next 0, next 0, next 19, recall 1, next 0, next 28, say 1 on, leave 1`,
 };

@@ -3,13 +3,18 @@ import type { QueryClient } from '@tanstack/react-query';
 import { queryKeys } from '../../cache/queryKeys';
 import type { NewChatbotMessage } from '../contract';
 import { upsertMessage } from '../patch';
-import { holdsText, joinTexts, withoutText } from './composerText';
+import { joinTexts, withoutText } from './composerText';
 import type { Delivery } from './Delivery';
-import { type Drafts, type Outgoing, DraftStore } from './DraftStore';
+import { type Drafts, type Outgoing, DraftStore, hasUnsentText } from './DraftStore';
 import type { MessageDependencies } from './MessageDependencies';
 
 /** All fields of a message that the composer does not know itself. */
 export type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotThreadId' | 'type'>;
+
+/** For so long a message may be on its way, although the service does not know it. */
+const ARRIVAL_TIME = 30_000;
+/** What has not arrived by then never will. */
+const LATEST_ARRIVAL = 10 * 60_000;
 
 /**
  * Keeps what a person writes in one room, from the first letter until the service has it. Each text
@@ -45,6 +50,16 @@ export class Composer {
   /** True until it is certain what became of the last message. */
   readonly getIsSending = () => this.outgoing.some(({ isReturned }) => !isReturned);
 
+  /** Whether a returned text has arrived after all, besides the one that was sent in its place. */
+  readonly getHasLateArrival = () => this.outgoing.some(({ isLate }) => isLate);
+
+  /** Returns those messages once, to tell the person. */
+  takeLateArrivals(): readonly Outgoing[] {
+    const late = this.outgoing.filter(({ isLate }) => isLate);
+    this.change({ text: this.text, outgoing: this.outgoing.filter(({ isLate }) => !isLate) });
+    return late;
+  }
+
   /**
    * Call this when the room opens. It brings back stored drafts, also those of an app that was
    * killed.
@@ -59,10 +74,8 @@ export class Composer {
   }
 
   write(text: string) {
-    // A returned text that was changed is a new message: if the old one still arrives, both count.
-    const outgoing = this.outgoing.filter((each) => !each.isReturned || holdsText(text, each.text));
     this.isTyping = text !== '';
-    this.change({ text, outgoing });
+    this.change({ text, outgoing: this.outgoing });
   }
 
   /** Puts a text that comes from another screen behind what was typed before. */
@@ -76,7 +89,7 @@ export class Composer {
     if (!text.trim() || this.getIsSending()) return;
     // The first attempt may still arrive. Under the same id the service takes the message only
     // once.
-    const earlier = this.outgoing.find((each) => each.isReturned && each.text === text);
+    const earlier = this.outgoing.find((each) => !each.isReplaced && each.text === text);
     const message = {
       ...terms,
       id: earlier?.id ?? `${this.threadId}_${this.dependencies.newId()}`,
@@ -84,22 +97,29 @@ export class Composer {
       chatbotThreadId: this.threadId,
       type: 'user' as const,
     };
-    const entry = { id: message.id, text, createdAt: this.delivery.show(message) };
+    const now = this.dependencies.now();
+    const entry = { id: message.id, text, createdAt: this.delivery.show(message), sentAt: now };
+    // The person has changed all other texts that came back, or given them up.
+    const replaced = this.outgoing
+      .filter((each) => each !== earlier)
+      .map((each) => ({ ...each, isReplaced: true as const }));
     this.isTyping = false;
-    this.change({ text: '', outgoing: [entry] });
-    // Stored before it is sent: if the app is killed now, the next start asks the service for this
-    // id.
+    this.change({ text: '', outgoing: [...replaced, entry] });
     await this.opening;
-    await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
+    const isWanted = () => this.outgoing.includes(entry);
+    const mayTry = async () => {
+      entry.sentAt = this.dependencies.now();
+      // If the app is killed from now on, the next start asks the service for this id.
+      await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
+      return isWanted();
+    };
     try {
-      const isSent = await this.delivery.deliver(message, {
-        isWanted: () => this.outgoing.includes(entry),
-        wasSentBefore: earlier !== undefined,
-      });
+      const wasSentBefore = earlier !== undefined;
+      const isSent = await this.delivery.deliver(message, { mayTry, wasSentBefore });
       if (isSent) this.onServerMessages([entry.id]);
     } catch (error) {
       // It was taken back, or a live event has shown that the service has it.
-      if (!this.outgoing.includes(entry)) return;
+      if (!isWanted()) return;
       this.takeBack(entry.id);
       throw error;
     }
@@ -124,7 +144,9 @@ export class Composer {
 
   /** Messages came from the service. Those that were sent from here have arrived. */
   onServerMessages(ids: readonly string[]) {
-    this.outgoing.filter(({ id }) => ids.includes(id)).forEach((each) => this.settle(each));
+    this.outgoing
+      .filter(({ id, isLate }) => ids.includes(id) && !isLate)
+      .forEach((each) => this.settle(each));
     this.closeIfDone();
   }
 
@@ -148,7 +170,7 @@ export class Composer {
 
   /** The app was closed before it knew whether the service has this message. */
   private async findOut(entry: Outgoing) {
-    const { id, text, createdAt, isReturned } = entry;
+    const { id, text, createdAt, sentAt, isReturned } = entry;
     if (!isReturned) {
       upsertMessage(this.cache, {
         id,
@@ -160,22 +182,47 @@ export class Composer {
         isUnconfirmed: true,
       });
     }
-    if (await this.delivery.isKnown(this.threadId, id)) this.onServerMessages([id]);
-    else this.takeBack(id);
+    const { now, after } = this.dependencies;
+    const age = Math.max(0, now() - sentAt);
+    if (await this.hasArrived(id)) return;
+    if (!isReturned && age < ARRIVAL_TIME) {
+      // A request can outlive the app that has sent it.
+      await new Promise<void>((resolve) => after(ARRIVAL_TIME - age, resolve));
+      if (!this.outgoing.includes(entry) || (await this.hasArrived(id))) return;
+    }
+    if (!this.outgoing.includes(entry)) return;
+    if (!isReturned) this.takeBack(id);
+    else if (age > LATEST_ARRIVAL) this.drop(entry);
+  }
+
+  private async hasArrived(id: string) {
+    const isKnown = await this.delivery.isKnown(this.threadId, id);
+    if (isKnown) this.onServerMessages([id]);
+    return isKnown;
   }
 
   private settle(entry: Outgoing) {
-    const outgoing = this.outgoing.filter((each) => each !== entry);
-    const text = entry.isReturned ? withoutText(this.text, entry.text) : this.text;
-    this.change({ text, outgoing });
+    if (entry.isReplaced) {
+      const late = { ...entry, isLate: true as const };
+      const outgoing = this.outgoing.map((each) => (each === entry ? late : each));
+      return this.change({ text: this.text, outgoing });
+    }
+    if (entry.isReturned) this.text = withoutText(this.text, entry.text);
+    this.drop(entry);
+  }
+
+  private drop(entry: Outgoing) {
+    this.change({ text: this.text, outgoing: this.outgoing.filter((each) => each !== entry) });
   }
 
   private change({ text, outgoing }: Drafts) {
     this.text = text;
     this.outgoing = outgoing;
     void this.draftStore?.save({ text, outgoing });
-    const hasDrafts = text !== '' || outgoing.length > 0;
-    this.cache.setQueryData(queryKeys.threadTypingMessage(this.threadId), hasDrafts);
+    this.cache.setQueryData(
+      queryKeys.threadTypingMessage(this.threadId),
+      hasUnsentText({ text, outgoing }),
+    );
     this.listeners.forEach((listener) => listener());
   }
 

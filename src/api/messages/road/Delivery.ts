@@ -10,11 +10,14 @@ import type { RetryTimer } from './RetryTimer';
 export type NamedMessage = NewChatbotMessage & { id: string };
 
 type Circumstances = {
-  /** Asked before each attempt. */
-  isWanted?: () => boolean;
+  /** Runs before each attempt. False ends them. */
+  mayTry?: () => Promise<boolean>;
   /** Under the same id, without an answer. */
   wasSentBefore?: boolean;
 };
+
+/** So long the service may refuse to say whether it has a message. Then it counts as not sent. */
+const LONGEST_SILENCE = 30_000;
 
 /** Sends messages, and finds out whether the service has them. */
 export class Delivery {
@@ -44,23 +47,27 @@ export class Delivery {
    */
   async deliver(
     message: NamedMessage,
-    { isWanted = () => true, wasSentBefore = false }: Circumstances = {},
+    { mayTry = async () => true, wasSentBefore = false }: Circumstances = {},
   ): Promise<boolean> {
     const { id, chatbotThreadId: threadId } = message;
-    for (let failures = 0; isWanted(); failures += 1) {
+    for (let failures = 0; await mayTry(); failures += 1) {
       try {
         const answer = await this.dependencies.service.create(message);
+        const { items } = readRoom(this.cache, threadId);
+        // It was taken back too late.
+        const isHidden = !items.some((each) => each.id === id);
         // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
         // arrived long ago: then the message stands further up.
-        const isUncertain = answer === null || wasSentBefore || failures > 0;
+        const isUncertain = answer === null || isHidden || wasSentBefore || failures > 0;
         const isFound = isUncertain && (await this.isKnown(threadId, id));
         if (!isFound && answer === null) throw new Error('Not sent');
         if (!isFound) this.confirm(threadId, id);
         return true;
       } catch (error) {
         if (isRefusal(error)) {
-          // A conflict can mean that the service has the message already.
-          if (error.status === 409 && (await this.isKnown(threadId, id))) return true;
+          // An earlier attempt may have arrived. Phones and browsers also repeat requests by
+          // themselves, so that holds for the first one too.
+          if (await this.isKnown(threadId, id)) return true;
           throw error;
         }
         await this.retryTimer.waitForRetry(failures);
@@ -71,6 +78,7 @@ export class Delivery {
 
   /** Asks until there is an answer. Without one, nobody knows whether the message was sent. */
   async isKnown(threadId: string, messageId: string): Promise<boolean> {
+    let silentSince: number | undefined;
     for (let failures = 0; ; failures += 1) {
       try {
         const message = await this.dependencies.service.get({ threadId, messageId });
@@ -79,6 +87,11 @@ export class Delivery {
         return true;
       } catch (error) {
         if (isMissing(error)) return false;
+        if (isRefusal(error)) {
+          const now = this.dependencies.now();
+          silentSince ??= now;
+          if (now - silentSince >= LONGEST_SILENCE) return false;
+        }
         await this.retryTimer.waitForRetry(failures);
       }
     }

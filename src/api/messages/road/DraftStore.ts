@@ -6,15 +6,26 @@ import type { MessageDependencies } from './MessageDependencies';
 export type Outgoing = {
   id: string;
   text: string;
+  /** Where it stands in the room. */
   createdAt: number;
+  /** When it was last sent. */
+  sentAt: number;
   /**
    * The service did not know it, and its text is back in the composer. It may still arrive there.
    */
   isReturned?: true;
+  /** Returned, and another text was sent since. */
+  isReplaced?: true;
+  /** Replaced, and arrived after all. The person does not know yet that both were sent. */
+  isLate?: true;
 };
 
 /** What a composer holds. It is stored, so that it outlives the app. */
 export type Drafts = { text: string; outgoing: readonly Outgoing[] };
+
+/** Whether there is text that the service does not have yet. What was returned is in the text. */
+export const hasUnsentText = ({ text, outgoing }: Drafts) =>
+  text !== '' || outgoing.some(({ isReturned }) => !isReturned);
 
 const keysOf = (name: string) => [draftKey(name), `threadSendingMessage-${name}`];
 
@@ -48,7 +59,7 @@ const namesOf = ({ tabsPerRoom }: MessageDependencies, threadId: string) =>
 export async function hasDrafts(dependencies: MessageDependencies, threadId: string) {
   const names = namesOf(dependencies, threadId);
   const stored = await Promise.all(names.map((name) => readDrafts(dependencies, name)));
-  return stored.some(({ text, outgoing }) => text !== '' || outgoing.length > 0);
+  return stored.some(hasUnsentText);
 }
 
 /**
@@ -56,7 +67,8 @@ export async function hasDrafts(dependencies: MessageDependencies, threadId: str
  */
 export class DraftStore {
   private latest?: Drafts;
-  private writing?: Promise<void>;
+  private writing = Promise.resolve();
+  private nextWrite?: Promise<void>;
 
   private constructor(
     private readonly dependencies: MessageDependencies,
@@ -68,48 +80,54 @@ export class DraftStore {
    * Locks the first free name of a room, and moves there what closed tabs have left under others.
    */
   static async open(dependencies: MessageDependencies, threadId: string) {
-    const free: { name: string; unlock: () => void; drafts: Drafts }[] = [];
+    const { lock, storage } = dependencies;
+    let own: { name: string; unlock: () => void } | undefined;
+    let drafts: Drafts = { text: '', outgoing: [] };
     for (const name of namesOf(dependencies, threadId)) {
-      const unlock = await dependencies.lock(name);
-      if (unlock) free.push({ name, unlock, drafts: await readDrafts(dependencies, name) });
+      const unlock = await lock(name);
+      if (!unlock) continue;
+      const left = await readDrafts(dependencies, name);
+      drafts = {
+        text: joinTexts(drafts.text, left.text),
+        outgoing: [...drafts.outgoing, ...left.outgoing],
+      };
+      if (!own) {
+        own = { name, unlock };
+        continue;
+      }
+      if (left.text || left.outgoing.length > 0) {
+        const emptied = entriesOf(name, { text: '', outgoing: [] });
+        await storage.write([...entriesOf(own.name, drafts), ...emptied]);
+      }
+      // At once, so that a tab that opens at the same time finds a name too.
+      unlock();
     }
-    const [own, ...others] = free;
-    const drafts: Drafts = {
-      text: joinTexts(...free.map((each) => each.drafts.text)),
-      outgoing: free.flatMap((each) => each.drafts.outgoing),
-    };
-    if (own && others.some((each) => each.drafts.text || each.drafts.outgoing.length > 0)) {
-      const emptied = others.flatMap(({ name }) => entriesOf(name, { text: '', outgoing: [] }));
-      await dependencies.storage.write([...entriesOf(own.name, drafts), ...emptied]);
-    }
-    others.forEach(({ unlock }) => unlock());
     return { store: new DraftStore(dependencies, own?.name, own?.unlock ?? (() => {})), drafts };
   }
 
-  /** Resolves when the storage has these drafts, or later ones. */
-  async save(drafts: Drafts): Promise<void> {
+  /**
+   * Resolves when the storage has these drafts, or later ones. It writes one state at a time, always
+   * the latest: quick typing would fill its queue, and a message waits here before it is sent.
+   */
+  save(drafts: Drafts): Promise<void> {
     this.latest = drafts;
-    this.writing ??= this.write();
-    await this.writing;
+    this.nextWrite ??= this.writing.then(() => this.write());
+    return this.nextWrite;
   }
 
   /**
    * The next composer begins with what is stored, so the name is free only after the last write.
    */
   async close(): Promise<void> {
-    await this.writing;
+    await (this.nextWrite ?? this.writing);
     this.unlock();
   }
 
-  /**
-   * One write at a time, always of the latest state: quick typing would fill the storage's queue.
-   */
-  private async write() {
-    while (this.latest && this.name) {
-      const entries = entriesOf(this.name, this.latest);
-      this.latest = undefined;
-      await this.dependencies.storage.write(entries);
+  private write(): Promise<void> {
+    this.nextWrite = undefined;
+    if (this.latest && this.name) {
+      this.writing = this.dependencies.storage.write(entriesOf(this.name, this.latest));
     }
-    this.writing = undefined;
+    return this.writing;
   }
 }

@@ -1,4 +1,4 @@
-import { holdsText, joinTexts, withoutText } from './composerText';
+import { joinTexts, withoutText } from './composerText';
 
 test('a text that came back stands before what was typed since', () => {
   expect(joinTexts('sent', 'typed')).toBe('sent\ntyped');
@@ -11,7 +11,6 @@ test.each([
   ['first\nsent\ntyped', 'sent', 'first\ntyped'],
   ['two\nlines\ntyped', 'two\nlines', 'typed'],
 ])('%j goes without %j', (text, part, rest) => {
-  expect(holdsText(text, part)).toBe(true);
   expect(withoutText(text, part)).toBe(rest);
 });
 
@@ -20,6 +19,5 @@ test.each([
   ['unsent', 'sent'],
   ['', 'sent'],
 ])('%j was changed and stays', (text, part) => {
-  expect(holdsText(text, part)).toBe(false);
   expect(withoutText(text, part)).toBe(text);
 });

@@ -47,10 +47,10 @@ const step: fc.Arbitrary<Step> = fc.oneof(
     arbitrary: fc.tuple(of('cut', 'double'), task).map(([how, at]) => `${how} ${at}` as const),
   },
   {
-    weight: 3,
+    weight: 4,
     arbitrary: fc
-      .tuple(task, of(400, 402, 502))
-      .map(([at, status]) => `refuse ${at} ${status}` as const),
+      .tuple(of('refuse', 'refuse', 'deny'), task, of(400, 403, 429, 502))
+      .map(([how, at, status]) => `${how} ${at} ${status}` as const),
   },
 );
 

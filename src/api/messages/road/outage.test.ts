@@ -63,3 +63,38 @@ test('a message is sent again that a gateway has taken with an empty answer', as
   }
   expect(service.room('a').map(({ message }) => message)).toContain('Hello?');
 });
+
+test('a refusal counts once the service has not said for half a minute whether it has the message', async () => {
+  const service = new TestService();
+  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const composer = new MessageRoad(cache, service.dependencies({ isAlive: true })).composer('a');
+  composer.use();
+  await flush();
+  composer.write('Hello?');
+  const refused = jest.fn();
+  composer.send(terms).catch(refused);
+  // The message is taken, but every answer is a refusal.
+  const denyUntil = async (end: number) => {
+    while (service.time < end) {
+      for (const task of service.tasks) {
+        const { deny, go } = service.take(task);
+        if (deny) deny(429);
+        else go();
+      }
+      await service.pass(1_000, flush);
+    }
+  };
+  const begun = service.time;
+  await denyUntil(begun + 29_000);
+  expect(refused).not.toHaveBeenCalled();
+  expect(composer.getText()).toBe('');
+  await denyUntil(begun + 60_000);
+  expect(refused).toHaveBeenCalled();
+  expect(composer.getText()).toBe('Hello?');
+
+  // Sent again, it has its old id, so the service takes it only once.
+  void composer.send(terms);
+  await flush();
+  service.tasks.forEach((task) => service.take(task).go());
+  expect(service.room('a').filter(({ message }) => message === 'Hello?')).toHaveLength(1);
+});

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact } from '@/api/messages/queries';
-import { useComposer } from '@/api/messages/useComposer';
+import { useComposer, useHasLateArrival } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -10,9 +12,10 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { useMessageTerms } from './useMessageTerms';
 
-/** Sends what is in the text field of a room. */
+/** Sends what is in the text field of a room, and tells what became of it. */
 export function useSendMessage(threadId: string) {
   const composer = useComposer(threadId);
+  const hasLateArrival = useHasLateArrival(threadId);
   // Until the messages are loaded, it is not known whether a reply is still being written.
   const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
@@ -22,6 +25,18 @@ export function useSendMessage(threadId: string) {
   const navigation = useScreenNavigation();
   const toast = useToast();
 
+  /** On another screen the person reads which room it is about. */
+  const inRoom = (sentence: string) =>
+    navigation.isFocused() ? sentence : `${title}: ${sentence}`;
+
+  const tellOfLateArrival = useEffectEvent(() => {
+    composer.takeLateArrivals();
+    toast.show({ message: inRoom(translations['ui.message.both_sent']) });
+  });
+  useEffect(() => {
+    if (hasLateArrival) tellOfLateArrival();
+  }, [hasLateArrival]);
+
   async function send() {
     if (!terms) return;
     try {
@@ -29,9 +44,7 @@ export function useSendMessage(threadId: string) {
     } catch (error) {
       // If the whole room was deleted, its screen shows that.
       if (isMissing(error) && isMissing((await refetch()).error)) return;
-      if (navigation.isFocused()) return toast.showError(error);
-      // The person reads this on another screen.
-      toast.showError(error, { message: `${title}: ${errorSentence(error, translations)}` });
+      toast.showError(error, { message: inRoom(errorSentence(error, translations)) });
     }
   }
 
