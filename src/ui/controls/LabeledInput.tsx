@@ -13,6 +13,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { FieldBox } from './FieldBox';
 import { growingField } from './growingField';
 import { Input } from './Input';
+import { disabledLook } from './inputStyles';
 import type { OptionalElement } from './OptionalElement';
 
 export type LabeledInputProps = {
@@ -86,7 +87,7 @@ export function LabeledInput({
     <FieldBox
       field={field}
       disabled={disabled}
-      style={[styles.box, { borderColor }, containerStyle]}
+      style={[styles.box, { borderColor }, disabled && disabledLook(tokens), containerStyle]}
     >
       <View style={styles.labelLine}>
         {labelLeftComponent}

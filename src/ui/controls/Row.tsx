@@ -70,14 +70,18 @@ export function Row({
 }
 
 const styles = StyleSheet.create({
+  // What stands at the end goes below where it would leave the words too little room.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 12,
     minHeight: 48,
     paddingVertical: 8,
   },
-  words: { flex: 1, gap: 4 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
   titleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   // A long word is broken before it reaches what stands at the end.
   title: { flexShrink: 1, maxWidth: '100%' },

@@ -45,11 +45,16 @@ type BoxState = {
   disabled: boolean;
 };
 
+/** Of a frame whose field takes no text. */
+export const disabledLook = (tokens: ColorTokens) => looks(tokens).disabled;
+
 export function composeInputContainerStyle(
   tokens: ColorTokens,
   { status, size, variant, focused, disabled }: BoxState,
 ): ViewStyle {
   const layout = size === 'unstyled' ? {} : { height: heights[size], borderRadius: radii[variant] };
   const shown = status === 'basic' && focused ? 'focus' : status;
-  return { ...layout, ...looks(tokens)[disabled ? 'disabled' : shown] };
+  // Without a frame of its own, the field lies in one that shows it.
+  const isGrey = disabled && status !== 'unstyled';
+  return { ...layout, ...looks(tokens)[isGrey ? 'disabled' : shown] };
 }

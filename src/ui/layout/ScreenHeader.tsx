@@ -75,7 +75,8 @@ export function ScreenHeader({
           <ThemedText
             {...appearance}
             role="heading"
-            variant="h16"
+            // So that a long word need not break.
+            variant={isCramped ? 'h14' : 'h16'}
             color={titleColor}
             style={[styles.title, margins]}
           >

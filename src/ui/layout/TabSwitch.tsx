@@ -6,6 +6,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -41,6 +42,9 @@ const colors = {
   dark: { active: base._0, resting: base._30, track: base._80 },
 };
 
+/** Above this share of the usual size. */
+const LARGE_LETTERS = 1.15;
+
 export function TabSwitch<Tab extends string>({
   tabs,
   activated,
@@ -57,6 +61,9 @@ export function TabSwitch<Tab extends string>({
   const place = activated && places[activated];
   const scroller = useRef<ScrollViewInstance>(null);
   const halfWidth = useAppWidth() / 2;
+  const { fontScale } = useWindowDimensions();
+  // Large letters need the room that shorter labels leave.
+  const share = fontScale > LARGE_LETTERS ? styles.need : styles.share;
 
   useEffect(() => {
     if (place) scroller.current?.scrollTo({ x: place.x + place.width / 2 - halfWidth });
@@ -75,7 +82,7 @@ export function TabSwitch<Tab extends string>({
               setPlaces((known) => ({ ...known, [tab]: layout }))
             }
             pressedOpacity={0.8}
-            style={[styles.tab, size === 'default' ? styles.share : styles.whole]}
+            style={[styles.tab, size === 'default' ? share : styles.whole]}
           >
             <ThemedText
               variant="h16"
@@ -136,6 +143,7 @@ const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
   share: { flex: 1, paddingHorizontal: 2 },
+  need: { flexGrow: 1, paddingHorizontal: 2 },
   // A label that is too long for its tab goes on in a second line.
   label: { maxWidth: '100%', textAlign: 'center' },
   track: { height: 2, borderRadius: 2 },
