@@ -143,3 +143,23 @@ test('a form that is saved late closes itself, not what was opened over it', asy
   await back(page).click();
   await expect(heading(page, '채팅')).toBeVisible();
 });
+
+test('a double tap on the arrow leaves one screen', async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });
+  const tools = button(page, '채팅 도구');
+  await expect(tools).toBeVisible();
+  await openScreen(page, 'ChatbotThreadMemory', { threadId: 'room-yuzu' });
+  await expect(tools).toBeHidden();
+  const arrow = await back(page).boundingBox();
+  const place = [arrow!.x + arrow!.width / 2, arrow!.y + arrow!.height / 2] as const;
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(...place);
+  await expect(tools).toBeVisible();
+  await page.mouse.click(...place);
+  await page.clock.runFor(500);
+  await expect(tools).toBeVisible();
+  await page.mouse.click(...place);
+  await expect(tools).toBeHidden();
+});

@@ -20,6 +20,7 @@ import { navigationRef, openLink } from './navigationRef';
 import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
 import { RootStack } from './RootStack';
+import { SecondTapShield } from './SecondTapShield';
 import { useAppFocusRefetch } from './useAppFocusRefetch';
 import { useBrowserBack } from './useBrowserBack';
 import { useTrackScreen } from './useTrackScreen';
@@ -81,7 +82,7 @@ function Overlays({ children }: { children: ReactNode }) {
   return (
     <OverlayProvider openLink={openLink}>
       <MutationOutcomes />
-      {children}
+      <SecondTapShield>{children}</SecondTapShield>
     </OverlayProvider>
   );
 }

@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { after } from '@/platform/after';
+import { useAppWidth } from '@/ui/layout/useAppWidth';
+
+import { navigationRef } from './navigationRef';
+
+/** As long as the slow ones among double taps. */
+const DOUBLE_TAP = 400;
+/** Around the first tap. A finger does not hit the same point twice. */
+const SIZE = 60;
+
+type Tap = { x: number; y: number; at: number };
+
+const countScreens = () => navigationRef.getRootState()?.routes.length ?? 0;
+
+/**
+ * The second tap of a double tap on "complete" or the arrow was meant for the screen that has closed,
+ * and would press what lies at the same place on the screen below.
+ */
+export function SecondTapShield({ children }: { children: ReactNode }) {
+  const lastTap = useRef<Tap>(undefined);
+  const [shield, setShield] = useState<Tap>();
+  const margin = (useWindowDimensions().width - useAppWidth()) / 2;
+
+  useEffect(() => {
+    let screens = countScreens();
+    let removeShield = () => {};
+    const stopListening = navigationRef.addListener('state', () => {
+      const hasClosed = countScreens() < screens;
+      screens = countScreens();
+      const tap = lastTap.current;
+      const rest = tap ? tap.at + DOUBLE_TAP - Date.now() : 0;
+      if (!hasClosed || rest <= 0) return;
+      setShield(tap);
+      removeShield();
+      removeShield = after(rest, () => setShield(undefined));
+    });
+    return () => {
+      stopListening();
+      removeShield();
+    };
+  }, []);
+
+  function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    lastTap.current = { x: pageX, y: pageY, at: Date.now() };
+    return false;
+  }
+
+  return (
+    <View onStartShouldSetResponderCapture={noteTap} style={styles.screens}>
+      {children}
+      {shield && (
+        <View
+          aria-hidden
+          style={[styles.shield, { left: shield.x - margin - SIZE / 2, top: shield.y - SIZE / 2 }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+  shield: { position: 'absolute', width: SIZE, height: SIZE },
+});
