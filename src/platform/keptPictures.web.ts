@@ -1,5 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
+import { readPicture } from './readPicture';
+
 const STORE = 'pictures';
 
 /** Local storage is too small for pictures, and the address of a picked one dies with the page. */
@@ -32,7 +34,7 @@ async function run<Result>(
 export const keptPictures = {
   async keep(path: string): Promise<string> {
     const name = randomUUID();
-    const picture = await (await fetch(path)).blob();
+    const picture = await readPicture(path);
     await run('readwrite', (store) => store.put(picture, name));
     return name;
   },

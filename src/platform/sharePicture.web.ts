@@ -1,8 +1,10 @@
+import { readPicture } from './readPicture';
+
 const NAME = 'chat.png';
 
 /** Browsers that share no files save the picture instead. */
 export async function sharePicture(address: string): Promise<void> {
-  const picture = await (await fetch(address)).blob();
+  const picture = await readPicture(address);
   const files = [new File([picture], NAME, { type: 'image/png' })];
   if (!navigator.canShare?.({ files })) return save(address);
   try {

@@ -1,21 +1,26 @@
+import { File, Paths } from 'expo-file-system';
+
 import { deviceStorage } from '@/platform/deviceStorage';
 
 import { uploadImage } from './uploadImage';
 
 const STORE = 'https://store.example/put?permission=1';
-const picture = { path: 'blob:picture', userId: 'a', contentType: 'image/png' };
+const file = new File(Paths.cache, 'picked.png');
+const picture = { path: file.uri, userId: 'a', contentType: 'image/png' };
 
 function serve(presigned: object, stored: Response) {
   const requests: { address: string; settings?: RequestInit }[] = [];
   global.fetch = jest.fn(async (address, settings) => {
     requests.push({ address: String(address), settings });
-    if (address === picture.path) return new Response('bytes');
     return address === STORE ? stored : Response.json(presigned);
   });
   return requests;
 }
 
-beforeEach(() => deviceStorage.setItem('cnTesselToken', '"secret"'));
+beforeEach(async () => {
+  file.write('bytes');
+  await deviceStorage.setItem('cnTesselToken', '"secret"');
+});
 
 test('the bytes go to the store without the token, each picture under a name of its own', async () => {
   const requests = serve({ uploadUrl: STORE, fileUrl: 'https://shown.example/1' }, new Response());
@@ -27,6 +32,7 @@ test('the bytes go to the store without the token, each picture under a name of 
     method: 'PUT',
     headers: { 'Content-Type': 'image/png' },
   });
+  expect(await (put?.settings?.body as Blob).text()).toBe('bytes');
   expect(Object.keys(put?.settings?.headers ?? {})).toEqual(['Content-Type']);
   const names = requests
     .filter(({ address }) => address.endsWith('/images/presigned-url'))
@@ -44,4 +50,11 @@ test.each([
 ])('%j answered with %i fails', async (presigned, status, message) => {
   serve(presigned, new Response('expired', { status }));
   await expect(uploadImage(picture)).rejects.toThrow(message);
+});
+
+test('a picture that the phone has cleared away is not sent', async () => {
+  const requests = serve({ uploadUrl: STORE, fileUrl: 'x' }, new Response());
+  file.delete();
+  await expect(uploadImage(picture)).rejects.toThrow('no longer on the phone');
+  expect(requests.map(({ address }) => address)).not.toContain(STORE);
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
+import { readPicture } from '@/platform/readPicture';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { ApiError } from '../client/ApiError';
@@ -30,7 +31,7 @@ export async function uploadImage({
   if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
 
   // No signature and no token: the upload address itself is the permission.
-  const body = await (await fetch(path)).blob();
+  const body = await readPicture(path);
   const headers = { 'Content-Type': contentType };
   await withinLimit(async (signal) => {
     const stored = await fetch(uploadUrl, { method: 'PUT', headers, body, signal });

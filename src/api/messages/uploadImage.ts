@@ -1,3 +1,4 @@
+import { readPicture } from '@/platform/readPicture';
 import { CLOUDINARY_CLOUD_NAME, CLOUDINARY_UPLOAD_PRESET } from '@/platform/settings';
 import { withinLimit } from '@/platform/withinLimit';
 
@@ -7,10 +8,9 @@ export type ChatPhoto = { id?: string; uri: string; type: string; fileName: stri
 const SLOWEST_UPLOAD = 180_000;
 
 /** Uploads a photo that goes with a message, to a host outside of the service. Gives its address. */
-export async function uploadImage({ uri, type, fileName }: ChatPhoto): Promise<string> {
+export async function uploadImage({ uri, fileName }: ChatPhoto): Promise<string> {
   const body = new FormData();
-  // Phones read the file by themselves.
-  body.append('file', { uri, type, name: fileName } as unknown as Blob);
+  body.append('file', await readPicture(uri), fileName);
   body.append('upload_preset', CLOUDINARY_UPLOAD_PRESET);
   const address = `https://api.cloudinary.com/v1_1/${CLOUDINARY_CLOUD_NAME}/image/upload`;
   return withinLimit(async (signal) => {

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import * as backPress from '@/platform/backPress';
@@ -6,6 +7,12 @@ import { KoreanTexts } from '@/testing/KoreanTexts';
 import { BackButtonStackProvider } from '@/ui/dialogs/BackButtonStackProvider';
 
 import { MessageField } from './MessageField';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <KoreanTexts>
+    <BackButtonStackProvider>{children}</BackButtonStackProvider>
+  </KoreanTexts>
+);
 
 test('the back key leaves the field only as long as the keyboard is open', () => {
   let pressBack = () => false;
@@ -15,14 +22,25 @@ test('the back key leaves the field only as long as the keyboard is open', () =>
     return () => {};
   });
   const isOpen = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
-  render(
-    <BackButtonStackProvider>
-      <MessageField label="message" text="" write={() => {}} send={() => {}} />
-    </BackButtonStackProvider>,
-    { wrapper: KoreanTexts },
-  );
+  render(<MessageField label="message" text="" write={() => {}} send={() => {}} />, { wrapper });
   fireEvent(screen.getByLabelText('message'), 'focus');
   expect(pressBack()).toBe(true);
   isOpen.mockReturnValue(false);
   expect(pressBack()).toBe(false);
+});
+
+test('letters stand in the order in which they are typed into an empty mark', () => {
+  function Room() {
+    const [text, write] = useState('*()*');
+    return <MessageField hasActions label="message" text={text} write={write} send={() => {}} />;
+  }
+  render(<Room />, { wrapper });
+  const field = screen.getByLabelText('message');
+  // Android tells both before the field is drawn again.
+  act(() => {
+    fireEvent.changeText(field, '*(h)*');
+    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  });
+  expect(field.props.selection).toBeUndefined();
+  expect(field.props.value).toBe('*(h)*');
 });

@@ -77,7 +77,7 @@ export function MessageField({
   const font = Typography[MESSAGE_FONT_SIZES[useUserFontSize()].main];
   const scriptFont = useScriptFont();
   const { height } = useWindowDimensions();
-  const { cursor, select, toggleMark } = useActionMark({ text, write });
+  const { cursor, change, select, toggleMark } = useActionMark({ text, write });
   const noteLetter = use(TypingContext);
   const field = useRef<TextInputInstance>(null);
   const [inputFocused, setInputFocused] = useState(false);
@@ -123,7 +123,7 @@ export function MessageField({
             placeholderTextColor={hintColor}
             onChangeText={(changed) => {
               noteLetter();
-              write(changed);
+              change(changed);
             }}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {

@@ -2,8 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useSoftInputMode } from '@/platform/useSoftInputMode';
-
 import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 
 type TypingAreaProps = {
@@ -15,7 +13,6 @@ type TypingAreaProps = {
 /** The rest of a screen that ends with a text field: the keyboard moves the field up. */
 export function TypingArea({ panel, children }: TypingAreaProps) {
   const { bottom } = useSafeAreaInsets();
-  useSoftInputMode();
   return (
     // The keyboard covers the space that is kept free of the system's own bar.
     <KeyboardAvoidingArea behavior="padding" keyboardVerticalOffset={-bottom} style={styles.area}>

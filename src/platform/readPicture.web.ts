@@ -1,0 +1,1 @@
+export const readPicture = async (address: string) => (await fetch(address)).blob();
