@@ -1,19 +1,66 @@
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withAppBuildGradle, withGradleProperties } from 'expo/config-plugins';
 
 const isProduction = process.env.EXPO_PUBLIC_FLAVOUR === 'production';
+const version = '1.0.0';
 
 const pretendardWeights = { Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
+
+/** A setting as a text of Gradle. Without it there is no Android project of the production flavour. */
+function keySetting(name: string): string {
+  const value = process.env[name];
+  if (!value) throw new Error(`An Android release needs the setting ${name}.`);
+  return `'${value.replace(/[\\']/g, '\\$&')}'`;
+}
+
+const KEY_HEADING = '\n// The key of releases\n';
+
+/** Otherwise releases are signed with a key that everybody has. */
+const withReleaseKey: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, ({ modResults, ...project }) => {
+    const [template] = modResults.contents.split(KEY_HEADING);
+    const contents = `${template}${KEY_HEADING}android {
+    signingConfigs {
+        release {
+            storeFile rootDir.toPath().resolveSibling(${keySetting('ANDROID_KEYSTORE_FILE')}).toFile()
+            storePassword ${keySetting('ANDROID_KEYSTORE_PASSWORD')}
+            keyAlias ${keySetting('ANDROID_KEY_ALIAS')}
+            keyPassword ${keySetting('ANDROID_KEY_PASSWORD')}
+        }
+    }
+    buildTypes {
+        release {
+            signingConfig signingConfigs.release
+        }
+    }
+}
+`;
+    return { ...project, modResults: { ...modResults, contents } };
+  });
+
+/** Only emulators have other processors, and everybody would download the libraries for them. */
+const withPhonesOnly: ConfigPlugin = (config) =>
+  withGradleProperties(config, (project) => {
+    const key = 'reactNativeArchitectures';
+    const others = project.modResults.filter(
+      (line) => line.type !== 'property' || line.key !== key,
+    );
+    const phones = { type: 'property', key, value: 'armeabi-v7a,arm64-v8a' } as const;
+    return { ...project, modResults: [...others, phones] };
+  });
 
 const config: ExpoConfig = {
   name: 'Vantle',
   slug: 'vantle',
-  version: '1.0.0',
+  version,
   scheme: ['vantle', 'vantle-dev'],
   platforms: ['android', 'web'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   android: {
+    // 1.2.3 becomes 1002003. Phones install no package with a lower number than they have.
+    versionCode: version.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
     package: isProduction ? 'app.vantle.cn' : 'app.vantle.cn.dev',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#FFE3EC' },
     // What `src/platform/permissions.ts` asks for.
@@ -24,6 +71,8 @@ const config: ExpoConfig = {
       'CAMERA',
       'POST_NOTIFICATIONS',
     ],
+    // Expo's template asks for it. Only the error messages of development builds use it.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { output: 'single', bundler: 'metro' },
   experiments: { reactCompiler: true, tsconfigPaths: true },
@@ -45,9 +94,18 @@ const config: ExpoConfig = {
       },
     ],
     'expo-secure-store',
-    'expo-audio',
-    ['expo-splash-screen', { image: './assets/icon-foreground.png', backgroundColor: '#FFFFFF' }],
+    ['expo-audio', { enableBackgroundPlayback: false }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/icon-foreground.png',
+        // Its logo is half as wide: as large as that of the first screen.
+        imageWidth: 144,
+        backgroundColor: '#FFFFFF',
+      },
+    ],
+    ['expo-status-bar', { style: 'dark' }],
   ],
 };
 
-export default config;
+export default isProduction ? withPhonesOnly(withReleaseKey(config)) : config;

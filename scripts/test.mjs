@@ -2,6 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { cp, mkdir, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { binary, buildForBrowser, findChromium, finished, main, root, run } from './project.mjs';
 
@@ -87,6 +88,15 @@ async function androidBundle(folder) {
   return hasBytecode ? result : { code: 1, output: 'The bundle holds no Hermes bytecode.' };
 }
 
+/** A release as people get it. No file is read, so the key may be anything. */
+const release = {
+  EXPO_PUBLIC_FLAVOUR: 'production',
+  ANDROID_KEYSTORE_FILE: 'release.jks',
+  ANDROID_KEYSTORE_PASSWORD: 'secret',
+  ANDROID_KEY_ALIAS: 'vantle',
+  ANDROID_KEY_PASSWORD: 'secret',
+};
+
 /** Expo writes its Android project into the project it is given, so it gets a copy. */
 async function androidProject(folder) {
   const copy = path.join(folder, 'project');
@@ -99,11 +109,13 @@ async function androidProject(folder) {
     run(binary('expo'), ['prebuild', '--platform', 'android', '--no-install'], {
       cwd: copy,
       stdio: 'pipe',
-      env: { CI: '1' },
+      env: { CI: '1', ...release },
     }),
   );
   const isThere = existsSync(path.join(copy, 'android/app/build.gradle'));
-  return isThere ? result : { code: 1, output: result.output };
+  // Expo's requests, such as for a missing package, don't change its exit code.
+  const isAsking = /^» /m.test(stripVTControlCharacters(result.output));
+  return isThere && !isAsking ? result : { code: 1, output: result.output };
 }
 
 /** Those of a file that failed once and then passed. */

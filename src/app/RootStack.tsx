@@ -57,7 +57,7 @@ export function RootStack() {
     <>
       <Stack.Navigator
         key={isSignedIn ? 'main' : 'signed-out'}
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, statusBarStyle: 'dark' }}
         screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       >
         {isSignedIn ? (

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 
+import { isDark } from '@/ui/theme/legible';
 import { RoomText } from '@/ui/theme/pageText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { AppearanceSafeArea } from './AppearanceSafeArea';
+import { useLightStatusSigns } from './useLightStatusSigns';
 
 type RoomPageProps = {
   reachesDown?: boolean;
@@ -13,6 +15,7 @@ type RoomPageProps = {
 /** A screen in the colours of its chat room. */
 export function RoomPage({ reachesDown, children }: RoomPageProps) {
   const { screen } = useThreadAppTheme();
+  useLightStatusSigns(isDark(screen.background._10));
   return (
     <RoomText>
       <AppearanceSafeArea

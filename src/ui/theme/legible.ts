@@ -27,10 +27,13 @@ function mix(from: string, to: string, share: number): string {
 const TEXT_CONTRAST = 4.5;
 export const ICON_CONTRAST = 3;
 
+/** Whether white stands out more on this colour than black. */
+export const isDark = (color: string): boolean =>
+  contrast(color, '#FFFFFF') > contrast(color, '#000000');
+
 /** Returns the colour, made darker or lighter if it could not be read on the background. */
 export function legible(color: string, background: string, lowest = TEXT_CONTRAST): string {
-  const isDark = contrast(background, '#FFFFFF') > contrast(background, '#000000');
-  const end = isDark ? '#FFFFFF' : '#000000';
+  const end = isDark(background) ? '#FFFFFF' : '#000000';
   for (let share = 0; share < 1; share += 0.05) {
     const mixed = mix(color, end, share);
     if (contrast(mixed, background) >= lowest) return mixed;

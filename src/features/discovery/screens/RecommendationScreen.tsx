@@ -5,6 +5,7 @@ import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
 import { useChatbotRecommendations } from '@/api/chatbots/recommendations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 
 import { FeedEnd } from '../components/FeedEnd';
 import { FeedHeader } from '../components/FeedHeader';
@@ -31,6 +32,7 @@ function useShownIds(chatbotIds: readonly string[], count: number) {
 /** First scenes that the service recommends, one after the other. */
 export function RecommendationScreen() {
   const { translations } = useTranslations();
+  useLightStatusSigns();
   const { data: found, isFetching, refetch } = useChatbotRecommendations();
   const [height, setHeight] = useState(0);
   const [reached, setReached] = useState(0);

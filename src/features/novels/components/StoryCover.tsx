@@ -9,6 +9,7 @@ import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { Palette } from '@/ui/theme/palette';
 
 type StoryCoverProps = {
@@ -31,6 +32,7 @@ export function StoryCover({
   children,
 }: StoryCoverProps) {
   const { top, bottom } = useSafeAreaInsets();
+  useLightStatusSigns();
   const width = useAppWidth();
   const { data: chatbot } = useChatbotById({ chatbotId });
   return (

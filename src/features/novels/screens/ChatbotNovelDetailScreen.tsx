@@ -7,6 +7,7 @@ import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { TabSwitch } from '@/ui/layout/TabSwitch';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -40,6 +41,7 @@ export function ChatbotNovelDetailScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const width = useAppWidth();
   const { height } = useWindowDimensions();
+  useLightStatusSigns();
   const { data: novel, isPending, refetch } = useChatbotNovelById({ novelId });
   const banner = useChatbotNovelBanner();
   const { linkUrl, image } = banner.chatbotNovelSetting?.notice ?? {};

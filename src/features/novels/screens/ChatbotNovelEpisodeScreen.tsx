@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -22,6 +23,7 @@ const white = Palette.base._0;
 export function ChatbotNovelEpisodeScreen() {
   const { novelId, episodeId } = useScreenParams('ChatbotNovelEpisode');
   const { top } = useSafeAreaInsets();
+  useLightStatusSigns();
   const navigation = useScreenNavigation();
   const { uid, toReader } = useReader();
   const { data: episode } = useChatbotEpisode({ novelId, episodeId });

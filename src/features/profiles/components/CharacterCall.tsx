@@ -15,6 +15,7 @@ import { setDeviceVolume } from '@/platform/deviceVolume';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { BlurImage } from '@/ui/display/BlurImage';
 import { useDeviceVolume, useListenDeviceVolume } from '@/ui/display/useDeviceVolume';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
@@ -33,6 +34,7 @@ const grey = Palette.base._50;
 
 export function CharacterCall({ voice }: { voice: ChatbotVoice }) {
   useListenDeviceVolume();
+  useLightStatusSigns();
   const { top, bottom } = useSafeAreaInsets();
   const { translations } = useTranslations();
   const { data: chatbot } = useChatbotById({ chatbotId: voice.chatbotId });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 type DockingPageProps = {
@@ -35,6 +36,7 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
   const { height: windowHeight } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isOverPicture, setOverPicture] = useState(true);
+  useLightStatusSigns(isOverPicture);
   const [isDocked, setDocked] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollViewInstance>(null);

@@ -13,6 +13,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { BackButton } from '@/ui/layout/BackButton';
+import { useLightStatusSigns } from '@/ui/layout/useLightStatusSigns';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { Palette } from '@/ui/theme/palette';
@@ -48,6 +49,7 @@ function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: Contac
     needCodeVerification: true,
   });
   const { close, panHandlers, dimming, rising } = useRisingCard();
+  useLightStatusSigns();
   const openMenu = useContactMenu({ chatbotId, onGone: close });
   useHardwareBackButton(() => {
     close();

@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect } from 'react';
+
+/**
+ * For screens with a dark top. Elsewhere the clock and the other signs in the phone's status bar
+ * are dark, since most screens are light.
+ */
+export function useLightStatusSigns(areLight = true) {
+  const navigation = use(NavigationContext);
+  useLayoutEffect(() => {
+    if (!navigation || !areLight) return undefined;
+    const setSigns = (statusBarStyle: 'light' | 'dark') =>
+      navigation.setOptions({ statusBarStyle } as object);
+    setSigns('light');
+    return () => setSigns('dark');
+  }, [navigation, areLight]);
+}
