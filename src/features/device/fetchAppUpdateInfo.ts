@@ -34,7 +34,8 @@ const isVersion = (text: unknown): text is string =>
 
 /** Whether there is a newer version of this app. Fails when nobody can tell. */
 export async function fetchAppUpdateInfo(): Promise<AppUpdateInfo> {
-  const answer = await fetch(`${CDN_BASE_URL}app_version.json`, { cache: 'no-store' });
+  // Phones heed no `no-store`, and may keep the file for days.
+  const answer = await fetch(`${CDN_BASE_URL}app_version.json?t=${Date.now()}`);
   const file = (await answer.json()) as VersionFile;
   const force = Boolean(file?.force);
   const newVersion = isVersion(file?.version) ? file.version : undefined;

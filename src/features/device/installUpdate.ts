@@ -1,5 +1,6 @@
 import type { DownloadOptions, PackageOrigins } from '@/platform/PackageOrigins';
 import { updatePackages } from '@/platform/updatePackages';
+import { whenInFront } from '@/platform/whenInFront';
 
 /** Other apps of the same publisher have the same keys. */
 function isThisApp({ file, app }: PackageOrigins): boolean {
@@ -17,6 +18,8 @@ export async function installUpdate(url: string, options: DownloadOptions): Prom
     if (!isThisApp(await updatePackages.inspect(address))) {
       throw new Error('The package is not a version of this app');
     }
+    // Android opens nothing for an app in the background, and says nothing of it.
+    await whenInFront();
     if (options.signal.aborted) throw new Error('The person has closed the download');
     await updatePackages.install(address);
   } catch (error) {

@@ -1,3 +1,5 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { updatePackages } from '@/platform/updatePackages';
 import { expectOutcomes } from '@/testing/hostileAddresses';
@@ -35,8 +37,12 @@ test.each([
   expect([hasUpdate, downloadUrl]).toEqual([address !== undefined, address]);
 });
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  AppState.currentState = 'active';
+});
 
+const options = { signal: new AbortController().signal, onProgress() {} };
 const app = { name: 'app.vantle.cn', certificates: ['one', 'two'] };
 
 test.each([
@@ -49,7 +55,6 @@ test.each([
 ])('a package %s', async (_name, file, installed, isInstalled) => {
   jest.mocked(updatePackages.download).mockResolvedValue('file:///updates/app.apk');
   jest.mocked(updatePackages.inspect).mockResolvedValue({ file, app: installed } as never);
-  const options = { signal: new AbortController().signal, onProgress() {} };
   const result = await installUpdate(url, options).then(
     () => true,
     () => false,
@@ -58,4 +63,20 @@ test.each([
   expect(result).toBe(isInstalled);
   expect(install).toHaveBeenCalledTimes(isInstalled ? 1 : 0);
   expect(drop).toHaveBeenCalledTimes(isInstalled ? 0 : 1);
+});
+
+test('the installer waits until the person looks at the app', async () => {
+  let tell = (_state: AppStateStatus) => {};
+  AppState.currentState = 'background';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    tell = listener as typeof tell;
+    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  jest.mocked(updatePackages.inspect).mockResolvedValue({ file: app, app });
+  const installation = installUpdate(url, options);
+  await new Promise(setImmediate);
+  expect(updatePackages.install).not.toHaveBeenCalled();
+  tell('active');
+  await installation;
+  expect(updatePackages.install).toHaveBeenCalledTimes(1);
 });
