@@ -97,8 +97,13 @@ export class Composer {
       chatbotThreadId: this.threadId,
       type: 'user' as const,
     };
-    const now = this.dependencies.now();
-    const entry = { id: message.id, text, createdAt: this.delivery.show(message), sentAt: now };
+    const entry = {
+      id: message.id,
+      text,
+      multiProfileId: terms.multiProfileId,
+      createdAt: this.delivery.show(message),
+      sentAt: this.dependencies.now(),
+    };
     // The person has changed all other texts that came back, or given them up.
     const replaced = this.outgoing
       .filter((each) => each !== earlier)
@@ -170,7 +175,7 @@ export class Composer {
 
   /** The app was closed before it knew whether the service has this message. */
   private async findOut(entry: Outgoing) {
-    const { id, text, createdAt, sentAt, isReturned } = entry;
+    const { id, text, multiProfileId, createdAt, sentAt, isReturned } = entry;
     if (!isReturned) {
       upsertMessage(this.cache, {
         id,
@@ -178,6 +183,7 @@ export class Composer {
         chatbotThreadId: this.threadId,
         type: 'user',
         message: text,
+        multiProfileId,
         reserveMessageStatus: 'PENDING',
         isUnconfirmed: true,
       });

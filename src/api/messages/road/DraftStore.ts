@@ -6,6 +6,8 @@ import type { MessageDependencies } from './MessageDependencies';
 export type Outgoing = {
   id: string;
   text: string;
+  /** The persona that says it. */
+  multiProfileId?: string;
   /** Where it stands in the room. */
   createdAt: number;
   /** When it was last sent. */

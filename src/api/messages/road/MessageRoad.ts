@@ -89,13 +89,13 @@ export class MessageRoad {
   async send(sent: NewChatbotMessage): Promise<void> {
     const { chatbotThreadId, message: text } = sent;
     const name = `${chatbotThreadId} ${text}`;
-    const id =
-      sent.id || this.unsent.get(name) || `${chatbotThreadId}_${this.dependencies.newId()}`;
+    const earlierId = this.unsent.get(name);
+    const id = sent.id || earlierId || `${chatbotThreadId}_${this.dependencies.newId()}`;
     const message = { ...sent, id };
     this.unsent.set(name, id);
     this.delivery.show(message);
     try {
-      await this.delivery.deliver(message);
+      await this.delivery.deliver(message, { wasSentBefore: id === earlierId });
       this.unsent.delete(name);
     } catch (error) {
       this.delivery.withdraw(message);
