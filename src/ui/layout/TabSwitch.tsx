@@ -106,6 +106,7 @@ export function TabSwitch<Tab extends string>({
     <ScrollView
       ref={scroller}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.box, styles.scrolling, style]}
       contentContainerStyle={styles.whole}

@@ -63,6 +63,7 @@ export function GroupChatChatbotSelector({
       <ScrollView
         horizontal
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.speakers}
       >

@@ -15,7 +15,7 @@ export function SelectedChatPhoto({ photos, onRemovePhoto }: SelectedChatPhotoPr
   const { translations } = useTranslations();
   if (photos.length === 0) return null;
   return (
-    <ScrollView horizontal contentContainerStyle={styles.strip}>
+    <ScrollView horizontal keyboardShouldPersistTaps="handled" contentContainerStyle={styles.strip}>
       {photos.map(({ id, uri }, index) => (
         <View key={`${index}-${id ?? uri}`}>
           <RemoteImage uri={uri} fit="contain" style={styles.photo} />
