@@ -6,9 +6,16 @@ const version = '1.0.0';
 
 const pretendardWeights = { Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 
+const releaseKey = {
+  ANDROID_KEYSTORE_FILE: process.env.ANDROID_KEYSTORE_FILE,
+  ANDROID_KEYSTORE_PASSWORD: process.env.ANDROID_KEYSTORE_PASSWORD,
+  ANDROID_KEY_ALIAS: process.env.ANDROID_KEY_ALIAS,
+  ANDROID_KEY_PASSWORD: process.env.ANDROID_KEY_PASSWORD,
+};
+
 /** A setting as a text of Gradle. Without it there is no Android project of the production flavour. */
-function keySetting(name: string): string {
-  const value = process.env[name];
+function keySetting(name: keyof typeof releaseKey): string {
+  const value = releaseKey[name];
   if (!value) throw new Error(`An Android release needs the setting ${name}.`);
   return `'${value.replace(/[\\']/g, '\\$&')}'`;
 }
