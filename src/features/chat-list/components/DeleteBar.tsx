@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -15,16 +14,12 @@ type DeleteBarProps = {
 export function DeleteBar({ count, onPress }: DeleteBarProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { bottom } = useSafeAreaInsets();
   const label = translations['busyhour.deletemine.modal.button'];
   return (
     <Touchable
       disabled={count === 0}
       onPress={onPress}
-      style={[
-        styles.bar,
-        { paddingBottom: bottom + 20, borderTopColor: tokens['base-grayscale-light'] },
-      ]}
+      style={[styles.bar, { borderTopColor: tokens['base-grayscale-light'] }]}
     >
       <ThemedText
         variant="Hd16"
@@ -37,5 +32,5 @@ export function DeleteBar({ count, onPress }: DeleteBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: 20, borderTopWidth: 1 },
+  bar: { alignItems: 'center', paddingVertical: 20, borderTopWidth: 1 },
 });

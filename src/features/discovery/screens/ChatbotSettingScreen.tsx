@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   useCreateChatbotSettingMutation,
@@ -34,7 +33,6 @@ import { useBestChallengeNews } from '../hooks/useBestChallengeNews';
 export function ChatbotSettingScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const close = useCloseScreen();
   const { show: chooseCharacter } = useAsyncModal(ChatbotSelectModal);
@@ -111,12 +109,7 @@ export function ChatbotSettingScreen() {
           </ThemedText>
           <SvgIcon name="chevron-down" size={24} color={tokens['text-pink-primary']} />
         </View>
-        <View
-          style={[
-            styles.panel,
-            { paddingBottom: bottom + 20, backgroundColor: tokens['base-grayscale-vague'] },
-          ]}
-        >
+        <View style={[styles.panel, { backgroundColor: tokens['base-grayscale-vague'] }]}>
           <ChosenCharacter chatbotId={chatbotId} prompt={prompt} onPress={choose} />
           <ChatbotSettingDraftForm
             // Another character has hashtags of its own.

@@ -15,6 +15,8 @@ import { MissingPage } from '@/ui/lists/MissingPage';
 import { useToast } from '@/ui/toasts/useToast';
 
 const EDGE = 20;
+/** The last picture can be scrolled clear of the button. */
+const BELOW_BUTTON = 70;
 
 /** Advertises something by pictures, with a button that leads there. */
 export function EventScreen() {
@@ -32,10 +34,10 @@ export function EventScreen() {
   }
 
   return (
-    <AppearanceSafeArea>
+    <AppearanceSafeArea reachesDown>
       <ScreenHeader title={page?.title} leftComponent={<BackButton />} />
       {page ? (
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + BELOW_BUTTON }}>
           {page.sections?.map(
             (section, index) =>
               section?.bgImage && (
@@ -63,7 +65,5 @@ export function EventScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The last picture can be scrolled clear of the button.
-  page: { paddingBottom: 70 },
   button: { position: 'absolute', left: EDGE, right: EDGE },
 });

@@ -1,6 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useDailyCheckInOperation } from '@/api/rewards/roulette';
 import { useChatTicketEnabled } from '@/api/wallet/queries';
@@ -45,7 +44,6 @@ function Roulette() {
   const [RouletteWheel] = useState(createWheel);
   const { data: campaign } = useDailyCheckInOperation();
   const { wheel, hasWon, isDimmed, handlePressSpin, handleEndSpin } = useRoulette();
-  const { bottom } = useSafeAreaInsets();
   const { availableMaxJamAmount: amount, finishesAt } = campaign ?? {};
 
   return (
@@ -65,7 +63,7 @@ function Roulette() {
             {fillPlaceholders(translations['app.roulette.screen.disclaimer'], finishesAt ?? {})}
           </ThemedText>
         </ScrollView>
-        <View style={{ padding: 20, paddingBottom: bottom + 20 }}>
+        <View style={{ padding: 20 }}>
           <Button onPress={handlePressSpin} style={isDimmed && styles.dimmed}>
             {translations['app.roulette.screen.button']}
           </Button>

@@ -1,6 +1,5 @@
 import { useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   CHATBOT_EVENT_DESCRIPTION_MAX_LENGTH,
@@ -38,7 +37,6 @@ export function ChatbotEventForm({
 }: ChatbotEventFormProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { bottom } = useSafeAreaInsets();
   const form = useForm({
     mode: 'onChange',
     defaultValues,
@@ -62,12 +60,7 @@ export function ChatbotEventForm({
       saveTitle={translations['chatbotstoryform.savebtnlabel']}
       footer={
         scope === 'PUBLIC' && (
-          <View
-            style={[
-              styles.footer,
-              { paddingBottom: bottom + 8, borderColor: tokens['base-grayscale-light'] },
-            ]}
-          >
+          <View style={[styles.footer, { borderColor: tokens['base-grayscale-light'] }]}>
             <SwitchRow
               title={translations['chatbotstoryform.isHidden.title']}
               text={translations['chatbotstoryform.isHidden.description']}
@@ -110,5 +103,5 @@ export function ChatbotEventForm({
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: 8, paddingHorizontal: 20, borderTopWidth: 1 },
+  footer: { paddingVertical: 8, paddingHorizontal: 20, borderTopWidth: 1 },
 });
