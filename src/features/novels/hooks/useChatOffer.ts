@@ -23,14 +23,14 @@ export function useChatOffer({ novelId, episodeId, isOffered, text, onDecline }:
   const { data: novel, isLoading } = useChatbotNovelById({ novelId });
   const chatbotId = novel?.chatbotId ?? '';
   const { handleEnterChattingThread } = useEnterExistingChatbotThread({ chatbotId });
-  const { show } = useAsyncModal(AgreeModal);
+  const { showUnasked } = useAsyncModal(AgreeModal);
   const tellFailure = useTellFailure();
 
   const offer = useEffectEvent(async () => {
     const address = { novelId, episodeId };
     AnalyticsService.track('ShowEpisodeConnectChatButton', address);
     const isMeant = await askOrNull(
-      show({
+      showUnasked({
         ...novelTexts.chat,
         desc: text ?? undefined,
         showCancelButton: true,

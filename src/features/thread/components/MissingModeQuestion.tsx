@@ -7,14 +7,14 @@ import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 /** Asks for a chat mode, once, in a room that has none or whose mode is not offered any more. */
 export function MissingModeQuestion() {
   const { threadId } = useChatbotThreadStateContext();
-  const { isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
+  const { isModeMissing, askForMode } = useThreadSettingActions({ threadId });
   const mayInterrupt = useMayInterrupt(threadId);
 
   const hasAsked = useRef(false);
   const ask = useEffectEvent(() => {
     if (hasAsked.current) return;
     hasAsked.current = true;
-    handleShowModeSelector();
+    askForMode();
   });
   useEffect(() => {
     if (isModeMissing && mayInterrupt) ask();

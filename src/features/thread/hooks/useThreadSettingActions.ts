@@ -14,9 +14,13 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
     useThreadSettingSelector({ threadId });
   const { modeId } = selectedThreadSetting ?? {};
   const mode = useChatModeById({ id: modeId });
-  const { show } = useAsyncModal(StoryModeModal);
+  const { show, showUnasked } = useAsyncModal(StoryModeModal);
 
   const isServed = mode.data !== null;
+  const choice = {
+    chatbotThreadId: threadId,
+    initialChatSetting: { modeId: modeId ?? DEFAULT_MODE },
+  };
   return {
     modeId,
     /** Null if it is not offered any more, undefined until it is known. */
@@ -26,10 +30,9 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
     handleShowModeSelector() {
       if (!chatbotThread) return;
       Keyboard.dismiss();
-      void show({
-        chatbotThreadId: threadId,
-        initialChatSetting: { modeId: modeId ?? DEFAULT_MODE },
-      });
+      void show(choice);
     },
+    /** The same, when nobody has pressed for it. */
+    askForMode: () => void showUnasked(choice),
   };
 }
