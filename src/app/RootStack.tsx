@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { useAuthUser } from '@/api/session/authState';
 import { BlockedUserScreen, ChinaSignInScreen } from '@/features/session';
@@ -11,8 +11,8 @@ import type { RouteRow } from '@/ui/layout/RouteRow';
 import { hideBootSplash } from './bootSplash';
 import { laterPart, lazyScreen } from './lazyScreen';
 import { type LazyRow, routes } from './routes';
+import { ScreenFocus } from './ScreenFocus';
 import { ScreenGuard } from './ScreenGuard';
-import { useReturningFocus } from './useReturningFocus';
 
 const Stack = createNativeStackNavigator();
 
@@ -36,11 +36,6 @@ const screens = Object.entries(routes).map(([name, row]) => ({
 
 const AppLifecycleEffects = laterPart('AppLifecycleEffects');
 
-function ScreenFrame({ children }: { children: ReactNode }) {
-  useReturningFocus();
-  return <ScreenGuard>{children}</ScreenGuard>;
-}
-
 /** Decides what a person sees: the notice of a blocked account, the app, or the sign-in. */
 export function RootStack() {
   const user = useAuthUser();
@@ -58,7 +53,11 @@ export function RootStack() {
       <Stack.Navigator
         key={isSignedIn ? 'main' : 'signed-out'}
         screenOptions={{ headerShown: false, statusBarStyle: 'dark' }}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children }) => (
+          <ScreenFocus>
+            <ScreenGuard>{children}</ScreenGuard>
+          </ScreenFocus>
+        )}
       >
         {isSignedIn ? (
           screens.map((screen) => <Stack.Screen key={screen.name} {...screen} />)

@@ -12,7 +12,7 @@ export function Section({ title, isInRoom = false, render: Content }: GallerySec
   return (
     <View role="region" aria-label={title}>
       <View style={[styles.title, { backgroundColor: tokens['base-grayscale-light'] }]}>
-        <ThemedText role="heading" variant="h14">
+        <ThemedText role="heading" aria-level={2} variant="h14">
           {title}
         </ThemedText>
       </View>

@@ -33,7 +33,7 @@ export function BackgroundStory({ chatbotId, numberOfLines, emptyStyle }: Backgr
   );
   return (
     <>
-      <ThemedText role="heading" variant="h16">
+      <ThemedText role="heading" aria-level={2} variant="h16">
         {fillPlaceholders(translations['chatbotprofile.backgroundStory.title'], { characterName })}
       </ThemedText>
       {story ? (

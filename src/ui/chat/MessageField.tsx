@@ -1,6 +1,7 @@
 import { type ReactNode, use, useRef, useState } from 'react';
 import {
   Keyboard,
+  Platform,
   StyleSheet,
   TextInput,
   type TextInputInstance,
@@ -93,6 +94,14 @@ export function MessageField({
   const color = textColors._50;
   const hintColor = barrier ? color : textColors._10;
 
+  function sendText() {
+    // Without a text the button cannot keep the focus that a key has pressed it with.
+    if (Platform.OS === 'web' && document.activeElement instanceof HTMLButtonElement) {
+      field.current?.focus();
+    }
+    return send();
+  }
+
   return (
     <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
       {inputFocused && notice}
@@ -148,7 +157,7 @@ export function MessageField({
               text={text}
               disabled={!canSend || barrier !== undefined}
               maxMessageLength={maxMessageLength}
-              send={send}
+              send={sendText}
             />
           )}
           {barrier?.onPress && (

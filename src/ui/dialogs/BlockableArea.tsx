@@ -3,14 +3,16 @@ import { View } from 'react-native';
 
 type BlockableAreaProps = {
   isBlocked: boolean;
+  /** As high as its content, not as its parent. */
+  isRow?: boolean;
   children: ReactNode;
 };
 
 /** What screen readers skip while something lies above it: the app's screens, a conversation. */
-export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
+export function BlockableArea({ isBlocked, isRow = false, children }: BlockableAreaProps) {
   return (
     <View
-      style={{ flex: 1 }}
+      style={!isRow && { flex: 1 }}
       importantForAccessibility={isBlocked ? 'no-hide-descendants' : 'auto'}
     >
       {children}

@@ -2,6 +2,8 @@ import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
 
 type BlockableAreaProps = {
   isBlocked: boolean;
+  /** As high as its content, not as its parent. */
+  isRow?: boolean;
   children: ReactNode;
 };
 
@@ -9,7 +11,7 @@ type BlockableAreaProps = {
  * The overlay stops the mouse, but Enter would still press the focused button behind it and might
  * buy something twice. An inert element takes no keys either. Its focus is restored afterwards.
  */
-export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
+export function BlockableArea({ isBlocked, isRow = false, children }: BlockableAreaProps) {
   useLayoutEffect(() => {
     const focused = document.activeElement;
     if (!isBlocked || !(focused instanceof HTMLElement)) return;
@@ -19,7 +21,7 @@ export function BlockableArea({ isBlocked, children }: BlockableAreaProps) {
   }, [isBlocked]);
 
   return (
-    <div inert={isBlocked} style={fill}>
+    <div inert={isBlocked} style={isRow ? undefined : fill}>
       {children}
     </div>
   );

@@ -17,6 +17,7 @@ import { Input, type InputProps } from '@/ui/controls/Input';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
 import { ShowingContext } from './ShowingContext';
@@ -34,15 +35,11 @@ type ModalTitleProps = {
 } & ThemedTextProps;
 
 /** The title of a dialog or sheet, which is also its name for screen readers. */
-export const ModalTitle = ({ isUnseen = false, style, ...text }: ModalTitleProps) => (
-  <ThemedText
-    role="heading"
-    id={use(ModalPartsContext)?.titleId}
-    {...text}
-    {...(isUnseen && { numberOfLines: 1 })}
-    style={[style, isUnseen && styles.unseen]}
-  />
-);
+export function ModalTitle({ isUnseen = false, style, ...text }: ModalTitleProps) {
+  const id = use(ModalPartsContext)?.titleId;
+  if (isUnseen) return <UnseenHeading id={id} {...text} />;
+  return <ThemedText role="heading" id={id} {...text} style={style} />;
+}
 
 /**
  * The field that gets the focus when its dialog opens. `autoFocus` does not work here: browsers
@@ -160,8 +157,6 @@ export function ModalWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // TalkBack passes over what has no opacity or hardly any size.
-  unseen: { position: 'absolute', top: 0, left: 0, color: 'transparent', pointerEvents: 'none' },
   column: {
     flex: 1,
     zIndex: 1,

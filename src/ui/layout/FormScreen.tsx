@@ -18,6 +18,8 @@ import { useScreenNavigation } from './useScreenNavigation';
 
 type FormScreenProps<Values extends FieldValues> = {
   title?: string;
+  /** Says what the screen is where the header shows no title. */
+  unseenTitle?: string;
   /** Of several faults the one is told whose field comes first in its default values. */
   form: UseFormReturn<Values>;
   /**
@@ -46,6 +48,7 @@ export const useLeaveForm = () => use(LeaveFormContext);
 /** A screen to fill in: saved by "complete" in its header, and not left with changes unasked. */
 export function FormScreen<Values extends FieldValues>({
   title,
+  unseenTitle,
   form,
   onSave,
   savesOnlyChanges = false,
@@ -85,6 +88,7 @@ export function FormScreen<Values extends FieldValues>({
     <AppearanceSafeArea>
       <ScreenHeader
         title={title}
+        unseenTitle={unseenTitle}
         leftComponent={<BackButton />}
         rightComponent={
           !savesBelow && (

@@ -9,6 +9,7 @@ import {
 
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 import { useAppWidth } from './useAppWidth';
 
@@ -33,6 +34,8 @@ export const screenHeaderRow: ViewStyle = {
 
 type ScreenHeaderProps = {
   title?: string;
+  /** Says what the screen is where the header shows no title. */
+  unseenTitle?: string;
   titleColor?: string;
   /** In place of the title. */
   titleComponent?: OptionalElement;
@@ -43,6 +46,7 @@ type ScreenHeaderProps = {
 
 export function ScreenHeader({
   title,
+  unseenTitle,
   titleColor,
   titleComponent,
   leftComponent,
@@ -64,6 +68,7 @@ export function ScreenHeader({
 
   return (
     <View style={[styles.row, style]}>
+      {unseenTitle && !title && <UnseenHeading>{unseenTitle}</UnseenHeading>}
       <View
         style={[styles.slot, styles.left, { maxWidth: width }]}
         onLayout={measure(setLeftWidth)}

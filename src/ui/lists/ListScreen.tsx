@@ -9,6 +9,8 @@ import { RecordList, type RecordListProps } from './RecordList';
 
 type ListScreenProps<Item extends { id: string }> = {
   title?: string;
+  /** Says what the screen is where the header shows no title. */
+  unseenTitle?: string;
   /** At the right of the title. */
   action?: OptionalElement;
   /** Between the title and the list, where it does not scroll: a search, tabs. */
@@ -18,13 +20,19 @@ type ListScreenProps<Item extends { id: string }> = {
 /** A whole screen around one list. */
 export function ListScreen<Item extends { id: string }>({
   title,
+  unseenTitle,
   action,
   children,
   ...list
 }: ListScreenProps<Item>) {
   return (
     <AppearanceSafeArea>
-      <ScreenHeader title={title} leftComponent={<BackButton />} rightComponent={action} />
+      <ScreenHeader
+        title={title}
+        unseenTitle={unseenTitle}
+        leftComponent={<BackButton />}
+        rightComponent={action}
+      />
       {children}
       <RecordList {...list} />
     </AppearanceSafeArea>

@@ -15,6 +15,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useHasPassed } from '@/platform/useHasPassed';
 
 import { keepsKeyboard } from './keepsKeyboard';
+import { OneStop } from './OneStop';
 import { StillWhileCovered } from './StillWhileCovered';
 
 export type MessageListRef = {
@@ -70,9 +71,11 @@ export function MessageList<Row>(props: MessageListProps<Row>) {
   // The key gives each conversation a list of its own: a list whose data is exchanged stops a
   // little above its end.
   return (
-    <StillWhileCovered>
-      <MessageRows key={props.listId} {...props} />
-    </StillWhileCovered>
+    <OneStop>
+      <StillWhileCovered>
+        <MessageRows key={props.listId} {...props} />
+      </StillWhileCovered>
+    </OneStop>
   );
 }
 

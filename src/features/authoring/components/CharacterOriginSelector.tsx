@@ -79,7 +79,7 @@ export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelect
     <View style={styles.selector}>
       <View style={styles.heading}>
         <View style={styles.titleLine}>
-          <ThemedText role="heading" variant="h20" style={styles.title}>
+          <ThemedText role="heading" aria-level={2} variant="h20" style={styles.title}>
             {translations['create_character.character_origin.title']}
           </ThemedText>
           {isList && (

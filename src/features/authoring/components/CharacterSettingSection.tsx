@@ -64,7 +64,7 @@ export function CollapsibleSection({
       <View style={styles.heading}>
         <View style={styles.titleLine}>
           <Touchable aria-expanded={isOpen} onPress={onToggle} style={styles.title}>
-            <ThemedText role="heading" variant="h18" style={styles.text}>
+            <ThemedText role="heading" aria-level={2} variant="h18" style={styles.text}>
               {title}
             </ThemedText>
             <SvgIcon

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RestrictedModeScreenGuard } from '@/features/session';
+import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -10,6 +11,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotForm } from './ChatbotForm';
+import { useChatbotFormContext } from './ChatbotFormProvider';
 
 type ChatbotFormPageProps = {
   /** At the right of the header. */
@@ -18,11 +20,14 @@ type ChatbotFormPageProps = {
 
 /** What the screens of new and of stored characters look like. */
 export function ChatbotFormPage({ actions, ...form }: ChatbotFormPageProps) {
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { chatbot } = useChatbotFormContext();
   return (
     <RestrictedModeScreenGuard>
       <AppearanceSafeArea reachesDown style={{ backgroundColor: tokens['base-grayscale-light'] }}>
         <ScreenHeader
+          unseenTitle={translations[chatbot ? 'ui.edit' : 'create_character']}
           leftComponent={<BackButton />}
           rightComponent={<View style={styles.actions}>{actions}</View>}
         />

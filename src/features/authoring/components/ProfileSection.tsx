@@ -27,7 +27,7 @@ export function ProfileSection() {
   return (
     <CharacterSettingSection>
       <PreviewButton type="profile" />
-      <ThemedText role="heading" variant="h18">
+      <ThemedText role="heading" aria-level={2} variant="h18">
         {translations['create_character.profile.title']}
       </ThemedText>
       <ProfilePicture />

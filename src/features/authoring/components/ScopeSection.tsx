@@ -33,7 +33,7 @@ export function ScopeSection() {
 
   return (
     <CharacterSettingSection>
-      <ThemedText role="heading" variant="h18">
+      <ThemedText role="heading" aria-level={2} variant="h18">
         {title}
       </ThemedText>
       <ChoiceGroup label={title} style={styles.choices}>

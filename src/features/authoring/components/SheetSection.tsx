@@ -35,7 +35,7 @@ export function SheetSection() {
   return (
     <CharacterSettingSection>
       <View style={styles.heading}>
-        <ThemedText role="heading" variant="h18">
+        <ThemedText role="heading" aria-level={2} variant="h18">
           {translations['create_character.character_sheet.title']}
         </ThemedText>
         <ThemedText variant="p12" color={tokens['text-grayscale-secondary']}>

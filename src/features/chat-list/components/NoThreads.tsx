@@ -53,7 +53,7 @@ export function NoThreads() {
   return (
     <View>
       <View style={styles.greeting}>
-        <ThemedText role="heading" variant="Hd20" style={styles.centred}>
+        <ThemedText role="heading" aria-level={2} variant="Hd20" style={styles.centred}>
           {translations['app.chatbotscreen.empty.title']}
         </ThemedText>
         <ThemedText

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   shade: {
     ...verticalGradient('#000000', 'rgba(0, 0, 0, 0)'),
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     right: 0,
     left: 0,

@@ -8,6 +8,7 @@ import { useSettledValue } from '@/platform/useSettledValue';
 import { SearchField } from '@/ui/controls/SearchField';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { verticalGradient } from '@/ui/theme/verticalGradient';
@@ -34,6 +35,7 @@ function ChatbotSelections() {
   const query = useSettledValue(searchedWords(text));
   return (
     <>
+      <UnseenHeading>{translations['ui.search']}</UnseenHeading>
       <View style={styles.bar}>
         <BackButton />
         <SearchField

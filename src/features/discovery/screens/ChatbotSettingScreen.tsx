@@ -76,7 +76,12 @@ export function ChatbotSettingScreen() {
     close();
   }
 
-  const header = <ScreenHeader leftComponent={<BackButton />} />;
+  const header = (
+    <ScreenHeader
+      unseenTitle={translations['BestChallengeChatbotListScreen.title']}
+      leftComponent={<BackButton />}
+    />
+  );
   if (!isKnown) {
     return (
       <AppearanceSafeArea>

@@ -16,10 +16,12 @@ import { OriginalChatbotCard } from '../components/OriginalChatbotCard';
 
 /** The characters of the service's own studio, and a way to one of one's own. */
 export function OriginalChatbotSelectScreen() {
+  const { translations } = useTranslations();
   const { refetch, ...originals } = useOriginalChatbots();
   return (
     <ListScreen
       {...originals}
+      unseenTitle={translations['chatbotSettingScreen.selectCharacter']}
       refresh={refetch}
       renderItem={renderCard}
       itemHeight={320}

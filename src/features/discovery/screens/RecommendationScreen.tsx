@@ -83,6 +83,7 @@ export function RecommendationScreen() {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.feed}
     >
+      <FeedHeader />
       <SearchState
         title={translations[`app.recommendation.${state}.title`]}
         text={translations[`app.recommendation.${state}.description`]}
@@ -105,7 +106,6 @@ export function RecommendationScreen() {
           ]}
         />
       )}
-      <FeedHeader />
     </View>
   );
 }

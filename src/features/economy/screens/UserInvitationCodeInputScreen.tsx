@@ -66,7 +66,7 @@ function CodeForm({ amount }: { amount: number }) {
   return (
     <KeyboardAvoidingArea behavior="padding" style={styles.fill}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-        <ThemedText variant="h18" style={styles.prompt}>
+        <ThemedText role="heading" variant="h18" style={styles.prompt}>
           {fillPlaceholders(prompt, { amount })}
         </ThemedText>
         <Input

@@ -33,7 +33,7 @@ export function NovelCard({ chatbot, novel }: NovelCardProps) {
 
   return (
     <View style={styles.section}>
-      <ThemedText role="heading" variant="h16">
+      <ThemedText role="heading" aria-level={2} variant="h16">
         {novelTexts.card.heading}
       </ThemedText>
       <Touchable

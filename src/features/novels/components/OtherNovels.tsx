@@ -20,7 +20,13 @@ export function OtherNovels({ novel: { id, userId } }: { novel: ChatbotNovel }) 
   if (others.length === 0) return null;
   return (
     <View style={styles.section}>
-      <ThemedText role="heading" variant="h18" color={Palette.base._0} style={styles.heading}>
+      <ThemedText
+        role="heading"
+        aria-level={2}
+        variant="h18"
+        color={Palette.base._0}
+        style={styles.heading}
+      >
         {novelTexts.page.otherNovels}
       </ThemedText>
       <ScrollView

@@ -58,6 +58,9 @@ export function ChatbotNovelDetailScreen() {
           style={[styles.cover, { width, height: width }]}
         />
       )}
+      <View style={[styles.back, { top: top + 8 }]}>
+        <BackButton color={Palette.base._0} />
+      </View>
       <CustomActivityIndicator loading={isLoading} iconColor={Palette.base._0} />
       {!isLoading && (
         <ScrollView
@@ -78,7 +81,7 @@ export function ChatbotNovelDetailScreen() {
               </View>
             )}
             <View style={styles.section}>
-              <ThemedText role="heading" variant="h18" color={Palette.base._0}>
+              <ThemedText role="heading" aria-level={2} variant="h18" color={Palette.base._0}>
                 {novelTexts.page.chat}
               </ThemedText>
               {novel && (
@@ -114,9 +117,6 @@ export function ChatbotNovelDetailScreen() {
           </View>
         </ScrollView>
       )}
-      <View style={[styles.back, { top: top + 8 }]}>
-        <BackButton color={Palette.base._0} />
-      </View>
     </View>
   );
 }
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
   characters: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   back: {
     position: 'absolute',
+    zIndex: 1,
     left: 16,
     padding: 6,
     borderRadius: 18,

@@ -46,6 +46,7 @@ export function UserMultiProfileFormScreen() {
 }
 
 function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
+  const { translations } = useTranslations();
   const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker([], {
     cropping: true,
   });
@@ -79,7 +80,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
   }
 
   return (
-    <FormScreen form={form} onSave={save}>
+    <FormScreen unseenTitle={translations['multiprofile.title']} form={form} onSave={save}>
       <PictureButton uri={picture} onPress={pickPicture} />
       <CreateMultiProfileForm control={form.control} />
       {persona && <DeletePersonaButton personaId={persona.id} />}

@@ -13,7 +13,7 @@ export function BlockedChatbotNotice({ chatbotId }: { chatbotId: string }) {
   const { mutateAsync: unblock } = useDeleteBlockedChatbotsMutation({ blocksScreen: true });
   return (
     <PlainPage>
-      <ThemedText role="heading" variant="h16" style={styles.text}>
+      <ThemedText role="heading" aria-level={2} variant="h16" style={styles.text}>
         {translations['chatbotprofile.unblock.title']}
       </ThemedText>
       <Button size="M" type="stroke" color="primary" onPress={() => unblock({ chatbotId })}>

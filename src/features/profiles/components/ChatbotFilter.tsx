@@ -38,7 +38,7 @@ export function ChatbotFilter({ filter, onChange }: ChatbotFilterProps) {
   return (
     <View style={styles.box}>
       <View style={styles.line}>
-        <ThemedText role="heading" variant="h18" style={styles.title}>
+        <ThemedText role="heading" aria-level={2} variant="h18" style={styles.title}>
           {translations.my_character}
         </ThemedText>
         <IconButton

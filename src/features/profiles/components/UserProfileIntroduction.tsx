@@ -49,7 +49,7 @@ export function UserProfileIntroduction({ user, onEdit }: UserProfileIntroductio
           {translations['edit.profile']}
         </Button>
       )}
-      <ThemedText role="heading" variant="h16" style={styles.title}>
+      <ThemedText role="heading" aria-level={2} variant="h16" style={styles.title}>
         {translations['app.publicChatbots']}
       </ThemedText>
     </View>

@@ -14,6 +14,7 @@ import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { TypingArea } from '@/ui/layout/TypingArea';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotCommentDetailList } from '../components/ChatbotCommentDetailList';
@@ -23,6 +24,7 @@ import { ChatbotCommentList } from '../components/ChatbotCommentList';
 /** What people write about a character, and their replies to a comment. */
 export function ChatbotCommentScreen() {
   const { chatbotId } = useScreenParams('ChatbotComment');
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const [sortBy, setSortBy] = useState<ChatbotCommentSort>('popular');
   const [openedId, setOpenedId] = useState('');
@@ -38,6 +40,7 @@ export function ChatbotCommentScreen() {
 
   return (
     <AppearanceSafeArea>
+      <UnseenHeading>{translations['ui.comments']}</UnseenHeading>
       <View style={styles.header}>
         <BackButton force={commentId !== undefined} onPress={backToBoard} />
         {commentId === undefined && <SortChoice sortBy={sortBy} onChoose={setSortBy} />}

@@ -96,7 +96,9 @@ function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: Contac
             intimacyScore={contact?.intimacyScore ?? 0}
             intimacyLevel={intimacyLevel}
           />
-          {chatbot && <ChatbotName chatbotId={chatbotId} variant="Hd20" style={styles.name} />}
+          {chatbot && (
+            <ChatbotName role="heading" chatbotId={chatbotId} variant="Hd20" style={styles.name} />
+          )}
           <ContactStatus
             message={statusMessage}
             onEdit={

@@ -61,7 +61,7 @@ function ProfileForm({ user }: { user: User }) {
   }
 
   return (
-    <FormScreen form={form} onSave={save}>
+    <FormScreen unseenTitle={translations['edit.profile']} form={form} onSave={save}>
       <PictureButton uri={picture} onPress={pickPicture} size={90} />
       <UserProfileForm control={form.control} />
     </FormScreen>

@@ -45,6 +45,7 @@ export function UserFollowRelationListScreen() {
     <ListScreen
       ref={list}
       {...lists[type]}
+      unseenTitle={translations[type]}
       renderItem={renderers[type]}
       itemHeight={66}
       empty={

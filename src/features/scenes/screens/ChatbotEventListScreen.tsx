@@ -94,7 +94,7 @@ function ChatbotEventList() {
         </View>
         <View style={styles.block}>
           <View style={styles.heading}>
-            <ThemedText role="heading" variant="Hd18">
+            <ThemedText role="heading" aria-level={2} variant="Hd18">
               {translations['app.ChatbotEventListScreen.event']}
             </ThemedText>
             <IconButton
@@ -122,7 +122,7 @@ function ChatbotEventList() {
         </View>
         {filledScopes.map((scope) => (
           <View key={scope} style={styles.block}>
-            <ThemedText role="heading" variant="Hd14">
+            <ThemedText role="heading" aria-level={2} variant="Hd14">
               {translations[eventKinds[scope].title]}
             </ThemedText>
             {events[scope].map((event) => (

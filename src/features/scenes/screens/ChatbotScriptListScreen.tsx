@@ -32,7 +32,7 @@ export function ChatbotScriptListScreen() {
           <Button onPress={publish} style={styles.publish}>
             {libraryTexts.publish}
           </Button>
-          <ThemedText role="heading" variant="Hd20">
+          <ThemedText role="heading" aria-level={2} variant="Hd20">
             {libraryTexts.heading}
           </ThemedText>
         </View>

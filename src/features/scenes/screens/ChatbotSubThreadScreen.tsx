@@ -29,7 +29,9 @@ export function ChatbotSubThreadScreen() {
     <AppearanceSafeArea style={styles.screen}>
       <View style={styles.header}>
         <BackButton />
-        {chatbot && <ChatbotName chatbotId={chatbotId} variant="h16" style={styles.name} />}
+        {chatbot && (
+          <ChatbotName role="heading" chatbotId={chatbotId} variant="h16" style={styles.name} />
+        )}
       </View>
       {isLoading || situation.isLoading || (isMeeting && !isFetched) ? (
         <CustomActivityIndicator loading absoluteFill={false} style={styles.loading} />

@@ -37,7 +37,10 @@ function FinishedScene({ threadId, sceneId }: { threadId: string; sceneId: strin
   );
   return (
     <RoomPage>
-      <ScreenHeader leftComponent={<BackButton color={screen.text._10} />} />
+      <ScreenHeader
+        unseenTitle={scene.data?.title}
+        leftComponent={<BackButton color={screen.text._10} />}
+      />
       <RecordList
         items={messages.data?.filter(({ type }) => type !== 'system')}
         error={error}

@@ -72,7 +72,7 @@ function Settings() {
         }
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <ThemedText role="heading" variant="h16">
+        <ThemedText role="heading" aria-level={2} variant="h16">
           {translations['appthemesettingscreen.title']}
         </ThemedText>
         <ThemePreview theme={theme} />
@@ -88,7 +88,7 @@ function Settings() {
         </ChoiceGroup>
         <Divider />
         <View style={styles.sizes}>
-          <ThemedText role="heading" variant="h16">
+          <ThemedText role="heading" aria-level={2} variant="h16">
             {translations['app.fontSize.title']}
           </ThemedText>
           <FontSizeSlider value={fontSize} onChange={setFontSize} />

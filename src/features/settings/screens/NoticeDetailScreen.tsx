@@ -54,6 +54,7 @@ function BlockView({ block }: { block: NoticeLine }) {
       return (
         <ThemedText
           role="heading"
+          aria-level={2}
           variant={headings[block.level]}
           color={Palette.base._100}
           style={styles.heading}

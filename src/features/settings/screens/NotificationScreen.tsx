@@ -31,6 +31,7 @@ export function NotificationScreen() {
   return (
     <ListScreen
       {...notifications}
+      unseenTitle={translations['ui.notice']}
       renderItem={renderNotification}
       itemHeight={92}
       empty={translations['app.notificationScreen.list.empty']}

@@ -66,7 +66,7 @@ export function MemoryDayHeading({
     <>
       {!isFirst && <Divider height={4} style={styles.divider} />}
       <View style={styles.heading}>
-        <ThemedText role="heading" variant="h16">
+        <ThemedText role="heading" aria-level={2} variant="h16">
           {dayjs(day).format('YYYY-MM-DD')}
         </ThemedText>
         {drawOffer()}

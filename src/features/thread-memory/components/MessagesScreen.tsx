@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useChatbotThread } from '@/api/threads/queries';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -15,10 +17,12 @@ type MessagesScreenProps = {
 
 /** The frame around messages of a room that are shown outside of it. */
 export function MessagesScreen({ threadId, title, children }: MessagesScreenProps) {
+  const { chatbotId = '', title: givenTitle } = useChatbotThread(threadId).data ?? {};
+  const { title: roomTitle } = useThreadTitle({ chatbotId, title: givenTitle });
   return (
     <RoomAppearance threadId={threadId}>
       <AppearanceSafeArea style={styles.screen}>
-        <ScreenHeader title={title} leftComponent={<BackButton />} />
+        <ScreenHeader title={title} unseenTitle={roomTitle} leftComponent={<BackButton />} />
         {children}
       </AppearanceSafeArea>
     </RoomAppearance>

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useChatbotThread } from '@/api/threads/queries';
 import { useChatTickets } from '@/api/wallet/queries';
+import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { UserChatTicketButton } from '@/entities/wallet/UserChatTicketButton';
 import { UserPointButton } from '@/entities/wallet/UserPointButton';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -9,6 +11,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { BackButton } from '@/ui/layout/BackButton';
 import { screenHeaderRow } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadModeButton } from './ChatbotThreadModeButton';
@@ -21,11 +24,13 @@ type RoomHeaderProps = {
 
 /** The way back, how replies are made and paid for, and the room's options. */
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
-  const { threadId, threadType } = useChatbotThreadStateContext();
+  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
+  const { title } = useThreadTitle({ chatbotId, title: useChatbotThread(threadId).data?.title });
   const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   return (
     <View style={styles.header}>
+      <UnseenHeading>{title}</UnseenHeading>
       <BackButton from={from} color={screen.text._10} />
       <View style={styles.right}>
         <ChatbotThreadModeButton chatbotThreadId={threadId} />

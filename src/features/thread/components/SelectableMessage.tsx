@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RoomMessage } from '@/api/messages/cachedRoom';
 import { plainText } from '@/ui/chat/plainText';
 import { Touchable } from '@/ui/controls/Touchable';
+import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 
@@ -29,7 +30,9 @@ export function SelectableMessage({ message, children }: SelectableMessageProps)
   const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;
   return (
     <View>
-      {children}
+      <BlockableArea isRow isBlocked={selector !== null}>
+        {children}
+      </BlockableArea>
       {selector && (
         <Touchable
           role="checkbox"

@@ -100,7 +100,7 @@ function OpenPage({ route, address, title }: OpenPageProps) {
     <View style={{ height: insets.bottom, backgroundColor: hasBridge ? bottomColor : undefined }} />
   );
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       <View style={{ height: insets.top, backgroundColor: hasBridge ? topColor : undefined }} />
       {/* Pages of ours bring a header and a way back of their own. */}
       {!hasBridge && <PageHeader title={title} />}

@@ -1,0 +1,75 @@
+import { composer, messages, openRoom } from '../steps/room';
+import { back, button, expect, openScreen, type Page, test } from '../test';
+
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+const screen = (page: Page, name: string) => page.getByRole('main', { name });
+
+test('a new screen is said by its heading, and a return leads to where one was', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'Settings');
+  await expect(screen(page, '설정')).toBeFocused();
+  await press(page, 'Tab');
+  await expect(back(page)).toBeFocused();
+  await button(page, '联系我们').press('Enter');
+  await expect(screen(page, '联系我们')).toBeFocused();
+  await press(page, 'Escape');
+  await expect(button(page, '联系我们')).toBeFocused();
+});
+
+test('the messages of a room are one stop of the tab key, with arrow keys within', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  await expect(screen(page, '강도현')).toBeFocused();
+  const menus = messages(page).getByRole('button', { name: '메시지 메뉴' });
+
+  await button(page, '채팅 도구').focus();
+  await press(page, 'Shift+Tab', 'ArrowUp', 'ArrowUp');
+  const reached = page.locator(':focus');
+  await expect(messages(page).filter({ has: reached })).toBeVisible();
+  await press(page, 'Tab');
+  await expect(button(page, '채팅 도구')).toBeFocused();
+
+  await composer(page).fill('안녕');
+  await press(page, 'Tab', 'Enter');
+  await expect(composer(page)).toHaveValue('');
+  await expect(composer(page)).toBeFocused();
+  await expect(menus.last()).toBeAttached();
+});
+
+test('a choice keeps the focus when it draws its list anew', async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'IAP');
+  const received = page.getByRole('tab', { name: '적립내역' });
+  await received.press('Enter');
+  await expect(received).toHaveAttribute('aria-selected', 'true');
+  await expect(received).toBeFocused();
+  await press(page, 'Escape');
+
+  await openScreen(page, 'ChatbotThreadBookmarks', { threadId: 'room-miho' });
+  await page.getByRole('radio', { name: '오래된 순' }).press('ArrowRight');
+  const newest = page.getByRole('radio', { name: '최신순' });
+  await expect(newest).toBeChecked();
+  await expect(newest).toBeFocused();
+});
+
+test('while messages are picked, nothing beneath them can be reached', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const menus = messages(page).getByRole('button', { name: '메시지 메뉴' });
+  await menus.last().press('Enter');
+  await button(page, '삭제').last().click();
+  await expect(page.getByRole('checkbox').last()).toBeVisible();
+  await menus.last().focus();
+  await expect(menus.last()).not.toBeFocused();
+});

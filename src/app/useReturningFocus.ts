@@ -1,2 +1,0 @@
-/** Phones restore the focus by themselves. */
-export const useReturningFocus = () => {};
