@@ -25,6 +25,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChatbotBadgeButton } from './ChatbotBadgeButton';
 import { NO_PROFILE_IMAGE_URL } from './ChatbotPicture';
+import { getChatbotImageUrl } from './getChatbotImageUrl';
 import { getChatbotName } from './useChatbotName';
 
 type ChatbotProfileHeaderProps = {
@@ -69,7 +70,7 @@ export function ChatbotProfileHeader({
     <View>
       <View style={square}>
         <RemoteImage
-          uri={chatbot.chatbotImageUrl || NO_PROFILE_IMAGE_URL}
+          uri={getChatbotImageUrl(chatbot) || NO_PROFILE_IMAGE_URL}
           style={StyleSheet.absoluteFill}
         />
         {/* White icons and names have to be read on white pictures too. */}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useUserLikedFirstSituationActions } from '@/api/chatbots/firstSituationLikes';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useDoublePress } from '@/ui/controls/useDoublePress';
@@ -51,6 +52,7 @@ export function PlainRecommendationListItem({
     chatbotId: chatbot.id,
   });
   const [isCelebrating, setCelebrating] = useState(false);
+  const imageUrl = getChatbotImageUrl(chatbot);
   const canLike = chatbot.id !== '' && typeof isLiked === 'boolean';
 
   function toggleLike() {
@@ -71,10 +73,10 @@ export function PlainRecommendationListItem({
       onPress={pressTwice}
       style={styles.card}
     >
-      {chatbot.chatbotImageUrl ? (
+      {imageUrl ? (
         <>
           <BlurImage
-            imageUrl={chatbot.sceneBackgroundImageUrl || chatbot.chatbotImageUrl}
+            imageUrl={chatbot.sceneBackgroundImageUrl || imageUrl}
             blurAmount={2}
             blurType="dark"
             style={StyleSheet.absoluteFill}

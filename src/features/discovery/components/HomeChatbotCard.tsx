@@ -2,6 +2,7 @@ import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -70,7 +71,7 @@ export function HomeChatbotCard({ chatbot, handlePressChatbot, style }: HomeChat
       style={[styles.card, style]}
     >
       <View style={styles.frame}>
-        <RemoteImage uri={chatbot.chatbotImageUrl} style={styles.picture} />
+        <RemoteImage uri={getChatbotImageUrl(chatbot)} style={styles.picture} />
         <View style={styles.shade}>
           <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
             {getChatbotName(chatbot, appLanguage)}

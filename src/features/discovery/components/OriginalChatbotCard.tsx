@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUser } from '@/api/session/authState';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
@@ -24,7 +25,7 @@ export function OriginalChatbotCard({ chatbot, handlePressChatbot }: OriginalCha
   const nickname = useAuthUser()?.nickname;
   return (
     <Touchable pressedOpacity={0.9} onPress={() => handlePressChatbot(chatbot)} style={styles.card}>
-      <RemoteImage uri={chatbot.chatbotImageUrl} style={StyleSheet.absoluteFill} />
+      <RemoteImage uri={getChatbotImageUrl(chatbot)} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <View style={styles.words}>
         <ThemedText variant="h20" color={Palette.base._0}>
