@@ -26,7 +26,6 @@ export const fixedTexts = {
     jobPlaceholder: '请输入您的职业',
   },
   chatList: {
-    testInExistingRoom: '기존 채팅방에서 테스트할까요?',
     forYou: 'FOR YOU',
     mine: '我的',
   },

@@ -41,11 +41,13 @@ export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) 
     enabled: chatbotId !== '',
   });
 
+const fetchIsBlockedUser = async ({ userId }: { userId: string }) =>
+  userId !== '' && (await getContentBlock({ targetType: 'User', targetId: userId })) !== null;
+
 export const useIsBlockedUser = ({ userId }: { userId: string }) =>
   useQuery({
     queryKey: queryKeys.isBlockedUser(userId),
-    queryFn: async () =>
-      userId !== '' && (await getContentBlock({ targetType: 'User', targetId: userId })) !== null,
+    queryFn: () => fetchIsBlockedUser({ userId }),
   });
 
 /** Until the blocks are loaded, nobody counts as blocked. One request answers for all rows. */

@@ -10,4 +10,5 @@ export const chatbotCommentQueryKeys = {
   chatbotCommentsPreview: (by: { chatbotId: string }) => ['chatbotPreviewComments', by],
   chatbotCommentLikedUser: (by: CommentAddress) => ['chatbotCommentLikedUser', by],
   chatbotSubComments: (by: CommentAddress) => ['chatbotSubComments', by],
+  chatbotCommentSetting: () => ['chatbotCommentSetting'],
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useMyFollowRelationVisible } from '@/api/users/useUserFollowRelationVisible';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import type { GallerySection } from '@/ui/layout/GallerySection';
@@ -74,12 +75,12 @@ const Comments = () => (
 /** A switch that is saved as it is tapped. It changes the record of who looks at the gallery. */
 function OwnRecord() {
   const { translations } = useTranslations();
-  const user = useAuthUser();
+  const { data: isVisible } = useMyFollowRelationVisible();
   const { mutate } = useUpdateUserMutation({ failure: 'error' });
   return (
     <ToggleButton
       label={translations['profile.privacy.follow.label']}
-      value={user?.privacySettings?.isFollowRelationVisible}
+      value={isVisible}
       onChange={(isFollowRelationVisible) =>
         mutate({ privacySettings: { isFollowRelationVisible } })
       }

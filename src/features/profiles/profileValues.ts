@@ -1,5 +1,6 @@
 import type { Gender } from '@/api/client/contract';
 import type { User, UserUpdate } from '@/api/users/contract';
+import { isFollowRelationVisible } from '@/api/users/useUserFollowRelationVisible';
 
 /** The links that have a field. Whoever has more keeps the others. */
 export const LINK_FIELDS = [0, 1, 2] as const;
@@ -14,10 +15,6 @@ export type ProfileValues = {
   /** An address of the service, or a picture on this phone until it is uploaded. */
   picture: string | undefined;
 };
-
-/** Visible unless the person has said otherwise. */
-export const isFollowRelationVisible = ({ privacySettings }: User) =>
-  privacySettings?.isFollowRelationVisible !== false;
 
 export const profileValuesOf = (user: User): ProfileValues => ({
   nickname: user.nickname ?? '',

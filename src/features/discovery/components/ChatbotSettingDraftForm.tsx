@@ -31,15 +31,16 @@ export function ChatbotSettingDraftForm({
   const { show: askForAgreement } = useAsyncModal(AgreeModal);
   const { data: hashtags = [], isPending } = useChatbotFilterableHashtagsByLanguage(appLanguage);
   const [picked, setPicked] = useState<readonly string[]>();
-  const chosen = picked ?? defaultHashtags;
+  const filterableHashtags = picked ?? defaultHashtags;
 
   function toggle(name: string) {
-    if (chosen.includes(name)) setPicked(chosen.filter((each) => each !== name));
-    else if (chosen.length < MOST_HASHTAGS) setPicked([...chosen, name]);
+    if (filterableHashtags.includes(name))
+      setPicked(filterableHashtags.filter((each) => each !== name));
+    else if (filterableHashtags.length < MOST_HASHTAGS) setPicked([...filterableHashtags, name]);
   }
 
   async function register() {
-    if (chosen.length === 0) {
+    if (filterableHashtags.length === 0) {
       toast.show({ message: translations['chatbotSettingScreen.fillAll'], status: 'error' });
       return;
     }
@@ -48,7 +49,8 @@ export function ChatbotSettingDraftForm({
       desc: translations['chatbotSetting.agreeModal.desc'],
       buttonTitle: translations['chatbotSetting.agreeModal.buttonTitle'],
     };
-    if (await askOrNull(askForAgreement(rules))) await handleUploadChatbotSetting([...chosen]);
+    if (await askOrNull(askForAgreement(rules)))
+      await handleUploadChatbotSetting([...filterableHashtags]);
   }
 
   const names = hashtags.flatMap((hashtag) => hashtag[appLanguage] || []);
@@ -67,7 +69,7 @@ export function ChatbotSettingDraftForm({
           <Chip
             key={name}
             type="empty"
-            onOff={chosen.includes(name) ? 'on' : 'off'}
+            onOff={filterableHashtags.includes(name) ? 'on' : 'off'}
             size="medium"
             disabled={false}
             label={name}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Chip } from '@/ui/controls/Chip';
 import type { ChipType } from '@/ui/controls/chipStyles';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { Typography } from '@/ui/text/typography';
 
 type ChoiceChipsProps = {
   /** Of the chip that stands for all. */
@@ -41,10 +42,17 @@ export function ChoiceChips({
         <Chip
           {...look(chosenId === undefined)}
           label={allName}
+          textStyle={Typography.h14}
           onPress={() => onChoose(undefined)}
         />
         {choices.map(({ id, name }) => (
-          <Chip key={id} {...look(id === chosenId)} label={name} onPress={() => onChoose(id)} />
+          <Chip
+            key={id}
+            {...look(id === chosenId)}
+            label={name}
+            textStyle={Typography.p14}
+            onPress={() => onChoose(id)}
+          />
         ))}
       </ChoiceGroup>
     </ScrollView>

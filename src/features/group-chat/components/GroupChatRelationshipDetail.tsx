@@ -14,7 +14,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
-import { MemberFace } from './MemberFace';
+import { GroupChatSessionIconAndName } from './GroupChatSessionIconAndName';
 
 const texts = groupChatTexts.roles;
 
@@ -59,15 +59,15 @@ type RoleCardProps = {
   onChange: (role: string) => void;
 };
 
-function RoleCard({ session: { chatbotId, userId }, role, isEditMode, onChange }: RoleCardProps) {
+function RoleCard({ session, role, isEditMode, onChange }: RoleCardProps) {
+  const { chatbotId, userId } = session;
   const { tokens } = useAppearance();
   const nameId = useId();
   const isTooLong = role.length > GroupChatLimits.role;
   const line = tokens[isTooLong ? 'base-status-error' : 'base-grayscale-medium'];
   return (
     <View style={[styles.card, { borderColor: tokens['base-grayscale-light'] }]}>
-      {/* Who plays a character is known by it here. */}
-      <MemberFace chatbotId={chatbotId} userId={chatbotId ? undefined : userId} size={50} />
+      <GroupChatSessionIconAndName session={session} size={50} />
       <View style={styles.words}>
         {chatbotId ? (
           <ChatbotName id={nameId} chatbotId={chatbotId} variant="h16" />

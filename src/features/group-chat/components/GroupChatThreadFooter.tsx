@@ -8,8 +8,8 @@ import { useTextLimit } from '@/ui/controls/useTextLimit';
 
 import { groupChatTexts } from '../texts';
 import { spokeLast, type Turn } from '../turns';
+import { GroupChatSessionIconAndName } from './GroupChatSessionIconAndName';
 import { useGroupRoom } from './GroupRoomContext';
-import { MemberFace } from './MemberFace';
 
 type GroupChatThreadFooterProps = {
   groupChatThreadId: string;
@@ -74,13 +74,7 @@ export function GroupChatThreadFooter({
       label={groupChatTexts.message}
       maxMessageLength={maxMessageLength}
       hasActions
-      start={
-        <MemberFace
-          chatbotId={chatbotId}
-          userId={chatbotId ? undefined : session?.userId}
-          size={40}
-        />
-      }
+      start={<GroupChatSessionIconAndName session={session ?? {}} size={40} />}
       button={
         canGenerate ? (
           <ChatbotMessageSendButton
