@@ -45,6 +45,23 @@ export const deviceTexts = {
       optionalNote: '您可以随时在设置中撤销此权限，但可能影响拍照相关功能的正常使用',
     },
   },
+  /** Where an iPhone calls a permission otherwise. */
+  iPhonePermissions: {
+    RECORD_AUDIO: {
+      title: '麦克风权限',
+      description: '开启您的麦克风权限，以便使用语音功能',
+      features: ['• 录制语音消息', '• 语音通话功能', '• 音频内容创作'],
+      dataProcessing: '语音数据仅用于提供服务，不会进行其他用途的处理',
+      optionalNote: '您可以随时在设置中撤销此权限，但可能影响语音相关功能的正常使用',
+    },
+    READ_MEDIA_IMAGES: {
+      title: '照片权限',
+      description: '开启照片权限，以便访问您的相册',
+      features: ['• 选择照片分享', '• 保存图片到相册', '• 设置头像背景'],
+      dataProcessing: '仅读取您选择的图片，不会自动上传或处理其他照片',
+      optionalNote: '您可以随时在设置中撤销此权限，但可能影响图片相关功能的正常使用',
+    },
+  },
   update: {
     title: '应用更新',
     description:

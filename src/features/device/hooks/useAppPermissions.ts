@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { openSystemSettings } from '@/platform/openSystemSettings';
 import { ANDROID_API_LEVEL, checkPermission, requestPermission } from '@/platform/permissions';
@@ -18,9 +19,14 @@ const permissions = {
 
 export type PermissionFeature = keyof typeof permissions;
 
+const reasons = {
+  ...deviceTexts.permissions,
+  ...(Platform.OS === 'ios' && deviceTexts.iPhonePermissions),
+};
+
 const infoOf = (permission: SystemPermission): PermissionInfo => ({
   permission,
-  ...deviceTexts.permissions[permission],
+  ...reasons[permission],
 });
 
 const closedInfoOf = (permission: SystemPermission): PermissionInfo => ({
