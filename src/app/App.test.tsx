@@ -164,6 +164,8 @@ beforeAll(async () => {
 afterAll(async () => {
   queryClient.clear();
   await service.stop();
+  // Live updates keep their connection for a second, in case another screen wants them.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
 });
 
 type Drawn = ReturnType<typeof screen.toJSON> | string;
