@@ -9,12 +9,13 @@ import { Service } from '../../e2e/Service';
 import { navigationRef } from './navigationRef';
 import { queryClient } from './queryClient';
 
+// It gives its native view orders, and a test has none.
+jest.mock('lottie-react-native', () => 'LottieView');
+
 /**
  * The app as a phone runs it, with the service on this machine. Scenarios in a browser see nothing
  * of the files that have a `.web` twin.
  */
-jest.mock('lottie-react-native', () => 'LottieView');
-
 type Screens = ReactNavigation.RootParamList;
 
 const chatbotId = 'seoyun';
