@@ -153,6 +153,13 @@ test('a question closes when another screen comes in front', async ({ page }) =>
   await expect(dialogOf(page)).toHaveCount(0);
 });
 
+test('a menu of a screen closes when another one comes in front', async ({ page }) => {
+  await page.getByRole('button', { name: '채팅 목록 메뉴' }).click();
+  await expect(dialogOf(page)).toBeVisible();
+  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await expect(dialogOf(page)).toHaveCount(0);
+});
+
 test('a text that was typed in a dialog waits until its screen is back', async ({ page }) => {
   await press(page, 'Text entry and reasons', 'EditTextModal');
   await dialogOf(page).getByRole('textbox').fill('half-written');

@@ -1,4 +1,15 @@
-import { createContext, type ReactNode, type RefObject, use, useId, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type ColorValue,
@@ -104,10 +115,17 @@ export function ModalWindow({
   const titleId = useId();
   const { bottom } = useSafeAreaInsets();
   const firstInput = useRef<TextInputInstance>(null);
-  const { isCovered, isUnasked } = use(ShowingContext);
+  const showing = use(ShowingContext);
+  const { isCovered = false, isUnasked = false } = showing ?? {};
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
   // What is pressed then was meant for something else.
   const isDeaf = isUnasked && !isDoubleTapOver;
+
+  // A window that a screen draws itself goes when another screen comes in front.
+  const navigation = use(NavigationContext);
+  const screen = showing ? undefined : navigation;
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => screen?.addListener('blur', () => close()), [screen]);
 
   return (
     <Modal

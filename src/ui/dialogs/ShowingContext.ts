@@ -11,5 +11,5 @@ type ShowingState = {
   isUnasked: boolean;
 };
 
-/** How the modal around is shown. */
-export const ShowingContext = createContext<ShowingState>({ isCovered: false, isUnasked: false });
+/** How the modal around is shown; null in a window that a screen draws itself. */
+export const ShowingContext = createContext<ShowingState | null>(null);

@@ -72,11 +72,11 @@ export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<P
 
 /** Which screen a component stands on, as long as that is open; for a modal the one that opened it. */
 function useOwnScreen(): () => Screen | undefined {
-  const { screen } = use(ShowingContext);
+  const showing = use(ShowingContext);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   return () => {
     const isOpen = navigation?.getState().routes.some(({ key }) => key === route?.key);
-    return isOpen ? navigation : screen;
+    return isOpen ? navigation : showing?.screen;
   };
 }
