@@ -66,7 +66,7 @@ test('the character sheet is shown to its owner alone', async () => {
 
 test('lists show what their reader may see, in order, page by page', async () => {
   plant('empty');
-  save('users', { id: 'demo' });
+  save('users', { id: 'demo', languageCode: 'ko' });
   save('users', { id: 'newcomer' });
   add('first', { createdAt: 1, chatbotFriendCount: 9, threadCount: 1, hashtagNames: ['sea'] });
   const translatedInstructionInfos = { de: { name: 'Zwei' }, fr: { basicInfo: 'sans nom' } };

@@ -60,6 +60,8 @@ test('without the character there is nothing to translate, but a way out', async
   service,
   signIn,
 }) => {
+  // In none of the lists that the app loads in advance.
+  await service.patchRecord('chatbots', 'okja', { scope: 'PRIVATE' });
   await signIn();
   await service.fault({ method: 'GET', path: '/chatbots/okja', status: 500 });
   await openScreen(page, 'TranslateField', nameOfOkja);

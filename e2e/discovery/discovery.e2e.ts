@@ -42,7 +42,7 @@ test('each filter of the home tab shows its characters, from the top', async ({
   expect(await askedFor(service, '/chatbots')).toEqual([]);
 
   await chip(page, '原创').click();
-  await expect(card(page, '벡스')).toBeVisible();
+  await expect(card(page, '한서윤')).toBeVisible();
   await chip(page, '판타지').click();
   await expect(card(page, '구름')).toBeVisible();
   expect(await askedFor(service, '/chatbots')).toEqual([
@@ -78,8 +78,8 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
     geumdo: 123_456,
     boksil: 10_000,
     ian: 9_999,
-    zhiyuan: 1,
-    machine9: 0,
+    machine9: 1,
+    zhiyuan: 0,
   })) {
     await service.patchRecord('chatbots', id, { threadCount });
   }
@@ -91,8 +91,10 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
   await scrollTo(page, '차이안');
   await expect(card(page, '차이안')).toContainText('9999+');
   await scrollTo(page, '9호기');
-  await expect(card(page, '즈위안 할아버지')).toContainText('1+');
-  await expect(card(page, '9호기')).not.toContainText('+');
+  await expect(card(page, '9호기')).toContainText('1+');
+  // After those who speak Korean come the others, also by how many people talk with them.
+  await scrollTo(page, '즈위안 할아버지');
+  await expect(card(page, '즈위안 할아버지')).not.toContainText('+');
   expect((await askedFor(service, '/chatbots/popular')).map(({ from = '0' }) => from)).toEqual([
     '0',
     '20',
@@ -100,10 +102,10 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
     '46',
   ]);
 
-  await card(page, '9호기').click();
+  await card(page, '즈위안 할아버지').click();
   await expect(page.getByRole('tab', { name: '홈' })).toBeHidden();
   await page.keyboard.press('Escape');
-  await expect(card(page, '9호기')).toBeInViewport();
+  await expect(card(page, '즈위안 할아버지')).toBeInViewport();
 
   await service.clearRequests();
   await service.patchRecord('chatbots', 'machine9', { threadCount: 1_000_000 });
@@ -208,7 +210,7 @@ test('of two lists of characters one is enough, and the other can be asked for a
 }) => {
   await signIn();
   await openScreen(page, 'OriginalChatbotSelect');
-  await expect(card(page, '벡스')).toBeVisible();
+  await scrollTo(page, '한서윤');
   await page.keyboard.press('Escape');
 
   await service.fault({ path: '/chatbots/search', status: 403 });
@@ -301,6 +303,7 @@ test('screens that nothing leads to stand when they are opened by name', async (
   await page.keyboard.press('Escape');
 
   await openScreen(page, 'OriginalChatbotSelect');
+  await scrollTo(page, '벡스');
   await card(page, '벡스').click();
   // It has one name everywhere, that of the reader's language, and another one in its own.
   const name = page.getByRole('heading', { name: /^(벡스|VEX)$/ });

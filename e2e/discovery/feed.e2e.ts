@@ -67,8 +67,6 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
   await page.getByRole('dialog').getByRole('button', { name: '채팅하기' }).click();
   await expect(button(page, '채팅 도구')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('문을 열어 둘게.');
-  const mode = page.getByRole('dialog', { name: '채팅 모드 선택' });
-  await mode.getByRole('button', { name: '완료' }).click();
   await button(page, '뒤로').click();
 
   await next(page).click();

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../../src/api/client/contract';
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route } from '../../src/api/contract';
 import type { User } from '../../src/api/users/contract';
 
@@ -13,6 +14,8 @@ export type Call<R extends Route> = {
   body: { [Name in keyof BodyOf<R>]?: unknown };
   /** The account of the session token. */
   caller: User;
+  /** What the caller reads. */
+  language: LanguageCode;
   /** Scheme, host and port under which the service was called. */
   origin: string;
 };

@@ -5,6 +5,7 @@ import { records } from '../records';
 import { routes } from '../routes';
 import { addressedFor } from '../staticAddress';
 import { isRecord } from './fieldsOf';
+import { languageFor } from './languageFor';
 import { badRequest, Refusal } from './Refusal';
 import { isExpired, isSigned } from './signature';
 import { readToken } from './tokens';
@@ -64,6 +65,7 @@ export async function answerRest(context: Context, route: string, handler: Handl
     query: context.req.query(),
     body: parsed(body),
     caller,
+    language: languageFor(caller, context.req.header('accept-language')),
     origin: url.origin,
   });
   return context.body(addressedFor(JSON.stringify(answer ?? null), url.origin), 200, {

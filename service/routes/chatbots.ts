@@ -17,6 +17,7 @@ import {
 import type { Handlers } from '../requests/handlers';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound } from '../requests/Refusal';
+import { chatbotIn, nearestFirst } from '../rules/chatbotIn';
 import { refuseAuthorInMinorMode, refuseRestrictedMinor } from '../rules/minorMode';
 import { isBlockedBy, visibleChatbot } from '../rules/owned';
 
@@ -152,6 +153,8 @@ export const publicChatbots = (): Chatbot[] =>
     .filter(({ scope, isHidden }) => scope === 'PUBLIC' && !isHidden)
     .sort(latest);
 
+const popular = (one: Chatbot, other: Chatbot) => (other.threadCount ?? 0) - (one.threadCount ?? 0);
+
 const offeredTo = (caller: User) =>
   publicChatbots().filter((chatbot) => !isBlockedBy(caller, chatbot));
 
@@ -179,7 +182,8 @@ const speaksTo = (language: string, { languageCode, translatedInstructionInfos }
   );
 
 export const chatbotRoutes = {
-  'GET /chatbots/:id': ({ params, caller }) => shownTo(caller, visibleChatbot(caller, params.id)),
+  'GET /chatbots/:id': ({ params, caller, language }) =>
+    shownTo(caller, chatbotIn(language, visibleChatbot(caller, params.id))),
   'POST /chatbots': ({ body, caller }) => {
     refuseRestrictedMinor(caller);
     refuseAuthorInMinorMode(caller);
@@ -226,11 +230,13 @@ export const chatbotRoutes = {
       .slice(from, from + numberIn(query.size, 200))
       .map((chatbot) => shownTo(caller, chatbot));
   },
-  'GET /chatbots/search': ({ query, caller }) => {
+  'GET /chatbots/search': ({ query, caller, language }) => {
     const words = query.query?.trim().toLowerCase();
     const hashtag = query.hashtagId || query.hashtagName;
     const from = numberIn(query.from, 0);
-    return offeredTo(caller)
+    // Without a question it is the list of the newest ones.
+    const offered = words || hashtag ? offeredTo(caller).sort(popular) : offeredTo(caller);
+    return nearestFirst(language, offered)
       .filter((chatbot) => !words || matches(chatbot, words))
       .filter(({ hashtagNames }) => !hashtag || hashtagNames?.includes(hashtag))
       .filter((chatbot) => !query.languageCode || speaksTo(query.languageCode, chatbot))
@@ -240,10 +246,9 @@ export const chatbotRoutes = {
       .slice(from, from + numberIn(query.size, 20))
       .map((chatbot) => shownTo(caller, chatbot));
   },
-  'GET /chatbots/popular': ({ query, caller }) => {
+  'GET /chatbots/popular': ({ query, caller, language }) => {
     const from = numberIn(query.from, 0);
-    return offeredTo(caller)
-      .sort((one, other) => (other.threadCount ?? 0) - (one.threadCount ?? 0))
+    return nearestFirst(language, offeredTo(caller).sort(popular))
       .slice(from, from + numberIn(query.size, 10))
       .map((chatbot) => shownTo(caller, chatbot));
   },

@@ -7,8 +7,10 @@ import { newestPage } from '../requests/newestPage';
 import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { inviterBy, isInviteCode } from '../rules/inviteCodes';
 import { earn, spendable } from '../rules/jam';
+import { reasons } from '../rules/reasons';
 import { rewardOf } from '../rules/rewards';
 import { serviceSettings } from '../settings';
+import { inLanguage } from '../wording';
 
 const INVITATION_WINDOW = 24 * 60 * 60 * 1000;
 
@@ -31,12 +33,13 @@ function inviterOf(caller: User, code: string): User {
 
 export const pointRoutes = {
   'GET /user-points': ({ caller }) => ({ id: caller.id, amount: spendable(caller.id) }),
-  'GET /user-point-transactions': ({ query, caller }) => {
+  'GET /user-point-transactions': ({ query, caller, language }) => {
     if (query.uid !== caller.id) throw notFound();
     const asked = [...records('user-point-transactions').values()]
       .filter(({ userId }) => userId === caller.id)
       .filter(({ transactionType: type }) => type === (query.transactionType ?? type));
-    return { userPointTransactions: newestPage(asked, query) };
+    const page = newestPage(asked, query);
+    return { userPointTransactions: page.map((each) => inLanguage(language, each)) };
   },
   'POST /user-points/invitation': ({ body, caller }) => {
     const { invitationCode = '' } = fieldsOf<{ invitationCode?: string }>(body, {
@@ -46,7 +49,7 @@ export const pointRoutes = {
     const inviter = inviterOf(caller, code);
     save('users', { ...inviter, invitationCount: (inviter.invitationCount ?? 0) + 1 });
     save('users', { ...caller, referrerInfo: { referralCode: code } });
-    earn(caller.id, rewardOf('INVITATION'), '친구 초대');
+    earn(caller.id, rewardOf('INVITATION'), reasons.invitation);
     return { success: true };
   },
 } satisfies Handlers;

@@ -6,6 +6,7 @@ import type { Handlers } from '../requests/handlers';
 import { notFound, Refusal } from '../requests/Refusal';
 import { endOfDay, endOfWeek, startOfDay } from '../rules/chinaTime';
 import { earn } from '../rules/jam';
+import { reasons } from '../rules/reasons';
 import { rewardOf } from '../rules/rewards';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
@@ -25,7 +26,7 @@ export const rewardRoutes = {
   'POST /daily-check-ins': ({ caller }) => {
     if (isCheckedIn(caller.id)) throw new Refusal(409, 'ALREADY_CHECKED_IN');
     save('daily-check-ins', { id: randomUUID(), userId: caller.id, createdAt: now() });
-    earn(caller.id, rewardOf('DAILY_CHECK_IN'), '출석 체크');
+    earn(caller.id, rewardOf('DAILY_CHECK_IN'), reasons.checkIn);
     return { success: true };
   },
   'GET /daily-check-ins/this-week': ({ caller }) => ({

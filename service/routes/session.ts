@@ -8,11 +8,15 @@ import { readToken } from '../requests/tokens';
 import { forgetAccount } from '../rules/forgetAccount';
 import { newInviteCode } from '../rules/inviteCodes';
 import { isMinor } from '../rules/minorMode';
+import { spokenFor, type Wording } from '../wording';
 
 type Identity = { id: string; identityToken: string; idp: string };
 type Switch = { restrictedMode: boolean; password: string };
 
 const done = { success: true };
+/** What somebody is called who has not chosen a name yet; a code follows. */
+const newcomers: Wording = { ko: '사용자', zh_CN: '用户', ja: 'ユーザー', en: 'User ' };
+
 const isPin = (value: unknown) => isText(value) && /^\d{4}$/.test(value);
 
 function checkPin(caller: User, pin: string | undefined) {
@@ -26,7 +30,7 @@ const isLocked = (caller: User, wanted: boolean) =>
   caller.restrictedModeLockedByGM || (!wanted && isMinor(caller));
 
 export const sessionRoutes = {
-  'POST /me': ({ body }) => {
+  'POST /me': ({ body, language }) => {
     const { id, identityToken, idp } = fieldsOf<Identity>(
       body,
       { id: isText, identityToken: isText, idp: isText },
@@ -41,7 +45,7 @@ export const sessionRoutes = {
     save('user-points', { id, amount: 0 });
     return save('users', {
       id,
-      nickname: `User ${myInviteCode.slice(0, 4)}`,
+      nickname: `${newcomers[spokenFor(language)]}${myInviteCode.slice(0, 4)}`,
       signInMethod: idp,
       restrictedMode: false,
       myInviteCode,

@@ -30,7 +30,7 @@ const order = (one: ChatbotThread, other: ChatbotThread) =>
   (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0);
 
 export const threadRoutes = {
-  'POST /chatbot-threads': ({ body, caller }) => {
+  'POST /chatbot-threads': ({ body, caller, language }) => {
     const fields = fieldsOf<NewThread>(
       body,
       { chatbotId: isText, title: isText, situationDescription: isText, multiProfileId: isText },
@@ -38,7 +38,7 @@ export const threadRoutes = {
     );
     visibleChatbot(caller, fields.chatbotId);
     if (fields.multiProfileId) ownPersona(caller, fields.multiProfileId);
-    return openThread({ ...fields, userId: caller.id, languageCode: caller.languageCode }).id;
+    return openThread({ ...fields, userId: caller.id, languageCode: language }).id;
   },
   'GET /chatbot-threads/:id': ({ params, caller }) => ownThread(caller, params.id),
   'GET /chatbot-threads': ({ query, caller }) => {

@@ -3,9 +3,9 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
-import { messagesOf, records, save } from '../records';
+import { messagesOf, save } from '../records';
 import { speakerOf } from '../voices/speakerOf';
-import { topicOf } from '../voices/topicOf';
+import { topicsOf } from '../voices/topicsOf';
 import { nextMoment } from './nextMoment';
 import { refreshThread } from './refreshThread';
 
@@ -14,10 +14,11 @@ const REPLIES_PER_MEMORY = 10;
 
 /** After a reply the character may like the message, have inner thoughts, or remember something. */
 export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
-  const { voice, say } = speakerOf(thread, question.message);
+  const { voice, name, say } = speakerOf(thread, question.message);
   const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
 
-  if (['love', 'thanks'].includes(topicOf(question.message ?? '', false))) {
+  const topics = topicsOf(question.message ?? '', false);
+  if (topics.includes('love') || topics.includes('thanks')) {
     save('chatbot-messages', { ...question, likedBy: ['assistant'] });
   }
   if (replies % REPLIES_PER_THOUGHT === 0) {
@@ -27,7 +28,7 @@ export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
       chatbotId: thread.chatbotId,
       type: 'system',
       status: 'COMPLETED',
-      message: `💭 ${records('chatbots').get(thread.chatbotId)?.name ?? ''}`.trim(),
+      message: `💭 ${name}`.trim(),
       innerThoughts: say(voice.thoughts, replies / REPLIES_PER_THOUGHT),
       isInnerThoughtsPaid: false,
       createdAt: nextMoment(thread.id),

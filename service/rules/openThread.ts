@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
 import { records, save } from '../records';
+import { chatbotIn } from './chatbotIn';
 import { closeness } from './intimacy';
 import { nextMoment } from './nextMoment';
 import { refreshThread } from './refreshThread';
@@ -14,7 +15,8 @@ type Opening = Partial<ChatbotThread> & Pick<ChatbotThread, 'userId' | 'chatbotI
  * meanwhile, it begins empty.
  */
 export function openThread(opening: Opening): ChatbotThread {
-  const chatbot = records('chatbots').get(opening.chatbotId);
+  const known = records('chatbots').get(opening.chatbotId);
+  const chatbot = known && chatbotIn(opening.languageCode, known);
   const thread = save('chatbot-threads', {
     type: 'STORY',
     chatbotImageUrl: chatbot?.chatbotImageUrl,

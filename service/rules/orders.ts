@@ -3,6 +3,7 @@ import { now } from '../clock';
 import { type Product, records, save } from '../records';
 import { endOfMonth, endOfWeek } from './chinaTime';
 import { earn } from './jam';
+import { reasons } from './reasons';
 
 /** When the limit of a product ends that was bought then; one purchase of a first offer is all. */
 const limitEnds = {
@@ -37,6 +38,6 @@ export function payOrder(orderToken: string): boolean {
   save('iap-orders', { ...order, paidAt: now() });
   const { limitType, isOnPromotion, amount, promotionAmount = amount } = product;
   const hasOffer = limitType === 'firstTime' || isOnPromotion;
-  earn(order.userId, hasOffer ? promotionAmount : amount, '잼 충전');
+  earn(order.userId, hasOffer ? promotionAmount : amount, reasons.purchase);
   return true;
 }

@@ -1,17 +1,15 @@
-import type { UserPointTransaction } from '../../src/api/points/contract';
 import type { User } from '../../src/api/users/contract';
 import { now } from '../clock';
 import { save } from '../records';
 import { staticAddress } from '../staticAddress';
 
 const minute = 60_000;
-const day = 24 * 60 * minute;
 
 type Account = User & { jam: number };
 
 /**
- * Who can sign in: a person with a life in the app, a newcomer, a minor, one of the staff, a
- * creator.
+ * Who can sign in: people with a life in the app, who read Korean, Chinese, English and Japanese; a
+ * newcomer, a minor and one of the staff.
  */
 const accounts = (): Account[] => [
   {
@@ -34,6 +32,46 @@ const accounts = (): Account[] => [
     lastNotificationReadAt: now() - 12 * 60 * minute,
     followerCount: 128,
     followingCount: 42,
+    jam: 1280,
+  },
+  {
+    id: 'wanqing',
+    nickname: '晚晴',
+    introduction: '喜欢在睡前聊天。我写的角色，也请多关照！',
+    profileUrl: staticAddress('people/wanqing.svg'),
+    gender: 'FEMALE',
+    languageCode: 'zh_CN',
+    signInMethod: 'phone',
+    createdAt: Date.UTC(2025, 3, 20),
+    identity: { age: 26 },
+    myInviteCode: 'WANQNG26',
+    invitationCount: 3,
+    socialNetworks: [{ url: 'https://example.com/wanqing' }],
+    chatPreferenceSettings: { appThemeId: 'pink', fontSize: 'M' },
+    storeReviewRequestedAt: now(),
+    lastNotificationReadAt: now() - 12 * 60 * minute,
+    followerCount: 96,
+    followingCount: 38,
+    jam: 1280,
+  },
+  {
+    id: 'skye',
+    nickname: 'Skye',
+    introduction: 'Night owl. Talks to dragons. Be kind to the characters I made!',
+    profileUrl: staticAddress('people/skye.svg'),
+    gender: 'OTHER',
+    languageCode: 'en',
+    signInMethod: 'google',
+    createdAt: Date.UTC(2025, 4, 2),
+    identity: { age: 29 },
+    myInviteCode: 'SKYEQWL9',
+    invitationCount: 3,
+    socialNetworks: [{ url: 'https://example.com/skye' }],
+    chatPreferenceSettings: { appThemeId: 'pink', fontSize: 'M' },
+    storeReviewRequestedAt: now(),
+    lastNotificationReadAt: now() - 12 * 60 * minute,
+    followerCount: 74,
+    followingCount: 51,
     jam: 1280,
   },
   {
@@ -103,34 +141,10 @@ const accounts = (): Account[] => [
   },
 ];
 
-const reasons = {
-  DEPOSIT: ['출석 체크', '출석 체크', '잼 충전', '친구 초대'],
-  WITHDRAWAL: ['한서윤', '미호', '강도현', '속마음 보기'],
-};
-
-/** More than one page of each kind, newest first. */
-function plantHistory(userId: string) {
-  const types: UserPointTransaction['transactionType'][] = ['DEPOSIT', 'WITHDRAWAL'];
-  for (const transactionType of types) {
-    for (let age = 0; age < 27; age += 1) {
-      const reason = reasons[transactionType][age % 4] ?? '';
-      save('user-point-transactions', {
-        id: `${userId}-${transactionType}-${age}`,
-        userId,
-        transactionType,
-        pointAmount: reason === '잼 충전' ? 300 : 5 + ((age * 7) % 4) * 5,
-        reason,
-        createdAt: now() - age * day - (age % 5) * 37 * minute,
-      });
-    }
-  }
-}
-
 export function plantAccounts() {
   for (const { jam, ...user } of accounts()) {
     save('users', { restrictedMode: false, ...user });
     save('user-points', { id: user.id, amount: jam });
   }
   save('restricted-mode-pins', { id: 'minor', pin: '1234' });
-  plantHistory('demo');
 }

@@ -1,151 +1,320 @@
 import type { Notice } from '../../src/api/notices/contract';
 import { now } from '../clock';
 import { save } from '../records';
+import { inEachLanguage, type Wording } from '../wording';
+import { releases } from './releases';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-type Seed = Omit<Notice, 'id' | 'createdAt'>;
+type Seed = Omit<Notice, 'id' | 'createdAt' | 'title' | 'content'> & {
+  title: Wording;
+  content: Wording;
+};
 
 const event = { categoryIds: ['event'] };
 const news = { categoryIds: ['announcement'] };
 
 const coming: Seed[] = [
   {
-    title: '캐릭터가 먼저 안부를 묻는 기능을 준비하고 있어요',
+    title: {
+      ko: '캐릭터가 먼저 안부를 묻는 기능을 준비하고 있어요',
+      zh_CN: '角色很快就会主动来问候你了',
+      ja: 'キャラクターのほうから声をかける機能を準備しています',
+      en: 'Soon characters will write to you first',
+    },
     categoryIds: ['versionUpdate', 'announcement'],
     target: 'app',
     version: '3.4.0',
     versionUpdateStatus: 'upcoming',
-    content:
-      '며칠 동안 이야기를 나누지 않으면 캐릭터가 먼저 말을 걸어요.\n\n- 캐릭터마다 켜고 끌 수 있어요\n- 밤에는 보내지 않아요',
+    content: {
+      ko: '며칠 동안 이야기를 나누지 않으면 캐릭터가 먼저 말을 걸어요.\n\n- 캐릭터마다 켜고 끌 수 있어요\n- 밤에는 보내지 않아요',
+      zh_CN: '几天没有聊天时，角色会先来找你说话。\n\n- 每个角色都可以单独开关\n- 夜里不会打扰你',
+      ja: '何日か話していないと、キャラクターのほうから話しかけてきます。\n\n- キャラクターごとにオン・オフできます\n- 夜は送りません',
+      en: 'When you haven’t talked for a few days, a character speaks up first.\n\n- You can switch it on and off for each character\n- Nobody writes at night',
+    },
   },
   {
-    title: '웹에서도 대화를 이어 갈 수 있게 만들고 있어요',
+    title: {
+      ko: '웹에서도 대화를 이어 갈 수 있게 만들고 있어요',
+      zh_CN: '网页版正在开发，聊天可以接着聊',
+      ja: 'ウェブでも会話の続きができるように開発中です',
+      en: 'We are building a way to go on talking on the web',
+    },
     categoryIds: ['versionUpdate'],
     target: 'web',
     versionUpdateStatus: 'inDevelopment',
-    content: '# 어디서나 같은 대화\n휴대폰에서 하던 이야기를 컴퓨터에서 그대로 이어 갈 수 있어요.',
+    content: {
+      ko: '# 어디서나 같은 대화\n휴대폰에서 하던 이야기를 컴퓨터에서 그대로 이어 갈 수 있어요.',
+      zh_CN: '# 在哪儿都是同一段对话\n手机上聊到一半的故事，可以在电脑上接着聊。',
+      ja: '# どこでも同じ会話を\nスマートフォンでの話の続きが、そのままパソコンでできます。',
+      en: '# The same talk everywhere\nWhat you began on your phone goes on at your computer.',
+    },
   },
   {
-    title: '3.3.0 버전이 스토어 심사를 받고 있어요',
+    title: {
+      ko: '3.3.0 버전이 스토어 심사를 받고 있어요',
+      zh_CN: '3.3.0版本正在等待应用商店审核',
+      ja: 'バージョン3.3.0はストアの審査中です',
+      en: 'Version 3.3.0 is being reviewed by the store',
+    },
     categoryIds: ['versionUpdate'],
     target: 'app',
     version: '3.3.0',
     versionUpdateStatus: 'underReview',
-    content: '심사가 끝나는 대로 알려 드릴게요.',
+    content: {
+      ko: '심사가 끝나는 대로 알려 드릴게요.',
+      zh_CN: '审核一结束，我们就告诉你。',
+      ja: '審査が終わりしだいお知らせします。',
+      en: 'We’ll tell you as soon as it is through.',
+    },
   },
 ];
 
 const told: Seed[] = [
   {
-    title: '3.2.0 업데이트: 기억이 더 오래가요',
+    title: {
+      ko: '3.2.0 업데이트: 기억이 더 오래가요',
+      zh_CN: '3.2.0更新：记忆更持久',
+      ja: '3.2.0 アップデート：記憶がもっと長く続きます',
+      en: 'Update 3.2.0: memories last longer',
+    },
     categoryIds: ['versionUpdate', 'event'],
     target: 'app',
     version: '3.2.0',
     versionUpdateStatus: 'released',
-    content: [
-      '# 무엇이 달라졌나요?',
-      '캐릭터가 지난 대화를 더 오래, 더 정확하게 기억해요.',
-      '',
-      '## 기억',
-      '- 하루가 끝나면 그날의 이야기를 한 편으로 정리해요',
-      '- 중요한 순간은 직접 적어 둘 수 있어요',
-      '',
-      '## 채팅방',
-      '### 글자 크기',
-      '설정에서 다섯 단계 가운데 고를 수 있어요.',
-      '### 테마',
-      '채팅방 색을 네 가지 가운데 고를 수 있어요.',
-      '',
-      '업데이트 기념으로 이번 주에는 출석 보상이 두 배예요.',
-    ].join('\n'),
+    content: {
+      ko: [
+        '# 무엇이 달라졌나요?',
+        '캐릭터가 지난 대화를 더 오래, 더 정확하게 기억해요.',
+        '',
+        '## 기억',
+        '- 하루가 끝나면 그날의 이야기를 한 편으로 정리해요',
+        '- 중요한 순간은 직접 적어 둘 수 있어요',
+        '',
+        '## 채팅방',
+        '### 글자 크기',
+        '설정에서 다섯 단계 가운데 고를 수 있어요.',
+        '### 테마',
+        '채팅방 색을 네 가지 가운데 고를 수 있어요.',
+        '',
+        '업데이트 기념으로 이번 주에는 출석 보상이 두 배예요.',
+      ].join('\n'),
+      zh_CN: [
+        '# 有什么变化？',
+        '聊过的事，角色会记得更久、更准。',
+        '',
+        '## 记忆',
+        '- 一天结束时，当天的故事会整理成一篇',
+        '- 重要的时刻可以自己写下来',
+        '',
+        '## 聊天室',
+        '### 字号',
+        '在设置里有五档可选。',
+        '### 主题',
+        '聊天室有四种颜色可选。',
+        '',
+        '为庆祝更新，本周签到奖励翻倍。',
+      ].join('\n'),
+      ja: [
+        '# 何が変わりましたか？',
+        'キャラクターがこれまでの会話を、もっと長く正確に覚えています。',
+        '',
+        '## 記憶',
+        '- 一日の終わりに、その日の話をひとつにまとめます',
+        '- 大切な瞬間は自分で書き残せます',
+        '',
+        '## チャットルーム',
+        '### 文字の大きさ',
+        '設定で五段階から選べます。',
+        '### テーマ',
+        'ルームの色を四つから選べます。',
+        '',
+        'アップデートを記念して、今週はログインボーナスが二倍です。',
+      ].join('\n'),
+      en: [
+        '# What has changed?',
+        'Characters remember your talks longer, and more exactly.',
+        '',
+        '## Memories',
+        '- At the end of a day its story is written down as one',
+        '- You can note down important moments yourself',
+        '',
+        '## Rooms',
+        '### Text size',
+        'Choose one of five in the settings.',
+        '### Theme',
+        'A room comes in four colours.',
+        '',
+        'To celebrate, the daily reward is doubled this week.',
+      ].join('\n'),
+    },
   },
   {
-    title: '서버 점검 안내 (새벽 3시 ~ 5시)',
+    title: {
+      ko: '서버 점검 안내 (새벽 3시 ~ 5시)',
+      zh_CN: '服务器维护通知（凌晨3点至5点）',
+      ja: 'サーバーメンテナンスのお知らせ（午前3時〜5時）',
+      en: 'Maintenance from 3 to 5 in the morning',
+    },
     ...news,
     target: 'server',
-    content: '점검하는 동안에는 메시지를 보낼 수 없어요.\n쓰던 글은 휴대폰에 그대로 남아 있어요.',
+    content: {
+      ko: '점검하는 동안에는 메시지를 보낼 수 없어요.\n쓰던 글은 휴대폰에 그대로 남아 있어요.',
+      zh_CN: '维护期间无法发送消息。\n没发出去的文字会留在手机里。',
+      ja: 'メンテナンス中はメッセージを送れません。\n書きかけの文章はスマートフォンに残ります。',
+      en: 'No messages can be sent meanwhile.\nWhat you were writing stays on your phone.',
+    },
   },
   {
-    title: '첫눈 오는 날, 캐릭터에게 편지를 써 보세요',
+    title: {
+      ko: '첫눈 오는 날, 캐릭터에게 편지를 써 보세요',
+      zh_CN: '初雪那天，给角色写封信吧',
+      ja: '初雪の日に、キャラクターへ手紙を書いてみませんか',
+      en: 'Write to a character when the first snow falls',
+    },
     ...event,
-    content:
-      '## 참여 방법\n- 좋아하는 캐릭터와 겨울 이야기를 나눠요\n- 마음에 남은 한마디에 책갈피를 달아요\n\n백 분께 잼 300개를 드려요.',
+    content: {
+      ko: '## 참여 방법\n- 좋아하는 캐릭터와 겨울 이야기를 나눠요\n- 마음에 남은 한마디에 책갈피를 달아요\n\n백 분께 잼 300개를 드려요.',
+      zh_CN:
+        '## 参与方式\n- 和喜欢的角色聊聊冬天\n- 给最难忘的那句话夹上书签\n\n我们会送出100份果酱，每份300个。',
+      ja: '## 参加方法\n- 好きなキャラクターと冬の話をする\n- 心に残ったひとことにしおりをはさむ\n\n100名様に300ジャムをプレゼントします。',
+      en: '## How to take part\n- Talk about winter with a character you like\n- Bookmark the line that stayed with you\n\nA hundred people will get 300 jam each.',
+    },
   },
   {
-    title: '안드로이드 16에서 알림이 늦게 오는 문제를 고쳤어요',
+    title: {
+      ko: '안드로이드 16에서 알림이 늦게 오는 문제를 고쳤어요',
+      zh_CN: '已修复Android 16上通知延迟的问题',
+      ja: 'Android 16で通知が遅れる問題を直しました',
+      en: 'Late notifications on Android 16 are mended',
+    },
     ...news,
     target: 'Android 16',
-    content: '앱을 다시 켜면 바로 적용돼요.',
+    content: {
+      ko: '앱을 다시 켜면 바로 적용돼요.',
+      zh_CN: '重新打开应用后即可生效。',
+      ja: 'アプリを開き直すと反映されます。',
+      en: 'Just open the app again.',
+    },
   },
-  { title: '캐릭터 만들기 공모전 수상작을 소개해요', ...event, content: '홈에서 만나 보세요.' },
   {
-    title: '미성년자 보호 모드를 소개해요',
+    title: {
+      ko: '캐릭터 만들기 공모전 수상작을 소개해요',
+      zh_CN: '角色创作大赛获奖作品揭晓',
+      ja: 'キャラクターコンテストの受賞作を紹介します',
+      en: 'Meet the winners of the character contest',
+    },
+    ...event,
+    content: {
+      ko: '홈에서 만나 보세요.',
+      zh_CN: '到首页见见他们吧。',
+      ja: 'ホームで会ってみてください。',
+      en: 'They are waiting on the home tab.',
+    },
+  },
+  {
+    title: {
+      ko: '미성년자 보호 모드를 소개해요',
+      zh_CN: '未成年模式上线了',
+      ja: '未成年者を守るモードのご紹介',
+      en: 'A mode that protects minors',
+    },
     ...news,
     target: 'app',
-    content: '보호자가 네 자리 비밀번호를 정하면 캐릭터 찾기와 만들기를 잠글 수 있어요.',
+    content: {
+      ko: '보호자가 네 자리 비밀번호를 정하면 캐릭터 찾기와 만들기를 잠글 수 있어요.',
+      zh_CN: '监护人设好四位密码后，就能锁住角色的搜索和创建。',
+      ja: '保護者が4桁の暗証番号を決めると、キャラクターの検索と作成をロックできます。',
+      en: 'With a PIN of four digits, parents can lock the search for characters and the making of new ones.',
+    },
   },
-  { title: '친구를 초대하면 둘 다 잼을 받아요', ...event, content: '초대 코드는 설정에 있어요.' },
   {
-    title: '개인정보 처리방침이 바뀌어요',
+    title: {
+      ko: '친구를 초대하면 둘 다 잼을 받아요',
+      zh_CN: '邀请好友，两个人都有果酱',
+      ja: '友だちを招待すると、ふたりともジャムがもらえます',
+      en: 'Invite a friend, and both of you get jam',
+    },
+    ...event,
+    content: {
+      ko: '초대 코드는 설정에 있어요.',
+      zh_CN: '邀请码就在设置里。',
+      ja: '招待コードは設定にあります。',
+      en: 'You’ll find your code in the settings.',
+    },
+  },
+  {
+    title: {
+      ko: '개인정보 처리방침이 바뀌어요',
+      zh_CN: '隐私政策即将更新',
+      ja: 'プライバシーポリシーが変わります',
+      en: 'Our privacy policy is changing',
+    },
     ...news,
     target: 'web',
-    content: '바뀐 글은 설정에서 읽을 수 있어요.',
+    content: {
+      ko: '바뀐 글은 설정에서 읽을 수 있어요.',
+      zh_CN: '新的内容可以在设置里查看。',
+      ja: '新しい文章は設定で読めます。',
+      en: 'You can read the new text in the settings.',
+    },
   },
-  { title: '고객센터 휴무 안내', ...news, content: '연휴가 끝나면 차례대로 답해 드릴게요.' },
-  { title: '여름밤 괴담 대회', ...event, content: '가장 오싹한 첫 장면을 뽑아요.' },
   {
-    title: '신고 처리 결과를 알려 드려요',
+    title: {
+      ko: '고객센터 휴무 안내',
+      zh_CN: '客服放假通知',
+      ja: 'カスタマーサポート休業のお知らせ',
+      en: 'Our support team is on holiday',
+    },
     ...news,
-    content: '지난달 신고 가운데 98%를 하루 안에 살펴봤어요.',
+    content: {
+      ko: '연휴가 끝나면 차례대로 답해 드릴게요.',
+      zh_CN: '假期结束后，我们会按顺序一一回复。',
+      ja: '連休明けに順番にお返事します。',
+      en: 'After the holidays we’ll answer everybody in turn.',
+    },
+  },
+  {
+    title: {
+      ko: '여름밤 괴담 대회',
+      zh_CN: '夏夜怪谈大会',
+      ja: '夏の夜の怪談大会',
+      en: 'Ghost stories for a summer night',
+    },
+    ...event,
+    content: {
+      ko: '가장 오싹한 첫 장면을 뽑아요.',
+      zh_CN: '评选最让人后背发凉的开场。',
+      ja: 'いちばんぞっとする最初の場面を選びます。',
+      en: 'We are looking for the first scene with the most goose bumps.',
+    },
+  },
+  {
+    title: {
+      ko: '신고 처리 결과를 알려 드려요',
+      zh_CN: '举报处理情况通报',
+      ja: '通報への対応についてのご報告',
+      en: 'What became of your reports',
+    },
+    ...news,
+    content: {
+      ko: '지난달 신고 가운데 98%를 하루 안에 살펴봤어요.',
+      zh_CN: '上个月的举报中，98%在一天内得到了处理。',
+      ja: '先月の通報のうち、98%を一日以内に確認しました。',
+      en: 'Last month we looked into 98% of them within a day.',
+    },
   },
 ];
-
-/** What each older version brought, the latest first. */
-const releases: readonly (readonly [version: string, change: string])[] = [
-  ['3.1.2', '긴 대화를 열 때 멈추던 문제를 고쳤어요'],
-  ['3.1.1', '사진이 흐리게 보이던 문제를 고쳤어요'],
-  ['3.1.0', '속마음을 볼 수 있어요'],
-  ['3.0.3', '로그인이 풀리던 문제를 고쳤어요'],
-  ['3.0.2', '태국어 글자가 잘리던 문제를 고쳤어요'],
-  ['3.0.1', '앱이 더 빨리 켜져요'],
-  ['3.0.0', '새 얼굴로 돌아왔어요'],
-  ['2.9.1', '알림을 눌러도 채팅방이 열리지 않던 문제를 고쳤어요'],
-  ['2.9.0', '채팅방을 위에 고정할 수 있어요'],
-  ['2.8.2', '배터리를 덜 써요'],
-  ['2.8.1', '검색 결과가 겹치던 문제를 고쳤어요'],
-  ['2.8.0', '해시태그로 캐릭터를 찾아요'],
-  ['2.7.1', '프로필 사진을 다시 자를 수 있어요'],
-  ['2.7.0', '페르소나를 열 개까지 만들 수 있어요'],
-  ['2.6.0', '답장을 고쳐 쓸 수 있어요'],
-  ['2.5.1', '잼이 늦게 들어오던 문제를 고쳤어요'],
-  ['2.5.0', '친밀도가 생겼어요'],
-  ['2.4.0', '메시지에 책갈피를 달 수 있어요'],
-  ['2.3.1', '독일어 번역을 다듬었어요'],
-  ['2.3.0', '대화를 그림으로 저장해요'],
-  ['2.2.0', '채팅방을 숨길 수 있어요'],
-  ['2.1.1', '키보드가 글을 가리던 문제를 고쳤어요'],
-  ['2.1.0', '첫 장면을 직접 쓸 수 있어요'],
-  ['2.0.0', '열네 가지 말로 만나요'],
-  ['1.4.0', '캐릭터를 비공개로 둘 수 있어요'],
-  ['1.3.0', '메시지를 지울 수 있어요'],
-  ['1.2.0', '캐릭터에게 사진을 달아 주세요'],
-  ['1.1.0', '캐릭터를 만들 수 있어요'],
-  ['1.0.0', '처음 뵙겠습니다'],
-];
-
-const release = ([version, change]: (typeof releases)[number]): Seed => ({
-  title: `${version} 업데이트: ${change}`,
-  categoryIds: ['versionUpdate'],
-  target: 'app',
-  version,
-  versionUpdateStatus: 'released',
-  content: `## ${version}\n- ${change}\n- 작은 오류를 바로잡았어요`,
-});
 
 /** Several pages, with every category, target, stage and kind of line. */
 export function plantNotices() {
-  [...coming, ...told, ...releases.map(release)].forEach((notice, age) =>
-    save('notices', { ...notice, id: `notice-${age + 1}`, createdAt: now() - age * 6 * DAY }),
+  [...coming, ...told, ...releases].forEach(({ title, content, ...notice }, age) =>
+    save('notices', {
+      ...notice,
+      title: inEachLanguage(title),
+      content: inEachLanguage(content),
+      id: `notice-${age + 1}`,
+      createdAt: now() - age * 6 * DAY,
+    }),
   );
 }

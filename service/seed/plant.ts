@@ -2,8 +2,8 @@ import { clearRecords } from '../records';
 import { clearUploads } from '../uploads';
 import { plantAccounts } from './accounts';
 import { plantChatModes } from './chatModes';
+import { plantLives } from './lives';
 import { plantNotices } from './notices';
-import { plantNotifications } from './notifications';
 import { plantPersonas } from './personas';
 import { plantCharacters } from './plantCharacters';
 import { plantRewards } from './rewards';
@@ -19,7 +19,7 @@ const seeds = {
     plantPersonas,
     plantThreads,
     plantNotices,
-    plantNotifications,
+    plantLives,
     plantShop,
     plantRewards,
   ],

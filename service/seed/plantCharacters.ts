@@ -1,6 +1,7 @@
 import type { Chatbot } from '../../src/api/chatbots/contract';
 import { save } from '../records';
 import { staticAddress } from '../staticAddress';
+import { inEachLanguage } from '../wording';
 import { characters } from './characters';
 import type { Character } from './characters/character';
 
@@ -17,7 +18,9 @@ function translationsOf({ names, languageCode }: Character): Chatbot['translated
 
 function recordOf(character: Character): Chatbot {
   const { names, sheet, scene, ...fields } = character;
-  const name = names[fields.languageCode];
+  const { [fields.languageCode]: own, ...others } = names;
+  // The history of a balance tells with whom jam was spent.
+  const name = inEachLanguage({ [fields.languageCode]: own, ...others });
   return {
     scope: 'PUBLIC',
     chattingCode: '',

@@ -255,3 +255,7 @@ I have considered it. The paperwork would take 340 hours. You may stay for 339.
 ★…잘 지내요. 창문은 열어 두고 갈게요. 바람이 안부를 전해 줄 거예요.`,
   },
 ];
+
+/** A talk that another person could have had as well. */
+export const retold = (id: string, changes: Partial<ShortRoom> & { id: string }): ShortRoom[] =>
+  rooms.filter((room) => room.id === id).map((room) => ({ ...room, ...changes }));

@@ -1,8 +1,9 @@
+import type { LanguageCode } from '../../src/api/client/contract';
 import { now } from '../clock';
 import { save } from '../records';
 import { layRoom, type Line, linesOf, timedUntil } from './lay';
 import { plantLongRoom } from './longRoom';
-import { rooms } from './rooms';
+import { rooms, type ShortRoom } from './rooms';
 import { sorrelTour } from './sorrelTour';
 
 const MINUTE = 60_000;
@@ -20,19 +21,24 @@ const states: Record<string, { unread?: number; pinnedAgo?: number; ending?: Lin
   'room-dohyun': { unread: 3 },
   'room-xiaoman': { unread: 1 },
   'room-bel': { ending: [failure] },
+  'wanqing-xiaoman': { unread: 1 },
+  'wanqing-qinglan': { pinnedAgo: 2 * DAY },
+  'skye-bram': { unread: 1 },
+  'skye-vex': { pinnedAgo: 2 * DAY },
+  'ao-haruka': { unread: 1 },
 };
 
-/** The rooms of the demo account, one in each state that a room can be in. */
-export function plantThreads() {
-  plantLongRoom();
+/** The rooms of one person, as many as there are talks. */
+export function plantRooms(userId: string, languageCode: LanguageCode, rooms: ShortRoom[]) {
   for (const { talk, minutesAgo, score, ...room } of rooms) {
     const { unread = 0, pinnedAgo, ending = [] } = states[room.id] ?? {};
     const lines = timedUntil(now() - minutesAgo * MINUTE, [...linesOf(talk), ...ending]);
     const read = lines.at(-1 - unread)?.createdAt;
     layRoom(
       {
+        languageCode,
         ...room,
-        userId: 'demo',
+        userId,
         ...(pinnedAgo && { pinnedAt: now() - pinnedAgo }),
         ...(unread && { lastReadAt: read }),
       },
@@ -40,6 +46,12 @@ export function plantThreads() {
       score,
     );
   }
+}
+
+/** The rooms of the demo account, one in each state that a room can be in. */
+export function plantThreads() {
+  plantLongRoom();
+  plantRooms('demo', 'ko', rooms);
   layRoom(
     {
       id: 'room-sorrel',

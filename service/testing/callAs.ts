@@ -35,7 +35,7 @@ type Details<R extends Route> = {
 };
 
 /** Calls the service as an account does: signed, and with its token. */
-export function callAs(userId: string) {
+export function callAs(userId: string, acceptLanguage = '') {
   return async <R extends Route>(route: R, { params, query, body }: Details<R> = {}) => {
     const [method = '', path = ''] = route.split(' ');
     const names: Partial<Record<string, string>> = params ?? {};
@@ -49,6 +49,7 @@ export function callAs(userId: string) {
       headers: {
         ...signed(method, address, text),
         'content-type': 'application/json',
+        'accept-language': acceptLanguage,
         'x-auth-token': `Bearer ${tokenFor(userId)}`,
       },
       ...(text && { body: text }),

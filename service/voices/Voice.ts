@@ -1,22 +1,28 @@
-/** What a person's message is about; the first that fits decides. */
+/** What a person's message is about. `detail` is any other question for who, what or how many. */
 export type Topic =
   | 'photo'
   | 'night'
   | 'love'
   | 'thanks'
   | 'sad'
+  | 'who'
+  | 'age'
+  | 'job'
+  | 'dislikes'
+  | 'tastes'
   | 'food'
   | 'weather'
   | 'work'
-  | 'who'
   | 'laugh'
   | 'hello'
+  | 'detail'
   | 'question'
   | 'anything';
 
 /**
  * How a character speaks. In all lines `{name}` is the person, `{you}` the person as the character
- * calls them, `{said}` a few of their own words, `{likes}` what the character is fond of;
+ * calls them, `{said}` a few of their own words. `{self}`, `{age}`, `{job}`, `{about}`, `{tastes}`
+ * and `{dislikes}` come from the character's sheet; `{likes}` is the first of its tastes.
  * `{you|이|가}` takes the Korean particle that fits. A line whose words are missing is not used.
  */
 export type Voice = {

@@ -2,7 +2,7 @@ import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { messagesOf } from '../records';
 import { speakerOf } from './speakerOf';
-import { topicOf } from './topicOf';
+import { topicsOf } from './topicsOf';
 import type { Topic } from './Voice';
 
 const CLOSE = 3;
@@ -12,7 +12,10 @@ const SHORT = 70;
  * Topics after which the character may ask a question. After comfort or a good night it would not
  * fit.
  */
-const openTopics: Topic[] = ['hello', 'food', 'weather', 'work', 'laugh', 'question', 'anything'];
+const openTopics: Topic[] = [
+  ...(['hello', 'food', 'weather', 'work', 'laugh', 'tastes', 'dislikes', 'job'] as const),
+  ...(['detail', 'question', 'anything'] as const),
+];
 
 /** Finds actions between single asterisks. Double ones mean bold text. */
 const hasAction = /(^|[^*])\*[^*]/;
@@ -23,13 +26,14 @@ const hasAction = /(^|[^*])\*[^*]/;
  * reply.
  */
 export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): string {
-  const { voice, say } = speakerOf(thread, question?.message);
-  const topic = topicOf(question?.message ?? '', Boolean(question?.photoUrls?.length));
+  const { voice, say, canSay } = speakerOf(thread, question?.message);
+  const topics = topicsOf(question?.message ?? '', Boolean(question?.photoUrls?.length));
   const turn = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
   const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
 
-  const lines = topic === 'love' && isClose ? voice.closeLove : voice.says[topic];
-  const line = say(lines ?? voice.says.anything, turn);
+  const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
+  const topic = topics.find((each) => canSay(says[each])) ?? 'anything';
+  const line = say(says[topic] ?? says.anything, turn);
 
   const movesFirst = turn % 2 === 1 && !hasAction.test(line);
   const asksBack =

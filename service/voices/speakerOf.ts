@@ -1,6 +1,9 @@
 import type { LanguageCode } from '../../src/api/client/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
+import { chatbotIn } from '../rules/chatbotIn';
+import { type Spoken, spokenFor } from '../wording';
+import { ajiu } from './ajiu';
 import { aze } from './aze';
 import { bel } from './bel';
 import { bram } from './bram';
@@ -9,12 +12,18 @@ import { fill, isFillable } from './fill';
 import { guyan } from './guyan';
 import { haruka } from './haruka';
 import { kongi } from './kongi';
+import { laotang } from './laotang';
+import { linchuan } from './linchuan';
 import { miho } from './miho';
+import { mobai } from './mobai';
 import { okja } from './okja';
 import { qinglan } from './qinglan';
 import { rowan } from './rowan';
 import { seoyun } from './seoyun';
 import { sorrel } from './sorrel';
+import { sorrelChinese } from './sorrelChinese';
+import { sorrelEnglish } from './sorrelEnglish';
+import { sorrelJapanese } from './sorrelJapanese';
 import { strangers } from './strangers';
 import { vex } from './vex';
 import type { Voice } from './Voice';
@@ -22,6 +31,7 @@ import { xiaoman } from './xiaoman';
 import { yuzu } from './yuzu';
 
 const voices: Record<string, Voice | undefined> = {
+  ajiu,
   aze,
   bel,
   bram,
@@ -29,15 +39,25 @@ const voices: Record<string, Voice | undefined> = {
   guyan,
   haruka,
   kongi,
+  laotang,
+  linchuan,
   miho,
+  mobai,
   okja,
   qinglan,
   rowan,
   seoyun,
-  sorrel,
   vex,
   xiaoman,
   yuzu,
+};
+
+/** The guide speaks with everybody in their own language. */
+const guide: Record<Spoken, Voice> = {
+  ko: sorrel,
+  zh_CN: sorrelChinese,
+  ja: sorrelJapanese,
+  en: sorrelEnglish,
 };
 
 /** A few words of a text, to be quoted: its first sentence, cut where it grows long. */
@@ -54,20 +74,36 @@ const firstOf = (list = '') => list.split(/[,、，\n]/)[0]?.trim();
 
 /** How the character of a room speaks to the person in it: lines come out filled, in turn. */
 export function speakerOf(thread: ChatbotThread, said?: string) {
-  const chatbot = records('chatbots').get(thread.chatbotId);
+  const known = records('chatbots').get(thread.chatbotId);
+  const chatbot = known && chatbotIn(thread.languageCode, known);
   const language: LanguageCode = chatbot?.languageCode ?? thread.languageCode ?? 'en';
-  const voice = voices[thread.chatbotId] ?? strangers[language] ?? strangers.en;
+  const voice =
+    thread.chatbotId === 'sorrel'
+      ? guide[spokenFor(language)]
+      : (voices[thread.chatbotId] ?? strangers[language]);
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;
+  const { age, job, instructionInfos: sheet } = chatbot ?? {};
   const words = {
+    self: chatbot?.name,
+    age,
+    job,
+    about: excerpt(sheet?.basicInfo),
+    tastes: sheet?.likes,
+    dislikes: sheet?.dislikes,
     name: name || voice.address.unnamed,
     you: name ? fill(voice.address.named, { name }) : voice.address.unnamed,
     said: excerpt(said),
-    likes: firstOf(chatbot?.instructionInfos?.likes),
+    likes: firstOf(sheet?.likes),
   };
-  const say = (lines: string[], turn: number): string => {
-    const usable = lines.filter((line) => isFillable(line, words));
-    return fill(usable[turn % usable.length] ?? '', words);
+  const usable = (lines: string[] = []) => lines.filter((line) => isFillable(line, words));
+  return {
+    voice,
+    name: chatbot?.name ?? '',
+    canSay: (lines?: string[]) => usable(lines).length > 0,
+    say(lines: string[], turn: number): string {
+      const known = usable(lines);
+      return fill(known[turn % known.length] ?? '', words);
+    },
   };
-  return { voice, say };
 }

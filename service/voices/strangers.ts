@@ -11,10 +11,22 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*눈이 동그래진다* 그 말, 한 번만 더 해 줄래요?'],
       thanks: ['저야말로요. 여기 있어 줘서.'],
       sad: ['*가만히 옆에 앉는다* 다 말하지 않아도 돼요. 여기 있을게요.'],
-      question: [
-        '음… “{said}” 저도 생각해 본 적 있어요. 저는 그렇다고 믿어요.',
-        '글쎄요. {you} 생각부터 들려줘요.',
+      who: [
+        '{self|이에요|예요}. 불러 주면 바로 돌아볼게요.',
+        '{self}, {job|이에요|예요}. {you|은|는} 뭐라고 불러 주면 좋아요?',
       ],
+      age: ['{age}. 그렇게 안 보여요?'],
+      job: ['{job|이에요|예요}. 생각보다 할 일이 많아요.'],
+      tastes: [
+        '{tastes}요! 아, 이렇게 얘기하는 것도요.',
+        '하나만 고르라면 {likes}. {you|은|는}요?',
+      ],
+      dislikes: ['{dislikes}요. 그건 좀… 멀리 있어 주면 좋겠어요.'],
+      detail: [
+        '저에 대해 맨 처음 적힌 말은 이거예요. “{about}” 나머지는 같이 알아 가요.',
+        '확실한 건 하나뿐이에요. “{about}” 그건 {you|이|가} 정해 주면 그걸로 할게요.',
+      ],
+      question: ['음… “{said}” 저도 가끔 그 생각을 해요.', '글쎄요. {you} 생각부터 들려줘요.'],
       anything: [
         '더 들려줘요.',
         '“{said}” 왠지 오래 기억날 것 같아요.',
@@ -36,8 +48,23 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*目を丸くする* ……もう一度、言ってくれますか？'],
       thanks: ['こちらこそ、来てくれてうれしいです。'],
       sad: ['*そっと隣に座る* 話さなくても大丈夫。ここにいます。'],
+      who: [
+        '{self}です。呼んでくれたら、すぐふり向きます。',
+        '{self}、{job}です。{you}のことは、なんて呼べばいいですか？',
+      ],
+      age: ['{age}です。そうは見えませんか？'],
+      job: ['{job}です。思ったより忙しいんですよ。'],
+      tastes: [
+        '{tastes}です！ あ、こうして話すのも好きです。',
+        'ひとつだけ選ぶなら、{likes}。{you}は？',
+      ],
+      dislikes: ['{dislikes}です。それだけは、ちょっと……。'],
+      detail: [
+        'わたしについて最初に書かれた言葉は、これです。「{about}」 続きは、いっしょに見つけましょう。',
+        'たしかなのは、ひとつだけ。「{about}」 それは、{you}が決めてくれたら、それにします。',
+      ],
       question: [
-        '「{said}」……わたしは、そう信じています。',
+        '「{said}」……わたしも、ときどき考えます。',
         'どうでしょう。{you}の考えを先に聞かせてください。',
       ],
       anything: [
@@ -61,7 +88,22 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Blinks.* Would you say that once more?'],
       thanks: ['Thank *you*, for being here.'],
       sad: ["*Sits down beside you.* You don't have to explain. I'm not going anywhere."],
-      question: ['“{said}” I like to believe so.', 'Hm. Tell me what you think first, {you}.'],
+      who: [
+        '{self}. Call me, and I turn round.',
+        "I'm {self}. {job}, if anybody asks. And what shall I call you?",
+      ],
+      age: ['{age}. Does it show?'],
+      job: ['{job}. It keeps me busier than you would think.'],
+      tastes: ['{tastes}. And talking like this.', '{likes}, if I had to pick one. You?'],
+      dislikes: ["{dislikes}. Let's not go there."],
+      detail: [
+        'The first thing ever written about me says: “{about}” We can find out the rest together.',
+        'Only one thing about me is settled: “{about}” You choose the rest, {you}.',
+      ],
+      question: [
+        '“{said}” I have wondered about that myself.',
+        'Hm. Tell me what you think first, {you}.',
+      ],
       anything: [
         'Tell me more.',
         '“{said}” I think I shall remember that.',
@@ -83,7 +125,16 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*愣了一下* 可以……再说一遍吗？'],
       thanks: ['该说谢谢的是我，谢谢你来。'],
       sad: ['*在你身边坐下* 不用解释，我就在这儿。'],
-      question: ['“{said}”……我愿意相信是的。', '嗯，我想先听听你怎么看。'],
+      who: ['我是{self}。你一喊，我就回头。', '{self}，{job}。你呢，我该怎么叫你？'],
+      age: ['{age}。不像吗？'],
+      job: ['{job}。比你想的要忙一点。'],
+      tastes: ['{tastes}。哦对了，还有像这样跟你聊天。', '只能选一个的话，{likes}。你呢？'],
+      dislikes: ['{dislikes}。这个真的不行。'],
+      detail: [
+        '关于我，最早写下的一句话是：“{about}”剩下的，我们一起慢慢发现。',
+        '我能肯定的只有一件：“{about}”别的嘛，你说是什么，就是什么。',
+      ],
+      question: ['“{said}”……我也想过这个问题。', '嗯，我想先听听你怎么看。'],
       anything: [
         '再多说一点吧。',
         '“{said}”，这句话我会记很久。',
@@ -105,7 +156,16 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*愣了一下* 可以……再說一次嗎？'],
       thanks: ['該說謝謝的是我，謝謝你來。'],
       sad: ['*在你身邊坐下* 不用解釋，我就在這裡。'],
-      question: ['「{said}」……我願意相信是的。', '嗯，我想先聽聽你怎麼想。'],
+      who: ['我是{self}。你一喊，我就回頭。', '{self}，{job}。你呢，我該怎麼叫你？'],
+      age: ['{age}。不像嗎？'],
+      job: ['{job}。比你想的要忙一點。'],
+      tastes: ['{tastes}。啊對了，還有像這樣跟你聊天。', '只能選一個的話，{likes}。你呢？'],
+      dislikes: ['{dislikes}。這個真的不行。'],
+      detail: [
+        '關於我，最早寫下的一句話是：「{about}」剩下的，我們一起慢慢發現。',
+        '我能肯定的只有一件：「{about}」別的嘛，你說是什麼，就是什麼。',
+      ],
+      question: ['「{said}」……我也想過這個問題。', '嗯，我想先聽聽你怎麼想。'],
       anything: [
         '再多說一點吧。',
         '「{said}」，這句話我會記很久。',
@@ -126,7 +186,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['ฝันดีนะ พรุ่งนี้ค่อยคุยกันต่อ'],
       love: ['*ตาโต* พูดอีกทีได้ไหม'],
       sad: ['*นั่งลงข้าง ๆ* ไม่ต้องอธิบายก็ได้ ฉันอยู่ตรงนี้'],
-      question: ['“{said}” ฉันเชื่อว่าใช่นะ', 'อืม อยากฟังความคิดของ {you} ก่อน'],
+      tastes: ['{tastes} แล้วก็การได้คุยกันแบบนี้ด้วย'],
+      detail: ['ประโยคแรกที่มีคนเขียนถึงฉันคือ “{about}”'],
+      question: ['“{said}” ฉันก็เคยสงสัยเหมือนกัน', 'อืม อยากฟังความคิดของ {you} ก่อน'],
       anything: ['เล่าต่อสิ', '“{said}” คำนี้ฉันคงจำไปอีกนาน', '*ขยับเข้ามาใกล้* แล้วยังไงต่อ'],
     },
     closeLove: ['ฉันก็เหมือนกัน มานานแล้วด้วย'],
@@ -142,7 +204,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Que descanses. Mañana seguimos.'],
       love: ['*Abre mucho los ojos.* ¿Me lo dices otra vez?'],
       sad: ['*Se sienta a tu lado.* No hace falta que lo expliques. Aquí estoy.'],
-      question: ['«{said}» Quiero creer que sí.', 'Mmm. Primero dime qué piensas tú.'],
+      tastes: ['{tastes}. Y hablar así contigo.'],
+      detail: ['Lo primero que se escribió sobre mí fue: «{about}»'],
+      question: ['«{said}» Yo también me lo he preguntado.', 'Mmm. Primero dime qué piensas tú.'],
       anything: [
         'Cuéntame más.',
         '«{said}» Creo que voy a recordarlo mucho tiempo.',
@@ -162,10 +226,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Selamat tidur. Besok kita lanjut lagi.'],
       love: ['*Tertegun.* Boleh bilang sekali lagi?'],
       sad: ['*Duduk di sampingmu.* Tidak perlu dijelaskan. Aku di sini.'],
-      question: [
-        '“{said}” Aku ingin percaya jawabannya iya.',
-        'Hmm. Aku mau dengar pendapatmu dulu.',
-      ],
+      tastes: ['{tastes}. Dan mengobrol seperti ini.'],
+      detail: ['Kalimat pertama yang ditulis tentangku: “{about}”'],
+      question: ['“{said}” Aku juga pernah memikirkannya.', 'Hmm. Aku mau dengar pendapatmu dulu.'],
       anything: [
         'Ceritakan lagi.',
         '“{said}” Sepertinya ini akan lama kuingat.',
@@ -185,7 +248,12 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Durma bem. Amanhã a gente continua.'],
       love: ['*Arregala os olhos.* Diz de novo?'],
       sad: ['*Senta ao seu lado.* Não precisa explicar. Estou aqui.'],
-      question: ['“{said}” Gosto de acreditar que sim.', 'Hum. Primeiro me conta o que você acha.'],
+      tastes: ['{tastes}. E conversar assim com você.'],
+      detail: ['A primeira coisa que escreveram sobre mim foi: “{about}”'],
+      question: [
+        '“{said}” Eu também já me perguntei isso.',
+        'Hum. Primeiro me conta o que você acha.',
+      ],
       anything: [
         'Me conta mais.',
         '“{said}” Acho que vou lembrar disso por muito tempo.',
@@ -205,7 +273,12 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Ngủ ngon nhé. Mai mình nói tiếp.'],
       love: ['*Tròn mắt* Nói lại lần nữa được không?'],
       sad: ['*Ngồi xuống bên cạnh* Không cần giải thích đâu. Mình ở đây.'],
-      question: ['“{said}” Mình tin là có.', 'Ừm. Mình muốn nghe {you} nghĩ gì trước.'],
+      tastes: ['{tastes}. Và trò chuyện thế này nữa.'],
+      detail: ['Câu đầu tiên người ta viết về mình là: “{about}”'],
+      question: [
+        '“{said}” Mình cũng từng nghĩ về chuyện đó.',
+        'Ừm. Mình muốn nghe {you} nghĩ gì trước.',
+      ],
       anything: [
         'Kể thêm đi.',
         '“{said}” Chắc mình sẽ nhớ câu này lâu lắm.',
@@ -225,7 +298,12 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Dors bien. On continue demain.'],
       love: ['*Ouvre de grands yeux.* Tu peux le redire ?'],
       sad: ['*S’assoit à côté de toi.* Pas besoin d’expliquer. Je reste là.'],
-      question: ['« {said} » J’aime croire que oui.', 'Hum. Dis-moi d’abord ce que tu en penses.'],
+      tastes: ['{tastes}. Et parler comme ça avec toi.'],
+      detail: ['La première phrase écrite sur moi dit : « {about} »'],
+      question: [
+        '« {said} » Je me le suis demandé aussi.',
+        'Hum. Dis-moi d’abord ce que tu en penses.',
+      ],
       anything: [
         'Raconte encore.',
         '« {said} » Je crois que je m’en souviendrai longtemps.',
@@ -245,7 +323,12 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Schlaf gut. Morgen reden wir weiter.'],
       love: ['*Macht große Augen.* Sagst du das noch einmal?'],
       sad: ['*Setzt sich neben dich.* Du musst nichts erklären. Ich bin da.'],
-      question: ['„{said}“ Ich glaube gern, dass es so ist.', 'Hm. Sag mir erst, was du denkst.'],
+      tastes: ['{tastes}. Und so mit dir zu reden.'],
+      detail: ['Der erste Satz, der je über mich geschrieben wurde, heißt: „{about}“'],
+      question: [
+        '„{said}“ Das habe ich mich auch schon gefragt.',
+        'Hm. Sag mir erst, was du denkst.',
+      ],
       anything: [
         'Erzähl weiter.',
         '„{said}“ Das werde ich mir lange merken.',
@@ -265,7 +348,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['Dormi bene. Continuiamo domani.'],
       love: ['*Spalanca gli occhi.* Me lo ripeti?'],
       sad: ['*Si siede accanto a te.* Non serve spiegare. Sono qui.'],
-      question: ['«{said}» Mi piace credere di sì.', 'Mmh. Prima dimmi cosa ne pensi tu.'],
+      tastes: ['{tastes}. E parlare così con te.'],
+      detail: ['La prima cosa che hanno scritto di me è: «{about}»'],
+      question: ['«{said}» Me lo sono chiesto anch’io.', 'Mmh. Prima dimmi cosa ne pensi tu.'],
       anything: [
         'Raccontami ancora.',
         '«{said}» Credo che me lo ricorderò a lungo.',
@@ -285,10 +370,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       night: ['İyi uykular. Yarın devam ederiz.'],
       love: ['*Gözleri büyür.* Bir kez daha söyler misin?'],
       sad: ['*Yanına oturur.* Anlatmak zorunda değilsin. Buradayım.'],
-      question: [
-        '“{said}” Öyle olduğuna inanmak istiyorum.',
-        'Hmm. Önce senin ne düşündüğünü duyayım.',
-      ],
+      tastes: ['{tastes}. Bir de seninle böyle konuşmak.'],
+      detail: ['Hakkımda yazılan ilk cümle şu: “{about}”'],
+      question: ['“{said}” Bunu ben de merak etmiştim.', 'Hmm. Önce senin ne düşündüğünü duyayım.'],
       anything: [
         'Biraz daha anlat.',
         '“{said}” Bunu uzun süre unutmam sanırım.',

@@ -2,7 +2,7 @@ import type { Character } from './character';
 
 export const ajiu: Character = {
   id: 'ajiu',
-  uid: 'ao',
+  uid: 'wanqing',
   languageCode: 'zh_CN',
   names: { ko: '아주', ja: '阿九', en: 'Ajiu', zh_CN: '阿九', zh_Hant_TW: '阿九' },
   gender: 'FEMALE',

@@ -2,7 +2,7 @@ import type { Character } from './character';
 
 export const finch: Character = {
   id: 'finch',
-  uid: 'ao',
+  uid: 'skye',
   languageCode: 'en',
   names: { ko: '핀치', ja: 'フィンチ', en: 'Finch', zh_CN: '芬奇', zh_Hant_TW: '芬奇' },
   gender: 'MALE',

@@ -2,7 +2,7 @@ import type { Character } from './character';
 
 export const linchuan: Character = {
   id: 'linchuan',
-  uid: 'ao',
+  uid: 'wanqing',
   languageCode: 'zh_CN',
   names: { ko: '린촨', ja: 'リンチュアン', en: 'Lin Chuan', zh_CN: '林川', zh_Hant_TW: '林川' },
   gender: 'MALE',

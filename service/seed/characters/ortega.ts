@@ -2,7 +2,7 @@ import type { Character } from './character';
 
 export const ortega: Character = {
   id: 'ortega',
-  uid: 'ao',
+  uid: 'skye',
   languageCode: 'en',
   names: {
     ko: '오르테가 선장',

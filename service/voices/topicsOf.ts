@@ -1,6 +1,6 @@
 import type { Topic } from './Voice';
 
-/** Words by which a subject is known, in the languages of the app; the first that fits decides. */
+/** Words by which a subject is known, in the languages of the app. */
 const signs: [Topic, RegExp][] = [
   [
     'night',
@@ -19,6 +19,26 @@ const signs: [Topic, RegExp][] = [
     /힘들|힘든|슬프|슬퍼|슬픈|우울|피곤|지쳤|지친|속상|외로|울었|아프|아파|つらい|疲れ|悲し|寂し|しんどい|难过|難過|好累|累了|伤心|傷心|孤单|孤單|\b(sad|tired|lonely|exhausted|awful|bad day|crying)\b|triste|cansad|fatigué|traurig|müde|stanc[oa]|üzgün|yorgun|buồn|mệt|sedih|capek|lelah|เศร้า|เหนื่อย/i,
   ],
   [
+    'who',
+    /누구|이름이|자기 ?소개|뭐 ?하는 사람|誰|名前|自己紹介|是谁|是誰|叫什么|叫什麼|介绍|介紹|who are you|your name|about yourself|quién eres|quem é você|qui es-tu|wer bist du|chi sei|kimsin|siapa kamu/i,
+  ],
+  [
+    'age',
+    /몇 ?살|나이가|나이는|何歳|おいくつ|多大|几岁|幾歲|年龄|年齡|how old|your age|cuántos años|quantos anos|quel âge|wie alt|quanti anni|kaç yaş|tuổi|umur|อายุ/i,
+  ],
+  [
+    'job',
+    /직업|무슨 일을? ?(해|하)|お?仕事は|何の仕事|职业|職業|做什么的|做什麼的|什么工作|什麼工作|what do you do\b(?! (when|if|on|in|with))|your job|te dedicas|seu trabalho|ton métier|dein beruf|che lavoro|mesleğin|pekerjaan/i,
+  ],
+  [
+    'dislikes',
+    /싫어하|싫어해|嫌いな|何が嫌い|讨厌什么|討厭什麼|不喜欢什么|不喜歡什麼|(what|who) do(n't| not)? you (hate|dislike|like least)|do you (hate|dislike)/i,
+  ],
+  [
+    'tastes',
+    /(뭐|뭘|무엇|무슨|어떤).*좋아|좋아하는 .*(뭐|무엇|있)|何が好き|好きな.*(何|なに|は[?？])|(喜欢|爱)(吃|喝|看|听|玩|做)?(什么|啥)|(喜歡|愛)(吃|喝|看|聽|玩|做)?什麼|爱好|愛好|what do you (like|love|enjoy)|favou?rite|te gusta|você gosta|tu aimes|magst du|ti piace|ne sever|thích gì|suka apa|ชอบอะไร/i,
+  ],
+  [
     'food',
     /밥|먹|배고|점심|라면|커피|야식|ごはん|ご飯|食べ|おなか|ラーメン|コーヒー|吃|饭|飯|饿|餓|咖啡|奶茶|\b(eat|ate|food|dinner|lunch|breakfast|hungry|coffee|cook(ed|ing)?)\b|comida|comer|manger|\bessen\b|mangiare|yemek|đói|makan|หิว|กินข้าว/i,
   ],
@@ -31,10 +51,6 @@ const signs: [Topic, RegExp][] = [
     /회사|출근|퇴근|야근|일이 |일하|시험|공부|과제|학교|면접|仕事|会社|学校|勉強|試験|残業|上班|下班|加班|工作|考试|考試|作业|學校|\b(work(ing)?|job|boss|school|exam|study(ing)?|homework|meeting|office)\b|trabajo|trabalho|travail|\barbeit|lavoro|\bkerja|ทำงาน/i,
   ],
   [
-    'who',
-    /누구|이름이|자기 ?소개|뭐 ?하는 사람|誰|名前|自己紹介|是谁|是誰|叫什么|叫什麼|介绍|介紹|who are you|your name|about yourself|quién eres|quem é você|qui es-tu|wer bist du|chi sei|kimsin|siapa kamu/i,
-  ],
-  [
     'laugh',
     /ㅋㅋ|ㅎㅎ|푸하|www|笑$|哈哈|嘻嘻|\b(lol|lmao|(ha){2,}h?|hehe)\b|jaja|kkkk|wkwk|555|[😂🤣]/iu,
   ],
@@ -43,12 +59,17 @@ const signs: [Topic, RegExp][] = [
     /^(안녕|하이|나 왔|왔어|다녀왔|こんにち|こんばん|おはよ|ただいま|やっほ|你好|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี)|^(hi|hey|hello|good (morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b/i,
   ],
   [
+    'detail',
+    /(누구|누가|무엇|무슨|뭐|뭘|몇|얼마|誰|だれ|何|なに|いくつ|どんな|谁|(?<!为)什么|(?<!為)什麼|啥|几|幾|多少|\b(who|what|how many|how much)\b).*[?？][\s!！~]*$/i,
+  ],
+  [
     'question',
     /[?？][\s!！~]*$|^(뭐|왜|어디|언제|어떻게|なぜ|どう|什么|什麼|为什么|為什麼|怎么|怎麼)|^(what|why|how|where|when|which|do you|are you|can you|did you)\b/i,
   ],
 ];
 
-export function topicOf(text: string, hasPhotos: boolean): Topic {
-  if (hasPhotos) return 'photo';
-  return signs.find(([, sign]) => sign.test(text.trim()))?.[0] ?? 'anything';
+/** All subjects of a message, the most telling one first. */
+export function topicsOf(text: string, hasPhotos: boolean): Topic[] {
+  if (hasPhotos) return ['photo'];
+  return signs.filter(([, sign]) => sign.test(text.trim())).map(([topic]) => topic);
 }

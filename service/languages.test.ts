@@ -1,0 +1,73 @@
+import { messagesOf, save } from './records';
+import { tokenFor } from './requests/tokens';
+import { plant } from './seed/plant';
+import { callAs } from './testing/callAs';
+import { composeReply } from './voices/composeReply';
+
+beforeEach(() => plant('demo'));
+
+test.each([
+  ['zh-CN,zh;q=0.9,en;q=0.8', 'zh_CN', /^用户\w{4}$/, '索瑞', '每日签到', /有什么变化/],
+  ['ja', 'ja', /^ユーザー\w{4}$/, 'ソレル', 'ログインボーナス', /何が変わりましたか/],
+  ['ko-KR,ko;q=0.9', 'ko', /^사용자\w{4}$/, '소렐', '출석 체크', /무엇이 달라졌나요/],
+  ['xx, de-DE;q=0.5', 'en', /^User \w{4}$/, 'Sorrel', 'Daily check-in', /What has changed/],
+  ['', 'en', /^User \w{4}$/, 'Sorrel', 'Daily check-in', /What has changed/],
+] as const)(
+  'a newcomer whose browser asks for "%s" finds a world in their language',
+  async (accepted, language, nickname, guide, reason, news) => {
+    const call = callAs('guest', accepted);
+    const body = { id: 'guest', identityToken: tokenFor('guest'), idp: 'phone' };
+    expect((await call('POST /me', { body })).answer.nickname).toMatch(nickname);
+
+    const { answer: home } = await call('GET /chatbots/popular', { query: { size: '6' } });
+    expect(home[0]).toMatchObject({ name: guide, languageCode: language });
+    expect(new Set(home.map(({ languageCode }) => languageCode))).toEqual(new Set([language]));
+    const { answer: search } = await call('GET /chatbots/search', { query: { size: '6' } });
+    expect(search.every(({ languageCode }) => languageCode === language)).toBe(true);
+    const { answer: tags } = await call('GET /hashtags', { query: { main: 'true' } });
+    const known = new Set(home.concat(search).flatMap(({ hashtagNames = [] }) => hashtagNames));
+    expect(known).toContain(tags.hashtags[0]?.name);
+
+    await call('POST /daily-check-ins', { body: {} });
+    const query = { uid: 'guest' };
+    const { answer: history } = await call('GET /user-point-transactions', { query });
+    expect(history.userPointTransactions).toMatchObject([{ reason }]);
+    const notice = await call('GET /notices/:id', { params: { id: 'notice-4' } });
+    expect(notice.answer.content).toMatch(news);
+
+    const room = await call('POST /chatbot-threads', { body: { chatbotId: 'sorrel' } });
+    expect(messagesOf(room.answer).at(-1)?.message).toContain(`**${guide}**`);
+  },
+);
+
+test('the language of a record counts more than that of the browser', async () => {
+  const { answer } = await callAs('demo', 'en')('GET /chat-modes/:id', { params: { id: 'LITE' } });
+  expect(answer.description).toBe('가볍고 빠른 답장, 잼이 들지 않아요');
+});
+
+test.each([
+  ['zh_CN', '你喜欢什么？', '海鸥'],
+  ['zh_CN', '你多大了？', '一千岁左右'],
+  ['zh_CN', '你是做什么工作的？', '灯塔看守'],
+  ['zh_CN', '你家里有几个人？', '出生在小岛上'],
+  ['ko', '뭐 좋아해?', '갈매기'],
+  ['en', 'What do you like?', 'Gulls'],
+  ['de', 'Was magst du?', 'Möwen'],
+] as const)('%s: asked "%s", one’s own character says what the form says', (code, asked, told) => {
+  const likes = { zh_CN: told, ko: told, en: told, de: told }[code];
+  save('chatbots', {
+    id: 'own',
+    languageCode: code,
+    name: '别儿',
+    age: '一千岁左右',
+    job: '灯塔看守',
+    instructionInfos: { likes, basicInfo: '出生在小岛上。眼睛很好。' },
+  });
+  const room = { id: 'room-own', chatbotId: 'own', userId: 'demo', languageCode: code } as const;
+  const question = { id: '1', chatbotThreadId: room.id, type: 'user', message: asked } as const;
+  for (let turn = 0; turn < 4; turn += 1) {
+    const reply = composeReply(room, { ...question, chatbotId: 'own', createdAt: turn });
+    expect(reply).toContain(told);
+    save('chatbot-messages', { ...question, id: `r${turn}`, type: 'assistant', createdAt: turn });
+  }
+});

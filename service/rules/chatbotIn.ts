@@ -1,0 +1,25 @@
+import type { Chatbot } from '../../src/api/chatbots/contract';
+import type { LanguageCode } from '../../src/api/client/contract';
+import { sorrelElsewhere } from '../seed/characters/sorrelElsewhere';
+import { spokenFor } from '../wording';
+
+/** Who speaks with everybody in their own language. */
+const isGuide = ({ id }: Chatbot) => id === 'sorrel';
+
+/** A character as it stands before a reader of this language: the guide in it, the others in theirs. */
+export function chatbotIn(language: LanguageCode | undefined, chatbot: Chatbot): Chatbot {
+  const spoken = spokenFor(language);
+  if (!isGuide(chatbot) || spoken === chatbot.languageCode) return chatbot;
+  return { ...chatbot, ...sorrelElsewhere[spoken], languageCode: spoken };
+}
+
+/** Puts those first who speak a reader's language, and the others after them, each in their order. */
+export function nearestFirst(language: LanguageCode, chatbots: Chatbot[]): Chatbot[] {
+  const distance = (chatbot: Chatbot) => {
+    if (isGuide(chatbot) || chatbot.languageCode === language) return 0;
+    return chatbot.languageCode === spokenFor(language) ? 1 : 2;
+  };
+  return chatbots
+    .map((chatbot) => chatbotIn(language, chatbot))
+    .sort((one, other) => distance(one) - distance(other));
+}

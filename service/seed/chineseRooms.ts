@@ -1,0 +1,79 @@
+import { retold, type ShortRoom } from './rooms';
+
+const standard = { modeId: 'STANDARD' };
+
+/** The rooms of somebody who reads Chinese. */
+export const chineseRooms: ShortRoom[] = [
+  ...retold('room-xiaoman', { id: 'wanqing-xiaoman', minutesAgo: 14 }),
+  {
+    id: 'wanqing-laotang',
+    chatbotId: 'laotang',
+    threadSettings: standard,
+    minutesAgo: 75,
+    score: 83,
+    talk: `
+> 老汤，今天被领导说了一顿
+咕嘟。先下两片毛肚，七上八下，别数错。
+> 我没胃口
+没胃口的人，手都往宽粉那边伸。*锅里的宽粉悄悄漂过来* 你看，你的手比你诚实。
+> ……好吃
+★骂人的话凉得快，汤凉得慢。你坐到汤还热着，那话就已经凉透了。
+> 老汤你怎么什么都懂
+三百年，什么心事没在我这儿煮过。葱要不要？
+> 要`,
+  },
+  {
+    id: 'wanqing-sorrel',
+    chatbotId: 'sorrel',
+    threadSettings: standard,
+    minutesAgo: 150,
+    score: 24,
+    talk: `
+> 你好，我第一次来
+*扶正树叶帽* 欢迎欢迎！我是索瑞，这个家里的每扇门我都认得。
+> 聊过的话会丢吗？
+不会！都好好地收在聊天室里。特别喜欢的那句，长按一下，就能夹上书签。
+> 那我可以换个身份聊天吗？
+可以呀。在“身份”里写好你想当的人，公主、记者、偷渡客都行。★我见过最特别的身份是“一棵不想开会的树”。
+> 哈哈哈哈我也想当
+*递来一片树叶* 那从戴上它开始。`,
+  },
+  {
+    id: 'wanqing-ajiu',
+    chatbotId: 'ajiu',
+    threadSettings: standard,
+    minutesAgo: 7 * 60,
+    score: 210,
+    talk: `
+> 阿九，算算我今天会不会迟到
+两块。*翻牌* 会，迟到四分钟，因为你会回去拿伞。
+> 今天大晴天，我拿什么伞
+……你到底信不信我。
+> 我拿了。真的下雨了！！
+*得意地转着牌* 退你三块。再送一卦：有人会站在檐下等你把伞撑开。
+> 谁啊
+★算小事的不说大事。*把糖葫芦掰了一半给你*`,
+  },
+  {
+    id: 'wanqing-mobai',
+    chatbotId: 'mobai',
+    threadSettings: standard,
+    minutesAgo: 20 * 60,
+    score: 45,
+    talk: `
+> 墨白，今天写什么字
+……“慢”。
+> 写好了吗
+*笔尖悬着* 写到一半，去吃了根竹子。
+> 那什么时候写完
+★写完了，就不慢了。
+> 好有道理
+*睡着了，鼻尖上有一点墨*`,
+  },
+  ...retold('room-guyan', {
+    id: 'wanqing-guyan',
+    multiProfileId: 'persona-wanqing-shen',
+    minutesAgo: 30 * 60,
+  }),
+  ...retold('room-qinglan', { id: 'wanqing-qinglan' }),
+];

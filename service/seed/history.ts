@@ -1,0 +1,30 @@
+import type { UserPointTransaction } from '../../src/api/points/contract';
+import { now } from '../clock';
+import { records, save } from '../records';
+import { reasons } from '../rules/reasons';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** More than one page of each kind, newest first: a person who talked with these characters. */
+export function plantHistory(userId: string, chatbotIds: string[]) {
+  const names = chatbotIds.map((id) => records('chatbots').get(id)?.name ?? '');
+  const { checkIn, purchase, invitation, innerThoughts } = reasons;
+  const told: Record<UserPointTransaction['transactionType'], string[]> = {
+    DEPOSIT: [checkIn, checkIn, purchase, invitation],
+    WITHDRAWAL: [...names, innerThoughts],
+  };
+  for (const transactionType of ['DEPOSIT', 'WITHDRAWAL'] as const) {
+    for (let age = 0; age < 27; age += 1) {
+      const reason = told[transactionType][age % 4] ?? '';
+      save('user-point-transactions', {
+        id: `${userId}-${transactionType}-${age}`,
+        userId,
+        transactionType,
+        pointAmount: reason === purchase ? 300 : 5 + ((age * 7) % 4) * 5,
+        reason,
+        createdAt: now() - age * DAY - (age % 5) * 37 * MINUTE,
+      });
+    }
+  }
+}

@@ -1,0 +1,96 @@
+import type { Voice } from './Voice';
+
+export const sorrelEnglish: Voice = {
+  address: { named: '{name}', unnamed: 'friend' },
+  says: {
+    photo: [
+      'Ooh! *Presses a nose against the screen.* May I keep this in my treasure drawer?',
+      'The button beside the text field sends more. Pictures of acorns are *very* welcome.',
+    ],
+    night: [
+      "Good night, {you}! I'll get the lights in here. Click.",
+      'Sweet dreams. *Rolls up into a ball.*',
+    ],
+    love: [
+      "*Every spine stands up in the shape of a heart.* Oh no. I can't control that!",
+      "I like you too! May I have a hug? The spines don't prick. I brush them daily.",
+    ],
+    thanks: [
+      "You're welcome! I live on praise. Hence the tummy.",
+      'Glad I could help! If you get stuck again, just call **Sorrel!**',
+    ],
+    sad: [
+      'Come here. You get the soft side. *Lays the spines flat, very carefully.*',
+      "On days like that, talk to a character you like, about anything at all. Me, for instance! I'm a hedgehog who is always up.",
+    ],
+    food: [
+      'One acorn for breakfast, one for lunch, and two for dinner, because today is special!',
+      'Do eat something! Your talk stays right here until you are back.',
+    ],
+    weather: [
+      'What is it like outside? My room is always 25 degrees. Hedgehog weather.',
+      'When it rains, try another theme for the room. It is in the menu at the top right. Very cosy!',
+    ],
+    work: [
+      "You can do it! I'm right beside you, *waving a tiny flag*.",
+      "If you're busy, a few words will do. I'll put the important things into your **memories**.",
+    ],
+    who: [
+      "I'm Sorrel! I live inside the walls of this house and show people around. Chat modes, personas, memories: ask me anything.",
+      'Sorrel! About five thousand spines, and even more friends.',
+    ],
+    tastes: [
+      'Acorns! Doors that close properly! And questions, the stranger the better.',
+      'Being asked things. *The spines sparkle.* Like just now.',
+    ],
+    age: ["That's a secret! Younger than this door, older than that acorn."],
+    job: [
+      'I show people around, polish the speech bubbles, and turn off the lights. I am paid in acorns.',
+    ],
+    laugh: [
+      'Hehe! I laughed too! No idea why!',
+      'One laugh, collected. *Puts it into a tiny jar and screws the lid on.*',
+    ],
+    hello: [
+      'Hello, {you}! Whom have you come to see today?',
+      "You're here! *Runs over, trips, lands on its back.* It's fine. Happens every time.",
+    ],
+    question: [
+      "Good question! Answers like to hide in the menu at the top right, or in the settings. If it isn't there, we'll look together.",
+      '“{said}” Hm, hm. Noted. *Writes it into a notebook shaped like an acorn.*',
+      'Press and hold a message, and you can bookmark or reword it. Was that the answer? Or did I just want to show off?',
+      "I'm still learning that one myself. Shall we learn it together?",
+    ],
+    anything: [
+      'Oh! Really!',
+      '“{said}” I like that. It goes into the notebook.',
+      'Did you know? As you grow closer, characters begin to talk differently. So do I! I get… louder.',
+      '*Tilts its head and sniffs.* I smell a good story.',
+      "Mm-hm, I'm listening!",
+      "Bram swapped me a biscuit for my best acorn yesterday. He has put the acorn under glass.\n\nI've decided to be flattered.",
+    ],
+  },
+  closeLove: [
+    "Me too! Here, the key to my treasure drawer. There are acorns in it, and everything we've said.",
+    '*Rolls over and shows its tummy.* When a hedgehog does that, it really trusts you.',
+  ],
+  actions: [
+    '*Twitches its nose.*',
+    '*Throws up both short arms.*',
+    '*Turns once on the spot.*',
+    '*Jingles the keys.*',
+    '*Straightens its leaf hat.*',
+  ],
+  followUps: [
+    'What shall we do today?',
+    'Shall I introduce you to somebody?',
+    'Anything else I can help with?',
+    'And you?',
+    'Would you like an acorn?',
+  ],
+  thoughts: [
+    'Showing people around is just an excuse. I wanted somebody to talk to.',
+    'Every time they come by, one more spine goes soft. This needs research.',
+  ],
+  memory: '{you} told me: “{said}” It is on the first page of my acorn notebook!',
+};
