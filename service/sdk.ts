@@ -1,15 +1,22 @@
 import { Hono } from 'hono';
-import { randomUUID } from 'node:crypto';
 
 import { records } from './records';
-import { fieldsOf, isRecord, isText } from './requests/fieldsOf';
+import { fieldsOf, isNullOr, isRecord, isText } from './requests/fieldsOf';
 import { refuseForeignPages } from './requests/foreignPages';
+import { languageFor } from './requests/languageFor';
 import { tokenFor } from './requests/tokens';
 import { payOrder } from './rules/orders';
+import { type SdkQuestion, sdkQuestion } from './sdkQuestions';
 
 /** How the next call of an operation is answered, without a dialog. */
 export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
-type SdkCall = { operation: string; argument?: Record<string, unknown>; choice?: string };
+type SdkCall = {
+  operation: string;
+  argument?: Record<string, unknown>;
+  /** Who is signed in at the publisher on this phone. */
+  account?: string | null;
+  choice?: string;
+};
 
 /** The service may run for weeks. */
 const KEPT = 3000;
@@ -30,7 +37,6 @@ export function resetSdk() {
 
 const cancelled = { error: { code: 'CANCELLED', message: 'The person closed the dialog' } };
 const notPayable = { error: { code: 'ORDER_REFUSED', message: 'This order cannot be paid' } };
-const ask = { ask: true };
 
 /** What the publisher says of a person, whether or not they have an account here yet. */
 const identityOf = (id: string) => ({
@@ -57,7 +63,7 @@ const silent: Record<string, unknown> = {
   permissionRequest: 'granted',
 };
 
-function answerCall({ operation, argument, choice }: SdkCall) {
+function answerCall({ operation, argument, account, choice }: SdkCall, ask: () => SdkQuestion) {
   // A choice belongs to a call that began before.
   const isNew = choice === undefined;
   const scripted = isNew && scripts.find((each) => each.operation === operation);
@@ -69,14 +75,14 @@ function answerCall({ operation, argument, choice }: SdkCall) {
   }
   if (choice === 'cancel') return cancelled;
   if (operation === 'login') {
-    const remembered = records('users').get(String(argument?.account))?.id;
+    const remembered = records('users').get(account ?? '')?.id;
     const id = choice ?? remembered;
-    return id ? { result: identityOf(id) } : ask;
+    return id ? { result: identityOf(id) } : { ask: ask() };
   }
   if (operation in silent) return { result: silent[operation] };
-  if (isNew) return ask;
+  if (isNew) return { ask: ask() };
   if (operation === 'authRealName') {
-    return { result: { identityToken: tokenFor(String(argument?.account), choice) } };
+    return { result: { identityToken: tokenFor(account ?? '', choice) } };
   }
   if (operation === 'purchase' && !payOrder(String(argument?.orderToken))) return notPayable;
   return { result: { success: true } };
@@ -89,19 +95,14 @@ export const sdk = new Hono()
     refuseForeignPages(context);
     await next();
   })
-  .get('/accounts', (context) => {
-    const known = [...records('users').values()]
-      .filter(({ deletedAt }) => !deletedAt)
-      .map(({ id, nickname, introduction }) => ({ id, nickname, introduction }));
-    const newcomer = { id: randomUUID(), nickname: 'New account', introduction: 'First sign-in' };
-    return context.json([...known, newcomer]);
-  })
   .post('/call', async (context) => {
     const call = fieldsOf<SdkCall>(
       await context.req.json(),
-      { operation: isText, argument: isRecord, choice: isText },
+      { operation: isText, argument: isRecord, account: isNullOr(isText), choice: isText },
       ['operation'],
     );
     if (call.choice === undefined) calls = [...calls.slice(1 - KEPT), call];
-    return context.json(answerCall(call));
+    const person = records('users').get(call.account ?? '');
+    const language = languageFor(person, context.req.header('accept-language'));
+    return context.json(answerCall(call, () => sdkQuestion(language, call)));
   });

@@ -133,8 +133,8 @@ test.describe('a friend’s code', () => {
     await signIn('newcomer');
     await invitation(page).click();
     await button(page, '去实名').click();
-    await button(page, '18 or older').click();
-    await expect(button(page, '18 or older')).toHaveCount(0);
+    await button(page, '만 18세 이상').click();
+    await expect(button(page, '만 18세 이상')).toHaveCount(0);
     // The app hears of the new age a moment later; until then it asks for the name again.
     await expect(async () => {
       const cancel = button(page, '취소');
@@ -153,7 +153,7 @@ test.describe('a friend’s code', () => {
     await service.fault({ method: 'PUT', path: '/me/identity', status: 503 });
     await invitation(page).click();
     await button(page, '去实名').click();
-    await button(page, '18 or older').click();
+    await button(page, '만 18세 이상').click();
     await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
     await expect(field(page)).toHaveCount(0);
   });

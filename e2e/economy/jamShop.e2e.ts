@@ -32,7 +32,7 @@ test('bought jam arrives without a reload, and the offer of the week is used up'
   service,
 }) => {
   await button(page, weekly).click();
-  await button(page, 'Pay').click();
+  await button(page, '결제하기').click();
   await expect(success(page)).toBeVisible();
   await expect(balance(page, '1,980')).toBeVisible();
   await expect(button(page, weekly)).toContainText('后可购买');
@@ -51,7 +51,7 @@ test('a first purchase is asked about, and can be declined', async ({ page, serv
 
   await offer.click();
   await button(page, '确认购买').click();
-  await button(page, 'Pay').click();
+  await button(page, '결제하기').click();
   await expect(balance(page, '1,580')).toBeVisible();
   await expect(offer).toContainText('已购买');
 });
@@ -80,7 +80,7 @@ for (const [limitType, text] of [
     await service.clearFaults();
     await button(page, plain).click();
     if (limitType === 'firstTime') await button(page, '确认购买').click();
-    await expect(button(page, 'Pay')).toBeVisible();
+    await expect(button(page, '결제하기')).toBeVisible();
   });
 }
 
@@ -114,7 +114,7 @@ for (const [name, fault] of [
     expect(await payments(service)).toHaveLength(0);
     await service.clearFaults();
     await button(page, plain).click();
-    await button(page, 'Pay').click();
+    await button(page, '결제하기').click();
     await expect(balance(page, '3,680')).toBeVisible();
   });
 }
@@ -123,11 +123,11 @@ test('a cancelled payment costs nothing, and another product can be bought at on
   page,
 }) => {
   await button(page, weekly).click();
-  await button(page, 'Cancel').click();
+  await button(page, '취소').click();
   await expect(failure(page)).toBeVisible();
   await expect(balance(page, '1,280')).toBeVisible();
   await button(page, plain).click();
-  await button(page, 'Pay').click();
+  await button(page, '결제하기').click();
   await expect(balance(page, '3,680')).toBeVisible();
 });
 
@@ -137,7 +137,7 @@ for (const [where, names] of [
 ] as const) {
   test(`two quick taps on ${where} are one purchase`, async ({ page, service }) => {
     await pressAtOnce(page, ...names);
-    await button(page, 'Pay').click();
+    await button(page, '결제하기').click();
     await expect(balance(page, '1,980')).toBeVisible();
     expect(await orders(service)).toHaveLength(1);
     expect(await payments(service)).toHaveLength(1);
@@ -146,7 +146,7 @@ for (const [where, names] of [
 
 test('an answer to "Pay" that is lost after the work is a success', async ({ page, service }) => {
   await button(page, weekly).click();
-  const pay = button(page, 'Pay');
+  const pay = button(page, '결제하기');
   await expect(pay).toBeVisible();
   // Browsers send a request again by themselves when the connection breaks once.
   await service.fault({ method: 'POST', path: '/_sdk/call', cut: 'after' });
@@ -161,7 +161,7 @@ test('a payment of which nothing is heard is told as that, until the connection 
   service,
 }) => {
   await button(page, weekly).click();
-  const pay = button(page, 'Pay');
+  const pay = button(page, '결제하기');
   await expect(pay).toBeVisible();
   await service.fault({ method: 'POST', path: '/_sdk/call', cut: 'after' });
   await service.fault({ method: 'GET', path: '/user-point', cut: 'before' });
@@ -184,7 +184,7 @@ test('a cancelled payment is no success, although another phone has bought the s
   service,
 }) => {
   await button(page, weekly).click();
-  await expect(button(page, 'Cancel')).toBeVisible();
+  await expect(button(page, '취소')).toBeVisible();
   await service.putRecord('user-point-transactions', 'elsewhere', {
     userId: 'demo',
     transactionType: 'DEPOSIT',
@@ -192,7 +192,7 @@ test('a cancelled payment is no success, although another phone has bought the s
     reason: '잼 충전',
     createdAt: Date.now() + 1,
   });
-  await button(page, 'Cancel').click();
+  await button(page, '취소').click();
   await expect(unconfirmed(page)).toBeVisible();
   await expect(success(page)).toHaveCount(0);
 });
@@ -222,7 +222,7 @@ test('who closes the app while the SDK asks has paid nothing, and nothing is pai
   service,
 }) => {
   await button(page, weekly).click();
-  await expect(button(page, 'Pay')).toBeVisible();
+  await expect(button(page, '결제하기')).toBeVisible();
   await page.reload();
   await openScreen(page, 'IAP');
   await expect(balance(page, '1,280')).toBeVisible();
@@ -232,7 +232,7 @@ test('who closes the app while the SDK asks has paid nothing, and nothing is pai
 
 test('who closes the app just after "Pay" finds the jam', async ({ page, service }) => {
   await button(page, weekly).click();
-  await button(page, 'Pay').click({ noWaitAfter: true });
+  await button(page, '결제하기').click({ noWaitAfter: true });
   await expect.poll(async () => (await service.record('user-points', 'demo')).amount).toBe(1980);
   await page.reload();
   await openScreen(page, 'IAP');
@@ -250,11 +250,11 @@ test('without an answer of the SDK the app is free after a minute, and a late on
   await page.reload();
   await openScreen(page, 'IAP');
   await button(page, weekly).click();
-  await expect(button(page, 'Pay')).toBeVisible();
+  await expect(button(page, '결제하기')).toBeVisible();
   await page.clock.fastForward(54_000);
   await page.clock.fastForward(3_000);
   await expect(unconfirmed(page)).toBeVisible();
-  await button(page, 'Pay').click();
+  await button(page, '결제하기').click();
   await expect(success(page)).toBeVisible();
   await expect(balance(page, '1,980')).toBeVisible();
   expect(await payments(service)).toHaveLength(1);

@@ -221,7 +221,7 @@ test('pictures need a permission: refused, granted, refused for good', async ({
   await addPhoto.click();
   const closed = page.getByRole('dialog', { name: '权限已关闭' });
   await closed.getByRole('button', { name: '去设置' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
   const asked = (await service.sdkCalls()).map(({ operation }) => operation);
   expect(asked.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
   expect(asked).toContain('openSettings');

@@ -103,7 +103,7 @@ test('the tab follows the balance; a survey opens, and stays hidden after a rest
         gameData: { role_id: 'demo', role_name: '하늘' },
       },
     });
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
   await page.getByRole('button', { name: '不再查看此横幅' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
   await expect(survey).toHaveCount(0);

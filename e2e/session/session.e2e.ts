@@ -165,7 +165,7 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
   await expect(chats(page)).toBeVisible();
   await service.patchRecord('users', 'demo', { isBlocked: true });
   await page.getByRole('button', { name: '联系客服' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
   expect((await service.sdkCalls()).at(-1)).toMatchObject({
     operation: 'openShortLink',
     argument: { shortLink: 'sorrelwick.report', gameData: { role_id: 'demo', role_name: '하늘' } },

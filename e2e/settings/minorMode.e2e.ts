@@ -280,10 +280,10 @@ test('whoever turns out to be a minor is in the mode at once', async ({
   await openScreen(page, 'Settings');
   const identity = page.getByRole('button', { name: '본인인증 상태' });
   await identity.click();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: '취소' }).click();
   // What a person closes is not told to them.
   await expect(page.getByRole('alert')).toBeHidden();
-  const younger = page.getByRole('button', { name: 'Younger than 18' });
+  const younger = page.getByRole('button', { name: '만 18세 미만' });
   await service.fault({ method: 'PUT', path: '/me/identity', status: 503, times: 1 });
   await identity.click();
   await younger.click();

@@ -33,7 +33,7 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
     await document.close();
   }
   await page.getByRole('button', { name: '我要反馈' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
   await service.sdk('openShortLink', { error: { code: 'NETWORK', message: 'offline' } });
   await page.getByRole('button', { name: '我要反馈' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -106,7 +106,7 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
 
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: '前往设置' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
   await tell(['granted', 'blocked', 'granted']);
   await page.evaluate(() => {
     const show = (state: string) => {

@@ -24,20 +24,31 @@ export function productFor(userId: string, product: Product): IAPProduct {
   return { ...product, isLimited: true, ...(end < Infinity && { nextAvailableAt: end }) };
 }
 
+/** How much jam a product brings. */
+export function creditOf({ limitType, isOnPromotion, amount, promotionAmount = amount }: Product) {
+  const hasOffer = limitType === 'firstTime' || isOnPromotion;
+  return hasOffer ? promotionAmount : amount;
+}
+
+/** An order by the token that the publisher knows it by, and what was ordered. */
+export function orderBy(orderToken: string) {
+  const order = [...records('iap-orders').values()].find((each) => each.orderToken === orderToken);
+  const product = records('iap-products').get(order?.iapProductId ?? '');
+  return order && product && { order, product };
+}
+
 /**
  * What the publisher tells the service of a payment. The first time an order is told, its jam is
  * credited. False when the order can no longer be paid.
  */
 export function payOrder(orderToken: string): boolean {
-  const order = [...records('iap-orders').values()].find((each) => each.orderToken === orderToken);
-  const product = records('iap-products').get(order?.iapProductId ?? '');
-  if (!order || !product) return false;
+  const found = orderBy(orderToken);
+  if (!found) return false;
+  const { order, product } = found;
   if (order.paidAt) return true;
   // Another order for it may have been paid since this one was made.
   if (productFor(order.userId, product).isLimited) return false;
   save('iap-orders', { ...order, paidAt: now() });
-  const { limitType, isOnPromotion, amount, promotionAmount = amount } = product;
-  const hasOffer = limitType === 'firstTime' || isOnPromotion;
-  earn(order.userId, hasOffer ? promotionAmount : amount, reasons.purchase);
+  earn(order.userId, creditOf(product), reasons.purchase);
   return true;
 }

@@ -17,6 +17,7 @@ export function StandInDialog() {
           <Text role="heading" style={styles.title}>
             {question.title}
           </Text>
+          {question.detail ? <Text style={styles.subject}>{question.detail}</Text> : null}
           <ScrollView>
             {question.choices.map(({ label, detail, value }) => (
               <Pressable
@@ -48,6 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#ffffff',
   },
+  subject: { marginBottom: 12, fontFamily: 'Pretendard', fontSize: 16, color: '#0b1930' },
   title: { marginBottom: 12, fontFamily: 'Pretendard', fontSize: 18, fontWeight: '700' },
   choice: { justifyContent: 'center', minHeight: 48, paddingVertical: 8 },
   label: { fontFamily: 'Pretendard', fontSize: 16, fontWeight: '500', color: '#1d4ed8' },

@@ -1,7 +1,8 @@
 import { deviceStorage, FOREIGN_KEY_PREFIX } from '../deviceStorage';
 import { SDK_STAND_IN_URL } from '../settings';
+import { systemLanguage } from '../systemLanguage';
 import type { TesselNativeModule } from './nativeModule';
-import { askPerson } from './standInQuestions';
+import { askPerson, type Question } from './standInQuestions';
 
 /**
  * The publisher's SDK does not exist for browsers and may be missing on development phones. There
@@ -9,12 +10,17 @@ import { askPerson } from './standInQuestions';
  */
 const ACCOUNT_KEY = `${FOREIGN_KEY_PREFIX}publisher-sdk-account`;
 
-type Answer = { result: unknown } | { error: { code: string; message: string } } | { ask: true };
+type Answer =
+  { result: unknown } | { error: { code: string; message: string } } | { ask: Question };
 
 async function post(body: Record<string, unknown>): Promise<Answer> {
   const answer = await fetch(`${SDK_STAND_IN_URL}/call`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
+    headers: {
+      'Content-Type': 'application/json',
+      // Phones don't send it by themselves, as browsers do.
+      'Accept-Language': systemLanguage() ?? '',
+    },
     body: JSON.stringify(body),
   });
   return (await answer.json()) as Answer;
@@ -24,10 +30,11 @@ export async function callStandIn<Result>(
   operation: string,
   argument?: Record<string, unknown>,
 ): Promise<Result> {
-  let answer = await post({ operation, argument });
+  const account = await deviceStorage.getItem(ACCOUNT_KEY);
+  let answer = await post({ operation, argument, account });
   if ('ask' in answer) {
-    const choice = await askPerson(operation, argument);
-    answer = await post({ operation, argument, choice });
+    const choice = await askPerson(answer.ask);
+    answer = await post({ operation, argument, account, choice });
   }
   if ('error' in answer) throw answer.error;
   if ('result' in answer) return answer.result as Result;
@@ -37,10 +44,7 @@ export async function callStandIn<Result>(
 export const standIn: TesselNativeModule = {
   start: (settings) => callStandIn('start', { gameId: settings.gameId }),
   async login() {
-    const account = await deviceStorage.getItem(ACCOUNT_KEY);
-    const login = await callStandIn<Awaited<ReturnType<TesselNativeModule['login']>>>('login', {
-      account,
-    });
+    const login = await callStandIn<Awaited<ReturnType<TesselNativeModule['login']>>>('login');
     await deviceStorage.setItem(ACCOUNT_KEY, login.tesselId);
     return login;
   },
@@ -49,8 +53,7 @@ export const standIn: TesselNativeModule = {
     return callStandIn('logout');
   },
   purchase: (order) => callStandIn('purchase', order),
-  authRealName: async () =>
-    callStandIn('authRealName', { account: await deviceStorage.getItem(ACCOUNT_KEY) }),
+  authRealName: () => callStandIn('authRealName'),
   checkAnnouncements: (options) => callStandIn('checkAnnouncements', options),
   openAnnouncements: (options) => callStandIn('openAnnouncements', options),
   userSet: ({ userId, appVersion }) => callStandIn('userSet', { userId, appVersion }),
