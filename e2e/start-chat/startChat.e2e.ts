@@ -30,6 +30,34 @@ test('a first chat, as a persona', async ({ page, service, signIn }) => {
   expect(await created(service)).toEqual([{ chatbotId: 'miho', multiProfileId: 'persona-ryuha' }]);
 });
 
+test('a new chat takes the mode of the newest one, and asks when that is not offered any more', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const question = page.getByRole('dialog', { name: '채팅 모드 선택' });
+  const choose = (modeId: string) =>
+    service.patchRecord('chatbot-threads', 'room-dohyun', { threadSettings: { modeId } });
+  await service.forgetChatsWith('miho');
+  await choose('SAGA');
+  await signIn();
+  await expect(page.getByText('한서윤')).toBeVisible();
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsChosen(page);
+  await expect(page.getByRole('button', { name: /Saga/ })).toBeVisible();
+  await expect(question).toHaveCount(0);
+
+  await choose('CLASSIC');
+  await service.forgetChatsWith('miho');
+  await page.reload();
+  await expect(page.getByText('한서윤')).toBeVisible();
+  await meet(page, 'miho');
+  await startButton(page).click();
+  await startAsChosen(page);
+  await expect(question).toBeVisible();
+});
+
 test('who has two chats with a character goes on with one, or starts a third', async ({
   page,
   service,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
 import { nullIfGone } from '../client/ApiError';
@@ -9,10 +9,12 @@ export const useChatModes = () =>
   useQuery({ queryKey: queryKeys.chatModes(), queryFn: getAllChatModes });
 
 /** Null stands for a mode that the service does not offer any more. */
-export const useChatModeById = ({ id = '' }: { id?: string }) =>
-  useQuery<ChatMode | null>({
+export const chatModeById = (id: string) =>
+  queryOptions<ChatMode | null>({
     queryKey: queryKeys.chatModeById(id),
     queryFn: () => getChatModeById(id).catch(nullIfGone),
-    enabled: id !== '',
     staleTime: 5 * 60_000,
   });
+
+export const useChatModeById = ({ id = '' }: { id?: string }) =>
+  useQuery({ ...chatModeById(id), enabled: id !== '' });

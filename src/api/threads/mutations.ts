@@ -7,6 +7,7 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
+import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
@@ -123,12 +124,29 @@ export const useResetChatbotThread = () =>
     },
   });
 
+/**
+ * A new thread takes the chat mode of the one that was talked in last. Without a mode that is still
+ * offered, its room asks for one.
+ */
+async function takeNewestMode(client: QueryClient, chatbotThreadId: string) {
+  const [newest] = (client.getQueryData<ChatbotThread[]>(threadsKey) ?? [])
+    .filter(({ threadSettings }) => threadSettings?.modeId)
+    .sort((one, other) => (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0));
+  const modeId = newest?.threadSettings?.modeId;
+  const mode = modeId && (await client.fetchQuery(chatModeById(modeId)));
+  if (!mode || mode.disabled) return {};
+  const threadSettings = { modeId };
+  await updateChatbotThread({ chatbotThreadId, data: { threadSettings } });
+  return { threadSettings };
+}
+
 /** Puts the new thread where its room looks for it. A room that finds nothing asks for itself. */
 async function bringThread(client: QueryClient, threadId: string) {
   const queryKey = queryKeys.chatbotThread(threadId);
+  const choosing = takeNewestMode(client, threadId).catch(() => ({}));
   try {
     const thread = await getChatbotThreadById(threadId);
-    client.setQueryData(queryKey, thread);
+    client.setQueryData(queryKey, { ...thread, ...(await choosing) });
   } catch (error) {
     console.error('A new thread could not be read', error);
   }

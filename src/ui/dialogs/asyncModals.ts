@@ -63,6 +63,18 @@ export type Showing = {
 /** The modals on the screen, in the order of opening. */
 export const asyncModalStateAtom = atom<readonly Showing[]>([]);
 
+/** Resolves when no modal is sliding away any more. */
+export const untilNoneLeaves = (store: Store): Promise<void> =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (store.get(asyncModalStateAtom).some(({ isOpen }) => !isOpen)) return;
+      stop();
+      resolve();
+    };
+    const stop = store.sub(asyncModalStateAtom, look);
+    look();
+  });
+
 /** The error of a modal that was closed without an answer. Callers treat it as a cancel. */
 export class ModalDismissed extends Error {
   override readonly name = 'ModalDismissed';

@@ -9,7 +9,7 @@ import {
   withRoomAppearance,
 } from '@/ui/theme/useAppearance';
 
-import { type AsyncModal, type Screen, showingOf, showModal } from './asyncModals';
+import { type AsyncModal, type Screen, showingOf, showModal, untilNoneLeaves } from './asyncModals';
 import { ShowingContext } from './ShowingContext';
 
 /** How many mounted components use a modal. */
@@ -61,7 +61,9 @@ export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<P
       params: Params & AppearanceProps,
       urgency?: { isUrgent: boolean },
     ): Promise<Answer> {
-      const answer = untilTypingRests(urgency).then(() => open(params, true));
+      const answer = untilTypingRests(urgency)
+        .then(() => untilNoneLeaves(store))
+        .then(() => open(params, true));
       // As for `show`, the caller may ignore the answer.
       answer.catch(() => {});
       return answer;
