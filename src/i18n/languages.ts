@@ -62,6 +62,14 @@ const withoutBlanks: readonly LanguageCode[] = ['ja', 'zh_Hant_TW', 'zh_CN'];
 /** The separator of two words that are joined. */
 export const wordGap = (code: LanguageCode) => (withoutBlanks.includes(code) ? '' : ' ');
 
+/** Chinese and Japanese have wide brackets, which bring their own blanks along. */
+export const inBrackets = (code: LanguageCode, text: string | number) =>
+  withoutBlanks.includes(code) ? `（${text}）` : `(${text})`;
+
+/** A label with something in brackets behind it, such as a number. */
+export const withBrackets = (code: LanguageCode, label: string, text: string | number) =>
+  `${label}${wordGap(code)}${inBrackets(code, text)}`;
+
 /** The code as `Intl`, the browser and day.js expect it: "zh_Hant_TW" is "zh-Hant-TW". */
 export function getLanguageTag(code: LanguageCode): string {
   return code.replaceAll('_', '-');

@@ -5,13 +5,10 @@ import { useTranslations } from '@/i18n/useTranslations';
 
 import { getChatbotName } from './useChatbotName';
 
-/**
- * A character's name for sentences about its end. It follows the language of the person's record,
- * and has no blanks, so that it can be typed.
- */
+/** A character's name for sentences about its end. It has no blanks, so that it can be typed. */
 export function useAppliedChatbotName(chatbot: Chatbot | null | undefined) {
-  const { translations } = useTranslations();
-  const language = useAuthUser()?.languageCode ?? 'ko';
+  const { appLanguage, translations } = useTranslations();
+  const language = useAuthUser()?.languageCode ?? appLanguage;
 
   const getAppliedChatbotName = () =>
     getChatbotName(chatbot, language).replace(/\s/g, '') || translations['button.delete'];

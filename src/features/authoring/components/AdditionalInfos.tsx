@@ -2,6 +2,7 @@ import { useController, useFieldArray } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { fillNumber } from '@/i18n/koreanParticles';
+import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { FieldRemark } from '@/ui/controls/FieldRemark';
@@ -18,7 +19,7 @@ import { FieldPlace } from './FieldPlace';
 
 /** Further facts of the character, each with a title. */
 export function AdditionalInfos() {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { control } = useChatbotFormContext().form;
   const { fields, append, remove } = useFieldArray({ control, name: 'additionalInfos' });
   const addTitle = translations['create_character.character_sheet.additional_info.add_button'];
@@ -34,7 +35,7 @@ export function AdditionalInfos() {
         disabled={fields.length >= MAX_ADDITIONAL_INFOS}
         onPress={() => append({ title: '', content: '' }, { shouldFocus: false })}
       >
-        {`${addTitle} (${fields.length}/${MAX_ADDITIONAL_INFOS})`}
+        {withBrackets(appLanguage, addTitle, `${fields.length}/${MAX_ADDITIONAL_INFOS}`)}
       </Button>
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
 
@@ -26,8 +27,8 @@ type ChatbotFieldProps = {
 
 /** "(optional)", as it stands after the label of a field. */
 export function useOptionalMark(): string {
-  const { translations } = useTranslations();
-  return `(${translations['app.select']})`;
+  const { appLanguage, translations } = useTranslations();
+  return inBrackets(appLanguage, translations['app.select']);
 }
 
 /** A text of a character, with its limit. */

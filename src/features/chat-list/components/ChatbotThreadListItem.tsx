@@ -22,7 +22,7 @@ import { ThreadListContext } from './ThreadListContext';
 
 export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: ChatbotThread }) {
   const { id, type, pinnedAt, lastMessage, lastReadAt = 0 } = chatbotThread;
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const { selection, showMenu, isDeveloperMode } = use(ThreadListContext);
@@ -60,7 +60,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
           {pinnedAt ? <PinnedMark /> : null}
         </View>
         <ThemedText variant="Bd14" numberOfLines={2} color={tokens['text-grayscale-secondary']}>
-          {threadPreview(chatbotThread, translations)}
+          {threadPreview(chatbotThread, { appLanguage, translations })}
         </ThemedText>
       </View>
       {isUnread && <UnreadCount count={1} />}

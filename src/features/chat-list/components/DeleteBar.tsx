@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -12,7 +13,7 @@ type DeleteBarProps = {
 
 /** Takes the place of the tab bar. */
 export function DeleteBar({ count, onPress }: DeleteBarProps) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const label = translations['busyhour.deletemine.modal.button'];
   return (
@@ -25,7 +26,7 @@ export function DeleteBar({ count, onPress }: DeleteBarProps) {
         variant="Hd16"
         color={tokens[count > 0 ? 'text-pink-primary' : 'text-grayscale-tertiary']}
       >
-        {count > 0 ? `${label} (${count})` : label}
+        {count > 0 ? withBrackets(appLanguage, label, count) : label}
       </ThemedText>
     </Touchable>
   );

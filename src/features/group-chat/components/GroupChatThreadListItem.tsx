@@ -9,6 +9,7 @@ import {
 import type { GroupChatThread } from '@/api/group-chats/records';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { fixedTexts } from '@/i18n/fixedTexts';
+import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
 import { Row } from '@/ui/controls/Row';
@@ -61,7 +62,7 @@ export function GroupChatThreadListItem({
 
   const names = chatbots.map((chatbot) => getChatbotName(chatbot, appLanguage)).join(', ');
   const preview = messageCount
-    ? lastMessage?.text || `(${translations.writing_message})`
+    ? lastMessage?.text || inBrackets(appLanguage, translations.writing_message)
     : groupChatTexts.row.nothingSaid;
   const unreadCount = mySession?.unreadMessageCount ?? 0;
 

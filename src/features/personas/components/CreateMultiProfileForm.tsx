@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { isBlank } from '@/i18n/isBlank';
+import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/controls/FormField';
 import { GenderChoice } from '@/ui/controls/GenderChoice';
@@ -11,7 +12,7 @@ import { personaLimits, type PersonaValues } from '../personaValues';
 
 /** What there is to say of a persona. */
 export function CreateMultiProfileForm({ control }: { control: Control<PersonaValues> }) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const texts = fixedTexts.personas;
   const tooLong = translations['create_character.additional_info.title.error.max_length'];
   return (
@@ -26,7 +27,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
           validate: (name) => !isBlank(name) || translations['create_character.error.required'],
         }}
         label={translations['chatbotSetting.name']}
-        optionalLabel={`(${translations.required})`}
+        optionalLabel={inBrackets(appLanguage, translations.required)}
         placeholder={translations['chatbotSetting.name.placeholder']}
       />
       <FormField

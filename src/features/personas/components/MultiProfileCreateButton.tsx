@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { UserMultiProfile } from '@/api/personas/contract';
+import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Row } from '@/ui/controls/Row';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -14,7 +15,7 @@ type MultiProfileCreateButtonProps = {
 };
 
 export function MultiProfileCreateButton({ myMultiProfiles }: MultiProfileCreateButtonProps) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
   const isFull = myMultiProfiles.length >= MOST_PERSONAS;
@@ -27,7 +28,11 @@ export function MultiProfileCreateButton({ myMultiProfiles }: MultiProfileCreate
           <SvgIcon name="plus" size={20} />
         </View>
       }
-      title={`${translations['multiprofile.add.new.title']} (${myMultiProfiles.length}/${MOST_PERSONAS})`}
+      title={withBrackets(
+        appLanguage,
+        translations['multiprofile.add.new.title'],
+        `${myMultiProfiles.length}/${MOST_PERSONAS}`,
+      )}
       style={[styles.row, isFull && styles.full]}
     />
   );

@@ -18,7 +18,7 @@ type ThreadOptionProps = {
 
 /** An existing chat that the person can continue. */
 export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps) {
-  const { translations } = useTranslations();
+  const texts = useTranslations();
   const { tokens } = useAppearance();
   const { title } = useThreadTitle(thread);
   const { chatbotId, chatbotImageUrl, intimacyLevel } = thread;
@@ -37,7 +37,7 @@ export function ThreadOption({ thread, isSelected, onSelect }: ThreadOptionProps
       }
       text={
         <ThemedText variant="Bd13" color={tokens['text-grayscale-secondary']} numberOfLines={2}>
-          {threadPreview(thread, translations)}
+          {threadPreview(thread, texts)}
         </ThemedText>
       }
     />

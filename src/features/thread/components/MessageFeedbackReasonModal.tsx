@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FeedbackDownReason, MessageFeedbackType } from '@/api/feedbacks/contract';
 import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
@@ -31,7 +32,7 @@ function MessageFeedbackReasonModalBody({
   resolveAndHide,
   hide,
 }: MessageFeedbackReasonModalParams & AsyncModalProps) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
   const { mutateAsync: updateFeedback, isPending } = useUpdateMessageFeedback({ messageId });
   const [isExplaining, setExplaining] = useState(false);
@@ -92,7 +93,7 @@ function MessageFeedbackReasonModalBody({
         <>
           <ModalTitle variant="Bd14" style={styles.thanks}>
             {fillPlaceholders(translations[`app.messageFeedback.init.${feedbackType}`], {
-              feedback: `${emoji} (${translations[textKey]})`,
+              feedback: withBrackets(appLanguage, emoji, translations[textKey]),
             })}
           </ModalTitle>
           <Button

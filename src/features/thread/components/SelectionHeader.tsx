@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { wordGap } from '@/i18n/languages';
+import { inBrackets, wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -34,7 +34,7 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
             style={count === 0 && styles.disabled}
           >
             <ThemedText variant="h16" color={legible(Palette.pink._100, screen.background._10)}>
-              {`${translations['chatbotthreadscreen.unchecklabel']}${gap}(${count})`}
+              {`${translations['chatbotthreadscreen.unchecklabel']}${gap}${inBrackets(appLanguage, count)}`}
             </ThemedText>
           </Touchable>
         }
