@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
-import { expect, type Page, test } from '../test';
+import { expect, letDialogSettle, type Page, test } from '../test';
 
 async function messageSaying(service: Service, threadId: string, words: string) {
   const taken = await messagesIn(service, threadId);
@@ -28,6 +28,7 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
 }) => {
   await openRoom({ page, service, signIn }, 'room-rowan');
   await expect(modeDialog(page).getByRole('radio', { name: /Standard/ })).toBeChecked();
+  await letDialogSettle(page);
   await page.keyboard.press('Escape');
   await expect(modeDialog(page)).toBeHidden();
   await page.getByRole('button', { name: '채팅 도구' }).click();
