@@ -32,8 +32,8 @@ export function ChatbotThreadFooter({
   const isPersonaMissing = useMyMultiProfileById(multiProfileId).data === null;
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
-  const { canSend, send } = useSendMessage(threadId);
-  useEnrichedMessage(threadId);
+  const { canSend, send } = useSendMessage();
+  useEnrichedMessage();
 
   return (
     <MessageField

@@ -18,15 +18,16 @@ import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useThreadOptions } from '../hooks/useThreadOptions';
 import { roomTexts } from '../texts';
 import { ChatbotThreadModeButton } from './ChatbotThreadModeButton';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 type ChatbotThreadOptionsListProps = {
-  threadId: string;
   /** Closes the drawer. */
   onClose: () => void;
 };
 
 /** What can be set for a whole room; it stands in the room's drawer. */
-export function ChatbotThreadOptionsList({ threadId, onClose }: ChatbotThreadOptionsListProps) {
+export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
+  const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
   const { data: thread } = useChatbotThread(threadId);
   return (

@@ -8,7 +8,7 @@ import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 export function MissingModeQuestion() {
   const { threadId } = useChatbotThreadStateContext();
   const { isModeMissing, askForMode } = useThreadSettingActions({ threadId });
-  const mayInterrupt = useMayInterrupt(threadId);
+  const mayInterrupt = useMayInterrupt();
 
   const hasAsked = useRef(false);
   const ask = useEffectEvent(() => {

@@ -41,7 +41,7 @@ export function Room() {
   const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
   const { isGone: isCharacterGone } = useThreadTitle({ chatbotId });
   const { screen } = useThreadAppTheme();
-  const selector = useMessageSelector(threadId);
+  const selector = useMessageSelector();
   const { selectMode, setSelectMode } = selector;
   const isSelecting = selectMode !== null;
   const capture = useCapture(selector);
@@ -69,7 +69,7 @@ export function Room() {
       isOpen={isDrawerOpen}
       onClose={closeDrawer}
       backgroundColor={screen.background._10}
-      panel={<ChatbotThreadOptionsList threadId={threadId} onClose={closeDrawer} />}
+      panel={<ChatbotThreadOptionsList onClose={closeDrawer} />}
     >
       {!viewerMode && !isCharacterGone && <MissingModeQuestion />}
       <RoomPage reachesDown>
@@ -82,7 +82,7 @@ export function Room() {
           KeyboardAreaView={<ChatbotThreadKeyboardArea onPressCapture={beginCapture} />}
         >
           {chatbotId !== '' && threadType !== 'LITE' && !isSelecting && (
-            <ChatbotThreadLevelButton threadId={threadId} />
+            <ChatbotThreadLevelButton />
           )}
           <MessageSelectorContext value={isSelecting ? selector : null}>
             <RoomActionsHost onPressDelete={() => setSelectMode('delete')}>
@@ -108,8 +108,7 @@ export function Room() {
 }
 
 function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
-  const { threadId } = useChatbotThreadStateContext();
-  const relatedDisabled = useIsRoomLocked(threadId);
+  const relatedDisabled = useIsRoomLocked();
   const maxMessageLength = useTextLimit(messageLimit);
   return (
     <ChatbotThreadFooter

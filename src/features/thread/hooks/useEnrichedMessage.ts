@@ -9,11 +9,11 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
  * The service may suggest a better wording of the person's text. It is put into the text field
  * while the room is open, unless the person has typed something else.
  */
-export function useEnrichedMessage(threadId: string) {
+export function useEnrichedMessage() {
+  const { threadId, toggleBanner } = useChatbotThreadStateContext();
   const { data: thread } = useChatbotThread(threadId);
   const composer = useComposer(threadId);
   const enriched = thread && (thread.userMessageAgent?.enrichedUserMessage ?? '');
-  const { toggleBanner } = useChatbotThreadStateContext();
   const known = useRef(enriched);
 
   const take = useEffectEvent((text: string) => {

@@ -1,8 +1,10 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useUpdateChatbotMessageMutation } from '@/api/messages/mutations';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 /** Sets or removes the bookmark of a message. A failure is seen: the mark goes back. */
-export function useHandleMessageBookmark(threadId: string) {
+export function useHandleMessageBookmark() {
+  const { threadId } = useChatbotThreadStateContext();
   const { mutate } = useUpdateChatbotMessageMutation();
   return {
     handleMessageBookmark: ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>

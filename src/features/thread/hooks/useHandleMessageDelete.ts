@@ -3,14 +3,15 @@ import { useDeleteChatbotMessageMutation } from '@/api/messages/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useConfirmMessageDeletion } from '@/ui/chat/useConfirmMessageDeletion';
 import { useToast } from '@/ui/toasts/useToast';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 type MessageDeletion = {
-  threadId: string;
   /** Lets the person choose which messages go. */
   onPressDelete: () => void;
 };
 
-export function useHandleMessageDelete({ threadId, onPressDelete }: MessageDeletion) {
+export function useHandleMessageDelete({ onPressDelete }: MessageDeletion) {
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const toast = useToast();
   const confirmDeletion = useConfirmMessageDeletion();

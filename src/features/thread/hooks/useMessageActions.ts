@@ -31,12 +31,12 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
   const { showBusyHourOnAbortModal } = use10JamBusyHour();
   const { handlePressEdit } = useHandleMessageEdit();
   const { handlePressFeedback } = useHandleMessageFeedback();
-  const { handleMessageBookmark } = useHandleMessageBookmark(threadId);
+  const { handleMessageBookmark } = useHandleMessageBookmark();
   const { mutateAsync: abortMessage } = useAbortChatbotMessageMutation();
-  const { handleDeleteMessage } = useHandleMessageDelete({ threadId, onPressDelete });
+  const { handleDeleteMessage } = useHandleMessageDelete({ onPressDelete });
   const { mutateAsync: retryMessage } = useRetryChatMessage();
   const handleAddLike = useHandleMessageLike(threadId);
-  const onPressInnerThoughts = useInnerThoughtsOfRoom(threadId);
+  const onPressInnerThoughts = useInnerThoughtsOfRoom();
 
   async function chooseAction(message: ChatbotMessage) {
     const choice = await askOrNull(showMenu({ message }));

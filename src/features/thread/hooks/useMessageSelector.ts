@@ -5,13 +5,15 @@ import { useRoomFact, useRoomReader } from '@/api/messages/queries';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { stretchBetween } from '../capture/stretchBetween';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 import { roomTexts } from '../texts';
 
 /** Any messages can be deleted together. A picture shows a stretch of the conversation. */
 type MessageSelectMode = 'delete' | 'capture' | null;
 
 /** The messages of a room that the person has selected, and the purpose. */
-export function useMessageSelector(threadId: string) {
+export function useMessageSelector() {
+  const { threadId } = useChatbotThreadStateContext();
   const [selectMode, setSelectMode] = useState<MessageSelectMode>(null);
   const [pickedIds, setPickedIds] = useState<readonly string[]>([]);
   const readRoom = useRoomReader(threadId);

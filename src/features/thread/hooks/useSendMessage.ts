@@ -9,11 +9,13 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { errorSentence } from '@/ui/toasts/errorSentence';
 import { useToast } from '@/ui/toasts/useToast';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 import { useMessageTerms } from './useMessageTerms';
 
 /** Sends what is in the text field of a room, and tells what became of it. */
-export function useSendMessage(threadId: string) {
+export function useSendMessage() {
+  const { threadId } = useChatbotThreadStateContext();
   const composer = useComposer(threadId);
   const hasLateArrival = useHasLateArrival(threadId);
   // Until the messages are loaded, it is not known whether a reply is still being written.

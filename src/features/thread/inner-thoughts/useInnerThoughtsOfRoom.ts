@@ -3,11 +3,13 @@ import { useRoomReader } from '@/api/messages/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 import { useInnerThoughts } from './useInnerThoughts';
 
 /** In a room, locked thoughts stay closed while the character is writing. */
-export function useInnerThoughtsOfRoom(threadId: string) {
+export function useInnerThoughtsOfRoom() {
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const readRoom = useRoomReader(threadId);
   const { handlePressInnerThoughts } = useInnerThoughts(threadId);

@@ -12,6 +12,7 @@ import { type AppTheme } from '@/ui/theme/appThemes';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 import {
   HIGHEST_LEVEL,
@@ -25,7 +26,8 @@ import { useIntimacyLevelModal } from './useIntimacyLevelModal';
 import { useLevelUp } from './useLevelUp';
 
 /** The strip under a room's header: how close the two are, and how far it is to the next level. */
-export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
+export function ChatbotThreadLevelButton() {
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const { data: thread } = useChatbotThread(threadId);
   const { data: table } = useChatbotThreadSettings();
@@ -42,7 +44,7 @@ export function ChatbotThreadLevelButton({ threadId }: { threadId: string }) {
     intimacyLevel: level,
     chatbotThreadId: threadId,
   });
-  useLevelUp(threadId);
+  useLevelUp();
 
   return (
     <Touchable

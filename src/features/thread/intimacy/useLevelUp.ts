@@ -9,6 +9,7 @@ import { requestReview } from '@/platform/requestReview';
 import { jsonStorage } from '@/platform/useStorage';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 import { useMayInterrupt } from '../hooks/useMayInterrupt';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
@@ -21,7 +22,8 @@ const REVIEWED_LEVEL = 4;
  * Congratulates on each new level of a room. If the person only closes the dialog, it comes again
  * next time. Whoever is glad about it may be asked for a review.
  */
-export function useLevelUp(threadId: string) {
+export function useLevelUp() {
+  const { threadId } = useChatbotThreadStateContext();
   const { data: thread } = useChatbotThread(threadId);
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
   const { showUnasked } = useAsyncModal(IntimacyLevelUpModal);
@@ -31,7 +33,7 @@ export function useLevelUp(threadId: string) {
 
   // Nobody comes closer to a character that is gone, and has no name any more.
   const isKnown = isLoaded && chatbotName !== '';
-  const mayInterrupt = useMayInterrupt(threadId);
+  const mayInterrupt = useMayInterrupt();
   const shownLevel = useRef(1);
 
   const { appLanguage } = useTranslations();
