@@ -1,11 +1,11 @@
 import { mutationHook } from '../cache/mutationHook';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyBestChallengeApi } from '../retired/legacyBestChallengeApi';
+import { bestChallengeQueryKeys } from './queryKeys';
 
 type Report = { chatbotId: string; reason: string };
 
 export const useReportBestChallengeChatbotMutation = mutationHook(
   (report: Report) => legacyBestChallengeApi.reportBestChallengeChatbot(report),
-  ({ chatbotId }) => [queryKeys.bestChallengeChatbotReport(chatbotId)],
+  ({ chatbotId }) => [bestChallengeQueryKeys.bestChallengeChatbotReport(chatbotId)],
   { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
 );

@@ -2,19 +2,19 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { LanguageChoice } from '@/i18n/languageName';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import type { LanguageCode } from '../client/contract';
 import { legacyBestChallengeApi } from '../retired/legacyBestChallengeApi';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { useAuthUser } from '../session/authState';
+import { bestChallengeQueryKeys } from './queryKeys';
 
 /** A character's entry in the contest of the best characters, with the id of the character. */
 export type BestChallengeChatbot = { id: string; setting?: string };
 
 export const useBestChallengeChatbotByChatbotId = (chatbotId: string) =>
   useQuery({
-    queryKey: queryKeys.bestChallengeChatbot(chatbotId),
+    queryKey: bestChallengeQueryKeys.bestChallengeChatbot(chatbotId),
     queryFn: () => legacyBestChallengeApi.findBestChallengeChatbot({ chatbotId }),
     enabled: chatbotId !== '',
   });
@@ -26,7 +26,7 @@ export type FilterableHashtag = { id: string; order?: number } & Partial<
 
 export const useChatbotFilterableHashtagsByLanguage = (languageCode: LanguageCode) =>
   useQuery({
-    queryKey: queryKeys.chatbotFilterableHashtagsByLanguage(languageCode),
+    queryKey: bestChallengeQueryKeys.chatbotFilterableHashtagsByLanguage(languageCode),
     queryFn: () => legacyChatbotApi.getFilterableHashtagsByLanguage({ languageCode }),
   });
 
@@ -61,11 +61,11 @@ export function useBestChallengeChatbotsBy({
     visibleLanguageCode: visibleLanguageCode === 'global' ? undefined : visibleLanguageCode,
   };
   return useCursorPages<BestChallengeChatbot>({
-    queryKey: queryKeys.bestChallengeChatbots(asked),
+    queryKey: bestChallengeQueryKeys.bestChallengeChatbots(asked),
     enabled,
     staleTime: TEN_HOURS,
     keepsPrevious: true,
-    recordKey: ({ id }) => queryKeys.bestChallengeChatbot(id),
+    recordKey: ({ id }) => bestChallengeQueryKeys.bestChallengeChatbot(id),
     async fetchPage(startAfter) {
       const page: { bestChallengeChatbots: BestChallengeChatbot[]; last?: unknown } =
         await legacyBestChallengeApi.getBestChallengeChatbots({ ...asked, startAfter });

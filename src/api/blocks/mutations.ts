@@ -1,8 +1,8 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
-import { queryKeys } from '../cache/queryKeys';
 import { hideChatbot, outdatePublicLists } from '../chatbots/patch';
+import { blockQueryKeys } from './queryKeys';
 import { createContentBlock, deleteContentBlock } from './requests';
 
 type Character = { chatbotId: string };
@@ -11,14 +11,14 @@ type Person = { userId: string };
 /** A mutation ends when the new state is known, so that no screen shows the old one again. */
 const refreshCharacter = (client: QueryClient, { chatbotId }: Character) =>
   Promise.all([
-    client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotById(chatbotId) }),
-    client.invalidateQueries({ queryKey: queryKeys.userBlockedChatbotsAll() }),
+    client.invalidateQueries({ queryKey: blockQueryKeys.userBlockedChatbotById(chatbotId) }),
+    client.invalidateQueries({ queryKey: blockQueryKeys.userBlockedChatbotsAll() }),
   ]);
 
 const refreshPerson = (client: QueryClient, { userId }: Person) => {
   // Their characters come and go with them.
   outdatePublicLists(client);
-  return client.invalidateQueries({ queryKey: queryKeys.isBlockedUser(userId) });
+  return client.invalidateQueries({ queryKey: blockQueryKeys.isBlockedUser(userId) });
 };
 
 export const useCreateBlockedChatbotsMutation = (meta?: MutationMeta) =>

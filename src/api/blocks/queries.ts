@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import type { ContentBlock } from './contract';
+import { blockQueryKeys } from './queryKeys';
 import { getContentBlock, getMyContentBlocks } from './requests';
 
 export type BlockedChatbot = { chatbotId: string; userId: string; blockedAt?: number };
@@ -13,7 +13,7 @@ const blockedChatbot = ({ targetId, reporterId, createdAt }: ContentBlock): Bloc
 });
 
 export const userBlockedChatbotsAll = queryOptions({
-  queryKey: queryKeys.userBlockedChatbotsAll(),
+  queryKey: blockQueryKeys.userBlockedChatbotsAll(),
   async queryFn() {
     const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
     return blocks.map(blockedChatbot);
@@ -33,7 +33,7 @@ export function useUnblocked<Item extends { id: string }>(items: Item[] | undefi
 
 export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery({
-    queryKey: queryKeys.userBlockedChatbotById(chatbotId),
+    queryKey: blockQueryKeys.userBlockedChatbotById(chatbotId),
     async queryFn() {
       const block = await getContentBlock({ targetType: 'Chatbot', targetId: chatbotId });
       return block && blockedChatbot(block);
@@ -46,7 +46,7 @@ const fetchIsBlockedUser = async ({ userId }: { userId: string }) =>
 
 export const useIsBlockedUser = ({ userId }: { userId: string }) =>
   useQuery({
-    queryKey: queryKeys.isBlockedUser(userId),
+    queryKey: blockQueryKeys.isBlockedUser(userId),
     queryFn: () => fetchIsBlockedUser({ userId }),
   });
 

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { removeRecord } from '../cache/patchRecord';
 import { legacyBriefMemoryApi } from '../retired/legacyBriefMemoryApi';
-import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
+import { briefMemoryQueryKeys } from './queryKeys';
 
 /** The caller tells of a failure, since it also has the text that was not saved. */
 export const useUpdateUserBriefMemoryMutation = (memoryId: string) =>

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyBriefMemoryApi } from '../retired/legacyBriefMemoryApi';
-import { briefMemoryQueryKeys } from './briefMemoryQueryKeys';
+import { briefMemoryQueryKeys } from './queryKeys';
 
 /** What a character has noted about the person in one room. */
 export type BriefMemory = { id: string; content: string; createdAt: number };

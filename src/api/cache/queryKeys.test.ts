@@ -1,4 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
+import { chatbotQueryKeys } from '../chatbots/queryKeys';
+import { messageQueryKeys } from '../messages/queryKeys';
 
 import { queryKeys } from './queryKeys';
 
@@ -10,7 +12,9 @@ function isReached(filter: readonly unknown[], key: readonly unknown[]): boolean
   return reached;
 }
 
-const { chatbotMessages, chatbotThreads, myChatbots, appTheme } = queryKeys;
+const { chatbotThreads, appTheme } = queryKeys;
+const { myChatbots } = chatbotQueryKeys;
+const { chatbotMessages } = messageQueryKeys;
 
 test.each([
   ['a thread', chatbotThreads(), queryKeys.chatbotThread('1'), true],
@@ -23,10 +27,15 @@ test.each([
   [
     'the paged list of the same person',
     myChatbots('a'),
-    queryKeys.myChatbotsBy({ uid: 'a' }),
+    chatbotQueryKeys.myChatbotsBy({ uid: 'a' }),
     true,
   ],
-  ['the paged list of another', myChatbots('a'), queryKeys.myChatbotsBy({ uid: 'b' }), false],
+  [
+    'the paged list of another',
+    myChatbots('a'),
+    chatbotQueryKeys.myChatbotsBy({ uid: 'b' }),
+    false,
+  ],
   ['a theme', appTheme(), queryKeys.appThemeById('1'), true],
   [
     'messages in another order',
@@ -38,7 +47,7 @@ test.each([
   [
     'a key within a key',
     ['nextChatbotMessages'],
-    queryKeys.nextChatbotMessages({ threadId: '1', messageId: '2' }),
+    messageQueryKeys.nextChatbotMessages({ threadId: '1', messageId: '2' }),
     false,
   ],
 ])('refreshing reaches %s as it should', (_name, filter, key, expected) => {

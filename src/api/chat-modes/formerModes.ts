@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+import { chatModeQueryKeys } from './queryKeys';
 
 /** A chat mode as the service knew it before `ChatMode`. */
 export type GlobalChatbotInstruction = {
@@ -36,18 +36,18 @@ export type GlobalChatbotInstruction = {
 
 export const useGlobalChatbotInstructions = () =>
   useQuery({
-    queryKey: queryKeys.globalChatbotInstructions(),
+    queryKey: chatModeQueryKeys.globalChatbotInstructions(),
     queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructions(),
   });
 
 export const useGlobalChatbotInstructionsByIds = (ids: readonly string[]) =>
   useQuery({
-    queryKey: queryKeys.globalChatbotInstructions(),
+    queryKey: chatModeQueryKeys.globalChatbotInstructions(),
     queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructionsByIds(ids),
   });
 
 export const useGlobalChatbotInstructionByMode = (mode: string) =>
   useQuery({
-    queryKey: queryKeys.globalChatbotInstructionByMode(mode),
+    queryKey: chatModeQueryKeys.globalChatbotInstructionByMode(mode),
     queryFn: () => legacyAppSettingApi.getGlobalChatbotInstructionByMode(mode),
   });

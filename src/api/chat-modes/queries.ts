@@ -1,17 +1,17 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { nullIfGone } from '../client/ApiError';
 import type { ChatMode } from './contract';
+import { chatModeQueryKeys } from './queryKeys';
 import { getAllChatModes, getChatModeById } from './requests';
 
 export const useChatModes = () =>
-  useQuery({ queryKey: queryKeys.chatModes(), queryFn: getAllChatModes });
+  useQuery({ queryKey: chatModeQueryKeys.chatModes(), queryFn: getAllChatModes });
 
 /** Null stands for a mode that the service does not offer any more. */
 export const chatModeById = (id: string) =>
   queryOptions<ChatMode | null>({
-    queryKey: queryKeys.chatModeById(id),
+    queryKey: chatModeQueryKeys.chatModeById(id),
     queryFn: () => getChatModeById(id).catch(nullIfGone),
     staleTime: 5 * 60_000,
   });

@@ -8,7 +8,7 @@ import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { legacyChatbotCommentApi } from '../retired/legacyChatbotCommentApi';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
-import { chatbotCommentQueryKeys as keys } from './chatbotCommentQueryKeys';
+import { chatbotCommentQueryKeys as keys } from './queryKeys';
 import type { ChatbotComment, CommentAddress } from './records';
 
 const ownId = () => getAuthUser()?.id ?? '';

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyChatbotCommentApi } from '../retired/legacyChatbotCommentApi';
 import { useAuthUserId } from '../session/authState';
-import { chatbotCommentQueryKeys } from './chatbotCommentQueryKeys';
+import { chatbotCommentQueryKeys } from './queryKeys';
 import type { ChatbotComment, ChatbotCommentSort, CommentAddress } from './records';
 
 const TEN_MINUTES = 600_000;

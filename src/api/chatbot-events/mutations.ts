@@ -1,14 +1,14 @@
 import { mutationHook } from '../cache/mutationHook';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotEventApi } from '../retired/legacyChatbotEventApi';
 import type { ChatbotEvent } from './ChatbotEvent';
+import { chatbotEventQueryKeys } from './queryKeys';
 
 type Fields = Partial<Omit<ChatbotEvent, 'id' | 'createdAt' | 'order'>>;
 type Address = { chatbotId: string; chatbotEventId: string };
 
 const listsOf = ({ chatbotId }: { chatbotId: string }) => [
-  queryKeys.myChatbotEvents({ chatbotId }),
-  queryKeys.chatbotStories({ chatbotId }),
+  chatbotEventQueryKeys.myChatbotEvents({ chatbotId }),
+  chatbotEventQueryKeys.chatbotStories({ chatbotId }),
 ];
 
 /** Gives the id of the new event. */
@@ -22,7 +22,7 @@ export const useUpdateChatbotEventMutation = mutationHook(
   (change: Address & { data: Fields }) => legacyChatbotEventApi.updateChatbotEvent(change),
   ({ chatbotId, chatbotEventId }) => [
     ...listsOf({ chatbotId }),
-    queryKeys.chatbotEvent({ chatbotEventId }),
+    chatbotEventQueryKeys.chatbotEvent({ chatbotEventId }),
   ],
 );
 

@@ -1,16 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotEventApi } from '../retired/legacyChatbotEventApi';
 import { useAuthUserId } from '../session/authState';
 import { sortChatbotEvents } from './ChatbotEvent';
+import { chatbotEventQueryKeys } from './queryKeys';
 
 type EventsOf = { chatbotId: string };
 
 /** What the creator wrote, for everybody who talks with the character. */
 export const usePublicChatbotEvents = ({ chatbotId }: EventsOf) =>
   useQuery({
-    queryKey: queryKeys.chatbotStories({ chatbotId }),
+    queryKey: chatbotEventQueryKeys.chatbotStories({ chatbotId }),
     queryFn: () => legacyChatbotEventApi.getPublicChatbotEventsByChatbotId({ chatbotId }),
     select: sortChatbotEvents,
   });
@@ -19,7 +19,7 @@ export const usePublicChatbotEvents = ({ chatbotId }: EventsOf) =>
 export function useMyChatbotEvents({ chatbotId }: EventsOf) {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.myChatbotEvents({ chatbotId }),
+    queryKey: chatbotEventQueryKeys.myChatbotEvents({ chatbotId }),
     queryFn: () => legacyChatbotEventApi.getMyChatbotEvents({ chatbotId, uid }),
     select: sortChatbotEvents,
     enabled: uid !== '',
@@ -28,7 +28,7 @@ export function useMyChatbotEvents({ chatbotId }: EventsOf) {
 
 export const useChatbotEvent = ({ chatbotEventId }: { chatbotEventId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotEvent({ chatbotEventId }),
+    queryKey: chatbotEventQueryKeys.chatbotEvent({ chatbotEventId }),
     queryFn: () => legacyChatbotEventApi.getChatbotEventById({ chatbotEventId }),
     enabled: chatbotEventId !== '',
   });

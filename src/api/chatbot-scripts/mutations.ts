@@ -1,7 +1,7 @@
 import { mutationHook } from '../cache/mutationHook';
 import { legacyChatbotScriptApi } from '../retired/legacyChatbotScriptApi';
-import { chatbotScriptQueryKeys } from './chatbotScriptQueryKeys';
 import type { ChatbotScript } from './queries';
+import { chatbotScriptQueryKeys } from './queryKeys';
 
 type Address = { chatbotId: string; scriptId: string };
 type Words = Pick<ChatbotScript, 'content' | 'summary' | 'hashtagNames'>;

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCursorPages } from '../cache/useCursorPages';
 import type { LanguageCode } from '../client/contract';
 import { legacyChatbotScriptApi } from '../retired/legacyChatbotScriptApi';
-import { chatbotScriptQueryKeys } from './chatbotScriptQueryKeys';
+import { chatbotScriptQueryKeys } from './queryKeys';
 
 /** A situation that somebody has published for all who talk with the character. */
 export type ChatbotScript = {

@@ -1,13 +1,13 @@
 import { mutationHook } from '../cache/mutationHook';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotSettingApi } from '../retired/legacyChatbotSettingApi';
+import { chatbotSettingQueryKeys } from './queryKeys';
 import type { ChatbotSettingDraft } from './records';
 
 type Application = Pick<ChatbotSettingDraft, 'chatbotId' | 'filterableHashtags' | 'languageCode'>;
 
 const changedBy = ({ chatbotId }: Application) => [
-  queryKeys.chatbotSettingsByChatbotId(chatbotId),
-  queryKeys.chatbotSettingDraftsByChatbotId(),
+  chatbotSettingQueryKeys.chatbotSettingsByChatbotId(chatbotId),
+  chatbotSettingQueryKeys.chatbotSettingDraftsByChatbotId(),
 ];
 
 export const useCreateChatbotSettingMutation = mutationHook(

@@ -2,9 +2,9 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { AnalyticsService } from '@/platform/AnalyticsService';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyUserApi } from '../retired/legacyUserApi';
+import { chatbotQueryKeys } from './queryKeys';
 
 const ONE_MINUTE = 60_000;
 
@@ -12,7 +12,7 @@ type Character = { chatbotId: string };
 
 export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
   useQuery({
-    queryKey: queryKeys.isLikedFirstSituation({ chatbotId }),
+    queryKey: chatbotQueryKeys.isLikedFirstSituation({ chatbotId }),
     queryFn: () => legacyUserApi.getIsUserLikedFirstSituation({ chatbotId }),
     staleTime: ONE_MINUTE,
   });
@@ -21,14 +21,14 @@ export const useIsUserLikedFirstSituation = ({ chatbotId }: Character) =>
 export function useUserLikedFirstSituations() {
   const client = useQueryClient();
   return useCursorPages({
-    queryKey: queryKeys.userLikedSituations(),
+    queryKey: chatbotQueryKeys.userLikedSituations(),
     async fetchPage(startAfter) {
       const page = await legacyUserApi.getUserLikedFirstSituations({ startAfter });
       // Since it was shut down, the service answers with an empty list in place of a page.
       const { userLikedFirstSituations: liked = [], last } = Array.isArray(page) ? {} : page;
       // The rows need not ask what the list has just said.
       for (const { chatbotId } of liked) {
-        client.setQueryData(queryKeys.isLikedFirstSituation({ chatbotId }), true);
+        client.setQueryData(chatbotQueryKeys.isLikedFirstSituation({ chatbotId }), true);
       }
       return { items: liked.map(({ chatbotId }) => ({ id: chatbotId })), last };
     },
@@ -43,7 +43,7 @@ function useLikeMutation(
     meta: { failure: 'error' },
     mutationFn: () => change({ chatbotId }),
     onSuccess: (_answer, _variables, _result, { client }) =>
-      client.invalidateQueries({ queryKey: queryKeys.isLikedFirstSituation({ chatbotId }) }),
+      client.invalidateQueries({ queryKey: chatbotQueryKeys.isLikedFirstSituation({ chatbotId }) }),
   });
 }
 

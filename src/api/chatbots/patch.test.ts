@@ -3,16 +3,17 @@ import { QueryClient } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import type { Chatbot } from './contract';
 import { forgetChatbot, outdateChatbots, patchChatbot } from './patch';
+import { chatbotQueryKeys } from './queryKeys';
 
 const sol: Chatbot = { id: 'sol', name: 'Sol', age: '9', badges: ['EARLY'] };
 const luna: Chatbot = { id: 'luna', name: 'Luna' };
 const paged = { pages: [{ items: [luna, sol] }], pageParams: [0] };
 
 const lists = {
-  own: { key: queryKeys.myChatbots('demo'), data: [sol, luna] },
-  ownPaged: { key: queryKeys.myChatbotsBy({ uid: 'demo', scope: 'all' }), data: paged },
-  newest: { key: queryKeys.publicChatbots({ hashtagName: 'sea' }), data: paged },
-  popular: { key: queryKeys.popularChatbots(), data: paged },
+  own: { key: chatbotQueryKeys.myChatbots('demo'), data: [sol, luna] },
+  ownPaged: { key: chatbotQueryKeys.myChatbotsBy({ uid: 'demo', scope: 'all' }), data: paged },
+  newest: { key: chatbotQueryKeys.publicChatbots({ hashtagName: 'sea' }), data: paged },
+  popular: { key: chatbotQueryKeys.popularChatbots(), data: paged },
 };
 
 test('a change, a deletion and a doubt reach a character wherever it is, and no other', () => {

@@ -3,11 +3,12 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import type { Chatbot } from './contract';
+import { chatbotQueryKeys } from './queryKeys';
 
 /** What begins with one of these is a list of characters that anybody may meet. */
 const publicListKeys: readonly QueryKey[] = [
-  queryKeys.publicChatbots({}),
-  queryKeys.popularChatbots(),
+  chatbotQueryKeys.publicChatbots({}),
+  chatbotQueryKeys.popularChatbots(),
   ['publicChatbotsByTag'],
   ['originalChatbots'],
   ['searchChatbots'],
@@ -39,7 +40,10 @@ export const patchChatbot = (client: QueryClient, chatbotId: string, fields: Par
 
 /** Adds a new character to the lists of its creator. */
 export function addOwnChatbot(client: QueryClient, uid: string, chatbot: Chatbot) {
-  for (const queryKey of [queryKeys.myChatbots(uid), queryKeys.chatbotsByUserId(uid)]) {
+  for (const queryKey of [
+    chatbotQueryKeys.myChatbots(uid),
+    chatbotQueryKeys.chatbotsByUserId(uid),
+  ]) {
     client.setQueryData<Chatbot[]>(queryKey, (chatbots = []) => [...chatbots, chatbot]);
   }
 }

@@ -10,6 +10,7 @@ import { prefetchOffsetPages, useOffsetPages } from '../cache/useOffsetPages';
 import { usePages } from '../cache/usePages';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import type { Chatbot } from './contract';
+import { chatbotQueryKeys } from './queryKeys';
 import {
   getOriginalChatbots,
   getPopularChatbots,
@@ -30,7 +31,7 @@ function useMeetable<List extends { items: Chatbot[] | undefined }>(list: List):
 
 const popularChatbots = (size: number) => ({
   recordKey,
-  queryKey: queryKeys.popularChatbots(),
+  queryKey: chatbotQueryKeys.popularChatbots(),
   staleTime: TEN_MINUTES,
   fetchPage: async (from: number) => (await getPopularChatbots({ from, size })).chatbots,
 });
@@ -47,7 +48,7 @@ export const usePublicChatbots = ({ hashtagName, isOriginal }: PublicFilter = {}
   useMeetable(
     useOffsetPages({
       recordKey,
-      queryKey: queryKeys.publicChatbots({ hashtagName, isOriginal }),
+      queryKey: chatbotQueryKeys.publicChatbots({ hashtagName, isOriginal }),
       staleTime: TEN_MINUTES,
       async fetchPage(from) {
         const { chatbots } = await getPublicChatbots({ from, size: 20, hashtagName, isOriginal });
@@ -60,7 +61,7 @@ export const usePublicChatbots = ({ hashtagName, isOriginal }: PublicFilter = {}
 export function useOriginalChatbots() {
   const { appLanguage } = useTranslations();
   const { data, ...query } = useQuery({
-    queryKey: queryKeys.originalChatbots({ langCode: appLanguage }),
+    queryKey: chatbotQueryKeys.originalChatbots({ langCode: appLanguage }),
     queryFn: ({ client }) => fetchList(client, getOriginalChatbots({}), recordKey),
   });
   return useMeetable({ ...query, items: data });
@@ -72,7 +73,7 @@ export const useSearchChatbots = ({ query, languageCode }: Search) =>
   useMeetable(
     usePages({
       recordKey,
-      queryKey: ['searchChatbots', { query, languageCode }],
+      queryKey: chatbotQueryKeys.searchChatbots({ query, languageCode }),
       enabled: query !== '',
       first: 0,
       async fetchPage(page: number) {
@@ -95,7 +96,7 @@ export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) 
   useMeetable(
     useCursorPages({
       recordKey,
-      queryKey: queryKeys.publicChatbotsByTag(tagId),
+      queryKey: chatbotQueryKeys.publicChatbotsByTag(tagId),
       staleTime: TEN_MINUTES,
       async fetchPage(startAfter) {
         const page = await legacyChatbotApi.getPublicChatbotsByTag({
@@ -111,6 +112,6 @@ export const usePublicChatbotsByTag = ({ tagId, orderBy = 'createdAt' }: ByTag) 
 
 export const useChatbotCategories = () =>
   useQuery({
-    queryKey: queryKeys.chatbotCategories(),
+    queryKey: chatbotQueryKeys.chatbotCategories(),
     queryFn: () => legacyChatbotApi.getChatbotCategories(),
   });

@@ -8,6 +8,7 @@ import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
 import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
+import { chatbotQueryKeys } from './queryKeys';
 import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
@@ -63,14 +64,14 @@ const recordKey = ({ id }: Chatbot) => queryKeys.chatbot(id);
 /** How many rooms others have with a character. */
 export const useChatbotThreadCountByChatbotId = (chatbotId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadCountByChatbotId(chatbotId),
+    queryKey: chatbotQueryKeys.chatbotThreadCountByChatbotId(chatbotId),
     queryFn: () => legacyChatbotThreadApi.getChatbotThreadCountByChatbotId({ chatbotId }),
   });
 
 export function useMyHiddenChatbots() {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.myHiddenChatbots(uid),
+    queryKey: chatbotQueryKeys.myHiddenChatbots(uid),
     queryFn: () => legacyChatbotApi.getHiddenChatbots(uid),
     enabled: uid !== '',
   });
@@ -79,7 +80,7 @@ export function useMyHiddenChatbots() {
 export function useMyChatbots() {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.myChatbots(uid),
+    queryKey: chatbotQueryKeys.myChatbots(uid),
     queryFn: ({ client }) => fetchList(client, getUserChatbots(uid), recordKey),
     enabled: uid !== '',
   });
@@ -88,7 +89,7 @@ export function useMyChatbots() {
 /** What somebody shows of their characters, the newest first. */
 export const useChatbotsByUserId = ({ userId }: { userId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotsByUserId(userId),
+    queryKey: chatbotQueryKeys.chatbotsByUserId(userId),
     queryFn: ({ client }) =>
       fetchList(client, getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' }), recordKey),
     enabled: userId !== '',
@@ -105,7 +106,7 @@ type UserFilter = {
 export function useUserChatbotsBy({ uid, scope, sortOption, from, size = 10 }: UserFilter) {
   return useOffsetPages({
     recordKey,
-    queryKey: queryKeys.myChatbotsBy({ uid, sortOption, scope }),
+    queryKey: chatbotQueryKeys.myChatbotsBy({ uid, sortOption, scope }),
     from,
     staleTime: TEN_MINUTES,
     keepsPrevious: true,

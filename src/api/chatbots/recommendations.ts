@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import type { Gender, LanguageCode } from '../client/contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
+import { chatbotQueryKeys } from './queryKeys';
 
 /** Which characters the service shall recommend to a person. Null means all. */
 export type ForYouSetting = {
@@ -18,7 +18,7 @@ export type ForYouSetting = {
 /** Ids of characters whose first scenes are recommended, in their order. */
 export const useChatbotRecommendations = () =>
   useQuery({
-    queryKey: queryKeys.getChatbotRecommendations(),
+    queryKey: chatbotQueryKeys.getChatbotRecommendations(),
     queryFn: () => legacyChatbotApi.getChatbotRecommendations(),
     // Another list would take the scene away that somebody is reading.
     refetchOnWindowFocus: false,
@@ -28,7 +28,7 @@ export const useChatbotRecommendations = () =>
 /** Null where nothing was ever chosen. */
 export const useChatbotRecommendationSetting = () =>
   useQuery<Partial<ForYouSetting> | null>({
-    queryKey: queryKeys.chatbotRecommendationSetting(),
+    queryKey: chatbotQueryKeys.chatbotRecommendationSetting(),
     queryFn: async () => (await legacyChatbotApi.getChatbotRecommendationSetting()) ?? null,
   });
 
@@ -37,7 +37,7 @@ export const useUpdateChatbotRecommendationSettingMutation = () =>
     mutationFn: (setting: ForYouSetting) =>
       legacyChatbotApi.saveChatbotRecommendationSetting(setting),
     onSuccess(_answer, _setting, _result, { client }) {
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotRecommendationSetting() });
-      void client.invalidateQueries({ queryKey: queryKeys.getChatbotRecommendations() });
+      void client.invalidateQueries({ queryKey: chatbotQueryKeys.chatbotRecommendationSetting() });
+      void client.invalidateQueries({ queryKey: chatbotQueryKeys.getChatbotRecommendations() });
     },
   });

@@ -7,13 +7,14 @@ import type { Chatbot } from '../chatbots/contract';
 import { patchChatbot } from '../chatbots/patch';
 import { legacyChatbotContactApi } from '../retired/legacyChatbotContactApi';
 import { getAuthUser } from '../session/authState';
+import { contactQueryKeys } from './queryKeys';
 
 const contactWith = (chatbotId: string) => ({ userId: getAuthUser()?.id ?? '', chatbotId });
 
 const keysOfContact = (chatbotId: string) => [
-  queryKeys.myChatbotContacts(),
-  queryKeys.myRecentUpdatedOrAddedChatbotContacts(),
-  queryKeys.chatbotContact(chatbotId),
+  contactQueryKeys.myChatbotContacts(),
+  contactQueryKeys.myRecentUpdatedOrAddedChatbotContacts(),
+  contactQueryKeys.chatbotContact(chatbotId),
 ];
 
 const refreshContact = (client: QueryClient, chatbotId: string) =>
@@ -55,8 +56,8 @@ export const useRemoveStatusMessageChatbotContactMutation = mutationHook(
   (chatbotId: string) =>
     legacyChatbotContactApi.removeStatusMessageFromChatbotContact(contactWith(chatbotId)),
   (chatbotId) => [
-    queryKeys.myChatbotContacts(),
-    queryKeys.chatbotContact(chatbotId),
+    contactQueryKeys.myChatbotContacts(),
+    contactQueryKeys.chatbotContact(chatbotId),
     queryKeys.chatbot(chatbotId),
   ],
   {},

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotContactApi } from '../retired/legacyChatbotContactApi';
 import { useAuthUserId } from '../session/authState';
+import { contactQueryKeys } from './queryKeys';
 
 export type ChatbotContact = {
   chatbotId: string;
@@ -15,7 +15,7 @@ export type ChatbotContact = {
 export function useChatbotContact(chatbotId: string) {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.chatbotContact(chatbotId),
+    queryKey: contactQueryKeys.chatbotContact(chatbotId),
     queryFn: () => legacyChatbotContactApi.findChatbotContactById(uid, chatbotId),
   });
 }
@@ -23,6 +23,6 @@ export function useChatbotContact(chatbotId: string) {
 /** How close somebody else and a character are. */
 export const useChatbotContactByUserId = (by: { chatbotId: string; userId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotContact(by.chatbotId, by.userId),
+    queryKey: contactQueryKeys.chatbotContact(by.chatbotId, by.userId),
     queryFn: () => legacyChatbotContactApi.findChatbotContactById(by.userId, by.chatbotId),
   });

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyPointApi } from '../retired/legacyPointApi';
+import { contentPointQueryKeys } from './queryKeys';
 
 export type ContentPoint = { pointAmount?: number; promotionAmount?: number };
 
 export const useContentPoint = (contentId: string) =>
   useQuery({
-    queryKey: queryKeys.contentPoint(contentId),
+    queryKey: contentPointQueryKeys.contentPoint(contentId),
     queryFn: () => legacyPointApi.getContentPoint(contentId),
     enabled: contentId !== '',
   });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+import { eventPageQueryKeys } from './queryKeys';
 
 type EventPageSection = {
   bgImage?: { src: string; /** Width divided by height. */ aspectRatio: number };
@@ -15,6 +16,6 @@ export type EventPage = {
 
 export const useEventPage = (eventId: string) =>
   useQuery<EventPage | null>({
-    queryKey: ['EventPage', eventId],
+    queryKey: eventPageQueryKeys.eventPage(eventId),
     queryFn: async () => legacyAppSettingApi.getEventPage(eventId),
   });

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import type { MessageFeedback } from './contract';
+import { feedbackQueryKeys } from './queryKeys';
 import { createMessageFeedback, updateMessageFeedback } from './requests';
 
 export const useCreateMessageFeedbackMutation = () =>
@@ -10,7 +10,7 @@ export const useCreateMessageFeedbackMutation = () =>
     mutationFn: createMessageFeedback,
     onSuccess: (_answer, { message }, _result, { client }) =>
       void client.invalidateQueries({
-        queryKey: queryKeys.messageFeedback({ messageId: message.id }),
+        queryKey: feedbackQueryKeys.messageFeedback({ messageId: message.id }),
       }),
   });
 
@@ -20,7 +20,7 @@ export const useUpdateMessageFeedback = ({ messageId }: { messageId: string }) =
       updateMessageFeedback({ messageId, ...reason }),
     onSuccess: (_answer, reason, _result, { client }) =>
       void client.setQueryData<MessageFeedback | null>(
-        queryKeys.messageFeedback({ messageId }),
+        feedbackQueryKeys.messageFeedback({ messageId }),
         (feedback) => feedback && { ...feedback, ...reason },
       ),
   });

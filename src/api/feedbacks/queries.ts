@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
+import { feedbackQueryKeys } from './queryKeys';
 
-import { queryKeys } from '../cache/queryKeys';
 import { getMessageFeedback } from './requests';
 
 /** Null for a message that the person has not rated. */
 export const useMessageFeedback = ({ messageId }: { messageId: string }) =>
   useQuery({
-    queryKey: queryKeys.messageFeedback({ messageId }),
+    queryKey: feedbackQueryKeys.messageFeedback({ messageId }),
     queryFn: () => getMessageFeedback({ messageId }),
     enabled: messageId !== '',
     retry: false,

@@ -5,6 +5,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { legacyFollowApi } from '../retired/legacyFollowApi';
 import type { User } from '../users/contract';
+import { followQueryKeys } from './queryKeys';
 
 type Relation = { from: string; to: string };
 
@@ -38,9 +39,9 @@ function useRelationMutation(send: (relation: Relation) => Promise<unknown>, ste
     onSuccess: (_answer, { from, to }) =>
       Promise.all(
         [
-          queryKeys.followingUsers({ userId: from }),
-          queryKeys.followerUsers({ userId: to }),
-          queryKeys.isFollowingUser({ fromUid: from, toUid: to }),
+          followQueryKeys.followingUsers({ userId: from }),
+          followQueryKeys.followerUsers({ userId: to }),
+          followQueryKeys.isFollowingUser({ fromUid: from, toUid: to }),
         ].map((queryKey) => client.invalidateQueries({ queryKey })),
       ),
   });

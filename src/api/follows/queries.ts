@@ -1,8 +1,8 @@
 import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyFollowApi } from '../retired/legacyFollowApi';
+import { followQueryKeys } from './queryKeys';
 
 /** `from` follows `to`; both are ids of people. */
 export type FollowRelation = { id: string; from: string; to: string };
@@ -14,7 +14,7 @@ const ONE_MINUTE = 60_000;
 
 export const useIsFollowingUser = ({ fromUid, toUid }: { fromUid: string; toUid: string }) =>
   useQuery({
-    queryKey: queryKeys.isFollowingUser({ fromUid, toUid }),
+    queryKey: followQueryKeys.isFollowingUser({ fromUid, toUid }),
     queryFn: () => legacyFollowApi.isFollowingUser({ fromUid, toUid }),
     enabled: fromUid !== '' && toUid !== '',
     staleTime: ONE_MINUTE,
@@ -35,7 +35,7 @@ function useRelations({ queryKey, userId, fetchPage }: Relations) {
       const page = await fetchPage(last ?? undefined);
       // The rows need not ask what the list has just said.
       for (const { from, to } of page.items) {
-        client.setQueryData(queryKeys.isFollowingUser({ fromUid: from, toUid: to }), true);
+        client.setQueryData(followQueryKeys.isFollowingUser({ fromUid: from, toUid: to }), true);
       }
       return page;
     },
@@ -46,7 +46,7 @@ function useRelations({ queryKey, userId, fetchPage }: Relations) {
 export const useFollowingUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
   useRelations({
     userId,
-    queryKey: queryKeys.followingUsers({ userId }),
+    queryKey: followQueryKeys.followingUsers({ userId }),
     async fetchPage(startAfter) {
       const page = await legacyFollowApi.getFollowingUsers({ userId, limit, startAfter });
       return { items: page.followingUsers, last: page.last };
@@ -57,7 +57,7 @@ export const useFollowingUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
 export const useFollowerUsers = ({ userId, limit = PAGE_SIZE }: Person) =>
   useRelations({
     userId,
-    queryKey: queryKeys.followerUsers({ userId }),
+    queryKey: followQueryKeys.followerUsers({ userId }),
     async fetchPage(startAfter) {
       const page = await legacyFollowApi.getFollowerUsers({ userId, limit, startAfter });
       return { items: page.followerUsers, last: page.last };

@@ -1,12 +1,12 @@
 import { mutationHook } from '../cache/mutationHook';
 import { patchRecord } from '../cache/patchRecord';
-import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import {
   legacyChatbotGeneratedScriptApi,
   legacyChatbotScriptSubjectApi,
 } from '../retired/legacyChatbotGeneratedScriptApi';
 import type { ChatbotGeneratedScript } from './queries';
+import { generatedScriptQueryKeys } from './queryKeys';
 
 type NewSubject = { userId: string; chatbotId: string; scriptSubject: string };
 
@@ -29,7 +29,7 @@ type ScriptChange = {
 };
 
 const listsOf = ({ chatbotId }: ScriptChange) => [
-  queryKeys.myChatbotGeneratedScripts({ chatbotId }),
+  generatedScriptQueryKeys.myChatbotGeneratedScripts({ chatbotId }),
 ];
 
 /** Changes a script at once among those of the person; a failure takes the change back. */
@@ -46,7 +46,7 @@ export const useChatbotGeneratedScriptUpdate = () =>
     change: (client, { chatbotId, scriptId, data }) =>
       patchRecord<ChatbotGeneratedScript & { id: string }>(
         client,
-        queryKeys.myChatbotGeneratedScripts({ chatbotId }),
+        generatedScriptQueryKeys.myChatbotGeneratedScripts({ chatbotId }),
         scriptId,
         data,
       ),

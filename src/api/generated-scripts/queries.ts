@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
 import {
   legacyChatbotGeneratedScriptApi,
   legacyChatbotScriptSubjectApi,
 } from '../retired/legacyChatbotGeneratedScriptApi';
+import { generatedScriptQueryKeys } from './queryKeys';
 
 /** The line from which the service writes situations. */
 export type ChatbotScriptSubject = { id: string; scriptSubject: string };
@@ -22,7 +22,7 @@ export type ChatbotGeneratedScript = {
 
 export const useChatbotSubjectById = (subjectId: string) =>
   useQuery({
-    queryKey: ['chatbotSubject', subjectId],
+    queryKey: generatedScriptQueryKeys.chatbotSubject(subjectId),
     queryFn: () => legacyChatbotScriptSubjectApi.getChatbotScriptSubjectById(subjectId),
     enabled: subjectId !== '',
   });
@@ -36,7 +36,7 @@ export const useListenChatbotGeneratedScript = ({
   subjectId,
 }: ScriptAddress) =>
   useListened<ChatbotGeneratedScript>({
-    queryKey: queryKeys.chatbotGeneratedScript({ chatbotId, scriptId, subjectId }),
+    queryKey: generatedScriptQueryKeys.chatbotGeneratedScript({ chatbotId, scriptId, subjectId }),
     queryFn: () =>
       legacyChatbotGeneratedScriptApi.getChatbotGeneratedScript({ scriptId, subjectId }),
     listen: (onChange) =>

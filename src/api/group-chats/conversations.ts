@@ -1,9 +1,9 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { loadNewest } from '../cache/pagedList';
-import { queryKeys } from '../cache/queryKeys';
 import { cursorPages } from '../cache/useCursorPages';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
+import { groupChatQueryKeys } from './queryKeys';
 import type { GroupChatMessage } from './records';
 
 type PageRequest = { threadId: string; cursor: unknown; limitSize: number };
@@ -29,13 +29,13 @@ const conversation =
 
 /** What people and characters say in a room. */
 export const roomMessages = conversation(
-  queryKeys.groupChatMessages,
+  groupChatQueryKeys.groupChatMessages,
   legacyGroupChatApi.getGroupChatMessagesByThreadId,
 );
 
 /** What the people of a room write to each other, without the characters. */
 export const peoplesMessages = conversation(
-  queryKeys.groupChatUserMessages,
+  groupChatQueryKeys.groupChatUserMessages,
   legacyGroupChatApi.getGroupChatUserMessagesByThreadId,
 );
 

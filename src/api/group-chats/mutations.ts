@@ -4,10 +4,10 @@ import { useTranslations } from '@/i18n/useTranslations';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
 import { peoplesMessages, roomMessages, showNewest } from './conversations';
 import { type LineRequest, orderLine } from './orderLine';
+import { groupChatQueryKeys } from './queryKeys';
 import type { GroupChatMessage, GroupChatSession, GroupChatThread } from './records';
 import { sendingHook } from './sendingHook';
 
@@ -21,7 +21,7 @@ const covering: MutationMeta = { failure: 'error', blocksScreen: true };
 
 export const useCreateGroupChatThread = mutationHook(
   (room: { title: string; chatbotId?: string }) => legacyGroupChatApi.createGroupChatThread(room),
-  () => [queryKeys.myGroupChatThreads()],
+  () => [groupChatQueryKeys.myGroupChatThreads()],
 );
 
 type ThreadUpdate = Partial<Pick<GroupChatThread, 'title' | 'pinnedAt' | 'relationships'>>;
@@ -29,15 +29,15 @@ type ThreadUpdate = Partial<Pick<GroupChatThread, 'title' | 'pinnedAt' | 'relati
 export const useUpdateGroupChatThread = mutationHook(
   (update: OfThread & { data: ThreadUpdate }) => legacyGroupChatApi.updateGroupChatThread(update),
   ({ groupChatThreadId }) => [
-    queryKeys.myGroupChatThreads(),
-    queryKeys.allGroupChatThreads(),
-    queryKeys.groupChatThread(groupChatThreadId),
+    groupChatQueryKeys.myGroupChatThreads(),
+    groupChatQueryKeys.allGroupChatThreads(),
+    groupChatQueryKeys.groupChatThread(groupChatThreadId),
   ],
 );
 
 export const useDeleteGroupChatThread = mutationHook(
   (thread: OfThread) => legacyGroupChatApi.deleteGroupChatThread(thread),
-  () => [queryKeys.myGroupChatThreads()],
+  () => [groupChatQueryKeys.myGroupChatThreads()],
   { ...covering, success: 'delete_group_chat.success' },
 );
 
@@ -62,7 +62,7 @@ export const useRequestGroupChatThreadDynamicLinkMutation = mutationHook(
 export const useCreateGroupChatSessionMutation = mutationHook(
   (member: OfThread & { session: { chatbotId: string; sessionType: 'chatbot' } }) =>
     legacyGroupChatApi.createGroupChatSession(member),
-  ({ groupChatThreadId }) => [queryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
+  ({ groupChatThreadId }) => [groupChatQueryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
   silent,
 );
 
@@ -74,7 +74,7 @@ type ReadMark = Pick<
 /** Notes in the signed-in person's own session what they have read. */
 export const useUpdateGroupChatSessionMutation = mutationHook(
   (update: OfThread & { data: ReadMark }) => legacyGroupChatApi.updateGroupChatSession(update),
-  ({ groupChatThreadId }) => [queryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
+  ({ groupChatThreadId }) => [groupChatQueryKeys.groupChatSessionsByThreadId(groupChatThreadId)],
   silent,
 );
 
@@ -84,7 +84,7 @@ export const useUpdateGroupChatSessionRelationshipMutation = mutationHook(
   ({ sessionId }) => {
     // The session of a person is called after the room and the person.
     const [groupChatThreadId = '', participantId = ''] = sessionId.split('_');
-    return [queryKeys.groupChatSession({ groupChatThreadId, participantId })];
+    return [groupChatQueryKeys.groupChatSession({ groupChatThreadId, participantId })];
   },
 );
 
@@ -94,7 +94,7 @@ type NewMessage = OfThread &
 export const useCreateGroupChatMessageMutation = sendingHook(
   (message: NewMessage) => legacyGroupChatApi.createGroupChatMessage(message),
   roomMessages,
-  (threadId) => [queryKeys.groupChatThread(threadId)],
+  (threadId) => [groupChatQueryKeys.groupChatThread(threadId)],
 );
 
 type Line = OfThread & { message: string };
@@ -130,7 +130,7 @@ export function useGenerateGroupChatMessageMutation() {
   });
 }
 
-const messagesOf = ({ threadId }: OfRoom) => [queryKeys.groupChatMessages({ threadId })];
+const messagesOf = ({ threadId }: OfRoom) => [groupChatQueryKeys.groupChatMessages({ threadId })];
 
 export const useAbortGroupChatMessageMutation = mutationHook(
   ({ threadId, messageId }: OfMessage) =>

@@ -1,12 +1,12 @@
 import { focusManager, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
 import { usePages } from '../cache/usePages';
 import { legacyGroupChatApi } from '../retired/legacyGroupChatApi';
 import { useAuthUserId } from '../session/authState';
 import { type Conversation, peoplesMessages, roomMessages, showNewest } from './conversations';
+import { groupChatQueryKeys } from './queryKeys';
 import type { GroupChatMessage, GroupChatSession } from './records';
 import { isSending } from './sendingHook';
 
@@ -15,7 +15,7 @@ type Membership = { groupChatThreadId: string; participantId: string };
 
 export const useGroupChatThread = (id: string) =>
   useQuery({
-    queryKey: queryKeys.groupChatThread(id),
+    queryKey: groupChatQueryKeys.groupChatThread(id),
     queryFn: () => legacyGroupChatApi.getGroupChatThreadById(id),
     enabled: id !== '',
   });
@@ -23,18 +23,18 @@ export const useGroupChatThread = (id: string) =>
 /** The rooms of all people, for the team. */
 export const useAllGroupChatThreads = () =>
   useQuery({
-    queryKey: queryKeys.allGroupChatThreads(),
+    queryKey: groupChatQueryKeys.allGroupChatThreads(),
     queryFn: () => legacyGroupChatApi.findAllGroupChatThreads(),
   });
 
 export const useGroupChatSessionsByThreadId = (threadId: string) =>
   useQuery({
-    queryKey: queryKeys.groupChatSessionsByThreadId(threadId),
+    queryKey: groupChatQueryKeys.groupChatSessionsByThreadId(threadId),
     queryFn: () => legacyGroupChatApi.findAllSessionsByGroupChatThreadId(threadId),
   });
 
 const sessionQuery = (membership: Membership) => ({
-  queryKey: queryKeys.groupChatSession(membership),
+  queryKey: groupChatQueryKeys.groupChatSession(membership),
   queryFn: () => legacyGroupChatApi.findGroupChatSession(membership),
   enabled: membership.participantId !== '',
 });
@@ -85,7 +85,7 @@ function useNewestMessage(room: Room, { queryKey, conversation, get, listen }: N
 
 export const useListenLastGroupChatThreadMessage = (room: Room) =>
   useNewestMessage(room, {
-    queryKey: queryKeys.groupChatLastMessage(room.threadId),
+    queryKey: groupChatQueryKeys.groupChatLastMessage(room.threadId),
     conversation: roomMessages,
     get: legacyGroupChatApi.getLastGroupChatMessage,
     listen: legacyGroupChatApi.listenLastGroupChatMessage,
@@ -93,7 +93,7 @@ export const useListenLastGroupChatThreadMessage = (room: Room) =>
 
 export const useListenLastGroupChatUserMessage = (room: Room) =>
   useNewestMessage(room, {
-    queryKey: queryKeys.groupChatLastUserMessage(room.threadId),
+    queryKey: groupChatQueryKeys.groupChatLastUserMessage(room.threadId),
     conversation: peoplesMessages,
     get: legacyGroupChatApi.getLastGroupChatUserMessage,
     listen: legacyGroupChatApi.listenLastGroupChatUserMessage,

@@ -2,9 +2,9 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 
 import { useTranslations } from '@/i18n/useTranslations';
 
-import { hashtagQueryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import type { Hashtag } from './contract';
+import { hashtagQueryKeys } from './queryKeys';
 import { findAllHashtags, findById, findMainHashtags, findTagsByIds } from './requests';
 
 /** Caches the tags of a list one by one, so that showing a single tag needs no request. */

@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { patchRecord, removeRecord } from '../cache/patchRecord';
-import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import type { ChatbotThreadMemory } from './contract';
+import { memoryQueryKeys } from './queryKeys';
 import {
   deleteChatbotThreadMemory,
   type MemoryUpdate,
@@ -15,8 +15,8 @@ type InThread = { chatbotThreadId: string };
 /** A refusal takes the change back, and the caller tells why. */
 export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThread) {
   const keysOf = (memoryId: string) => [
-    queryKeys.chatbotThreadMemoryById({ memoryId }),
-    queryKeys.chatbotThreadMemoriesById(chatbotThreadId),
+    memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
+    memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
   ];
   return useOptimisticMutation({
     mutationFn: updateChatbotThreadMemory,
@@ -35,8 +35,14 @@ export const useChatbotThreadMemoryDeleteMutation = ({ chatbotThreadId }: InThre
     meta: { blocksScreen: true, failure: 'ui.delete_failed' },
     mutationFn: deleteChatbotThreadMemory,
     onSuccess: (_answer, { memoryId }, _result, { client }) =>
-      void removeRecord(client, queryKeys.chatbotThreadMemoriesById(chatbotThreadId), memoryId),
+      void removeRecord(
+        client,
+        memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
+        memoryId,
+      ),
     // The answer may have been lost on its way, and the memory be gone.
     onError: (_error, _variables, _result, { client }) =>
-      client.invalidateQueries({ queryKey: queryKeys.chatbotThreadMemoriesById(chatbotThreadId) }),
+      client.invalidateQueries({
+        queryKey: memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
+      }),
   });

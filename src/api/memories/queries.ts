@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { legacyMemoryApi } from '../retired/legacyMemoryApi';
+import { memoryQueryKeys } from './queryKeys';
 import { getChatbotThreadMemoriesByThreadId, getChatbotThreadMemoryById } from './requests';
 
 const PAGE = 30;
@@ -10,17 +10,17 @@ const PAGE = 30;
 /** What a character remembers of a chat, as the service sorts it. */
 export const useChatbotThreadMemoriesById = ({ chatbotThreadId }: { chatbotThreadId: string }) =>
   useOffsetPages({
-    queryKey: queryKeys.chatbotThreadMemoriesById(chatbotThreadId),
+    queryKey: memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
     async fetchPage(from) {
       const page = { chatbotThreadId, from, limitSize: PAGE };
       return (await getChatbotThreadMemoriesByThreadId(page)).threadMemories;
     },
-    recordKey: ({ id: memoryId }) => queryKeys.chatbotThreadMemoryById({ memoryId }),
+    recordKey: ({ id: memoryId }) => memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
   });
 
 export const useChatbotThreadMemory = ({ memoryId }: { memoryId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadMemoryById({ memoryId }),
+    queryKey: memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
     queryFn: () => getChatbotThreadMemoryById({ memoryId }),
   });
 
@@ -29,6 +29,6 @@ type Summary = { chatbotThreadId: string; summaryId: string };
 /** The memories that a daily summary was made of. */
 export const useChatbotThreadMemoriesBySummaryId = (summary: Summary) =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadMemoriesBySummaryId(summary),
+    queryKey: memoryQueryKeys.chatbotThreadMemoriesBySummaryId(summary),
     queryFn: () => legacyMemoryApi.getChatbotThreadMemoriesBySummaryId(summary),
   });

@@ -3,6 +3,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { mutationHook } from '../cache/mutationHook';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
+import { messageQueryKeys } from './queryKeys';
 import type { MessageAddress } from './requests';
 
 /** What could once be asked and done about single messages. */
@@ -15,14 +16,14 @@ export const useVariantChatbotMessages = (
   variants: MessageAddress & { variantCollectionName: string },
 ) =>
   useQuery({
-    queryKey: queryKeys.variantChatbotMessages(variants),
+    queryKey: messageQueryKeys.variantChatbotMessages(variants),
     queryFn: () => legacyMessageApi.getVariantChatbotMessages(variants),
     enabled: variants.messageId !== '',
   });
 
 export const useMessageTestById = ({ messageTestId }: { messageTestId: string }) =>
   useQuery({
-    queryKey: queryKeys.messageTestById({ messageTestId }),
+    queryKey: messageQueryKeys.messageTestById({ messageTestId }),
     queryFn: () => legacyMessageApi.getMessageTestById({ messageTestId }),
     enabled: messageTestId !== '',
   });

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import type { ChatbotMessage, ChatbotMessageType, MessageOrder } from './contract';
+import { messageQueryKeys } from './queryKeys';
 import { getChatbotMessagesByThreadId, type MessageAddress } from './requests';
 
 /** Lists of single messages of a room; `patch.ts` keeps what they show up to date. */
@@ -13,7 +13,7 @@ type Bookmarks = { threadId: string; bookmarkSortBy: MessageOrder };
 
 export const useChatbotThreadBookmarks = ({ threadId, bookmarkSortBy }: Bookmarks) =>
   useOffsetPages({
-    queryKey: queryKeys.chatbotThreadBookmark({ threadId, bookmarkSortBy }),
+    queryKey: messageQueryKeys.chatbotThreadBookmark({ threadId, bookmarkSortBy }),
     async fetchPage(from) {
       const { messages } = await getChatbotMessagesByThreadId({
         threadId,
@@ -32,7 +32,7 @@ export const useChatbotThreadBookmarks = ({ threadId, bookmarkSortBy }: Bookmark
 /** The messages that say what the character thinks, newest first. */
 export const useInnerThoughtsByThreadId = ({ chatbotThreadId }: { chatbotThreadId: string }) =>
   useOffsetPages({
-    queryKey: queryKeys.innerThoughtsByThreadId(chatbotThreadId),
+    queryKey: messageQueryKeys.innerThoughtsByThreadId(chatbotThreadId),
     async fetchPage(from) {
       const { messages } = await getChatbotMessagesByThreadId({
         threadId: chatbotThreadId,
@@ -50,7 +50,7 @@ const spoken: ChatbotMessageType[] = ['user', 'assistant'];
 /** What the two said to each other, from their first words on. */
 export const useFirstMessages = ({ threadId, enabled }: { threadId: string; enabled: boolean }) =>
   useOffsetPages({
-    queryKey: queryKeys.chatbotMessages({ threadId, orderBy: 'asc', types: spoken }),
+    queryKey: messageQueryKeys.chatbotMessages({ threadId, orderBy: 'asc', types: spoken }),
     enabled,
     async fetchPage(from) {
       const { messages } = await getChatbotMessagesByThreadId({
@@ -67,7 +67,7 @@ export const useFirstMessages = ({ threadId, enabled }: { threadId: string; enab
 /** The messages that came after one. */
 export const useNextChatbotMessages = ({ threadId, messageId }: MessageAddress) =>
   useCursorPages({
-    queryKey: queryKeys.nextChatbotMessages({ threadId, messageId }),
+    queryKey: messageQueryKeys.nextChatbotMessages({ threadId, messageId }),
     enabled: messageId !== '',
     async fetchPage(startAfter) {
       const cursor: unknown =
@@ -93,7 +93,7 @@ type Period = {
 /** What was said in a room during a certain time. */
 export const useChatbotMessagesFromTo = (period: Period) =>
   useQuery({
-    queryKey: queryKeys.chatbotMessagesFromTo(period),
+    queryKey: messageQueryKeys.chatbotMessagesFromTo(period),
     queryFn: () => legacyMessageApi.getChatbotMessagesFromTo(period),
     enabled: period.threadId !== '' && period.from !== undefined,
   });

@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
 import { changesUnderWay } from './MessageChanges';
 import { beginChange, removeMessage, showChanges } from './patch';
+import { messageQueryKeys } from './queryKeys';
 import {
   deleteChatbotMessage,
   deleteMultipleChatbotMessages,
@@ -107,7 +107,7 @@ export function usePurchaseInnerThoughtsMutation() {
     onSuccess(_answer, { chatbotThreadId }, _result, { client }) {
       void road.feed(chatbotThreadId).refresh();
       void client.invalidateQueries({
-        queryKey: queryKeys.innerThoughtsByThreadId(chatbotThreadId),
+        queryKey: messageQueryKeys.innerThoughtsByThreadId(chatbotThreadId),
       });
     },
   });

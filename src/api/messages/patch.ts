@@ -13,6 +13,7 @@ import {
 } from './cachedRoom';
 import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
 import { changesUnderWay, startChange } from './MessageChanges';
+import { messageQueryKeys } from './queryKeys';
 import type { MessageAddress } from './requests';
 
 /** Other places where a message is cached: by itself, and in lists such as the bookmarks. */
@@ -22,11 +23,13 @@ const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
   ['innerThoughtsByThreadId'],
   ['chatbotMessages', threadId, 'asc'],
   ['chatbotMessages', threadId, 'desc'],
-  queryKeys.searchChatbotThreadMessage(threadId),
+  messageQueryKeys.searchChatbotThreadMessage(threadId),
 ];
 
 export function readRoom(cache: QueryClient, threadId: string): CachedRoom {
-  return cache.getQueryData<CachedRoom>(queryKeys.chatbotMessages({ threadId })) ?? emptyRoom;
+  return (
+    cache.getQueryData<CachedRoom>(messageQueryKeys.chatbotMessages({ threadId })) ?? emptyRoom
+  );
 }
 
 export function changeRoom(
@@ -36,7 +39,7 @@ export function changeRoom(
 ) {
   const room = readRoom(cache, threadId);
   const changed = change(room);
-  if (changed !== room) cache.setQueryData(queryKeys.chatbotMessages({ threadId }), changed);
+  if (changed !== room) cache.setQueryData(messageQueryKeys.chatbotMessages({ threadId }), changed);
 }
 
 /** A message as the service tells it, with what the person has changed in it since. */

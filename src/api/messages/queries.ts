@@ -10,12 +10,13 @@ import { useEffect } from 'react';
 import { queryKeys } from '../cache/queryKeys';
 import { emptyRoom, type CachedRoom } from './cachedRoom';
 import { readRoom } from './patch';
+import { messageQueryKeys } from './queryKeys';
 import { getChatbotMessage, type MessageAddress } from './requests';
 import { useMessageRoad } from './useMessageRoad';
 
 const chatbotRoom = (threadId: string) =>
   queryOptions<CachedRoom>({
-    queryKey: queryKeys.chatbotMessages({ threadId }),
+    queryKey: messageQueryKeys.chatbotMessages({ threadId }),
     // Only `RoomFeed` fills this entry. A query that fetched by itself would undo live events.
     queryFn: skipToken,
     structuralSharing: false,

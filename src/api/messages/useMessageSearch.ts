@@ -1,10 +1,10 @@
 import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { useAuthUserId } from '../session/authState';
 import type { ChatbotMessage } from './contract';
+import { messageQueryKeys } from './queryKeys';
 
 type MessageSearch = { chatbotThreadId: string; query: string; pageNo?: number };
 
@@ -28,7 +28,7 @@ const visible = ({ chatbotMessages }: { chatbotMessages: readonly ChatbotMessage
 /** Searches the messages of a room. What was found stays until the next search has succeeded. */
 export function useMessageSearch(chatbotThreadId: string) {
   const client = useQueryClient();
-  const queryKey = queryKeys.searchChatbotThreadMessage(chatbotThreadId);
+  const queryKey = messageQueryKeys.searchChatbotThreadMessage(chatbotThreadId);
   const { data: found = [] } = useQuery<ChatbotMessage[]>({ queryKey, queryFn: skipToken });
   const firstPage = useSearchChatbotThreadMessageMutation();
   const nextPage = useSearchChatbotThreadMessageMutation();

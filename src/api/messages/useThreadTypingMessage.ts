@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { messageQueryKeys } from './queryKeys';
 
-import { queryKeys } from '../cache/queryKeys';
 import { deviceDependencies } from './road/deviceDependencies';
 import { hasDrafts } from './road/DraftStore';
 
@@ -10,7 +10,7 @@ import { hasDrafts } from './road/DraftStore';
  */
 export function useThreadTypingMessage({ threadId }: { threadId: string }): boolean {
   const { data = false } = useQuery({
-    queryKey: queryKeys.threadTypingMessage(threadId),
+    queryKey: messageQueryKeys.threadTypingMessage(threadId),
     queryFn: () => hasDrafts(deviceDependencies, threadId),
     enabled: threadId !== '',
     // The composer writes each change into the cache itself. Only other browser tabs do not.

@@ -2,22 +2,22 @@ import { useQuery } from '@tanstack/react-query';
 
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUserId } from '../session/authState';
+import { noticeQueryKeys } from './queryKeys';
 import { getNoticeById, getNotices } from './requests';
 
 /** Each is cached by itself as well, so that it opens at once. */
 export const useNotices = ({ limit = 20 }: { limit?: number } = {}) =>
   useOffsetPages({
-    queryKey: queryKeys.notices({ limit }),
+    queryKey: noticeQueryKeys.notices({ limit }),
     fetchPage: (from) => getNotices({ limit, from }),
-    recordKey: ({ id }) => queryKeys.notice(id),
+    recordKey: ({ id }) => noticeQueryKeys.notice(id),
   });
 
 export const useNoticeById = ({ id }: { id: string }) =>
   useQuery({
-    queryKey: queryKeys.notice(id),
+    queryKey: noticeQueryKeys.notice(id),
     queryFn: () => getNoticeById({ id }),
     enabled: id !== '',
   });
@@ -26,7 +26,7 @@ export const useNoticeById = ({ id }: { id: string }) =>
 export function useHasNewNotices() {
   const uid = useAuthUserId();
   return useQuery({
-    queryKey: queryKeys.hasNewNotices(),
+    queryKey: noticeQueryKeys.hasNewNotices(),
     async queryFn() {
       const answer = await TesselSDKService.checkAnnouncements({ profile: uid, level: 0 });
       return answer.newAnnouncementsAvailable;

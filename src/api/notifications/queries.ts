@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUser } from '../session/authState';
 import { useUpdateUserMutation } from '../users/mutations';
+import { notificationQueryKeys } from './queryKeys';
 import { getNotifications } from './requests';
 
 export const useNotifications = ({ limit = 20 }: { limit?: number } = {}) =>
   useOffsetPages({
-    queryKey: queryKeys.notifications(),
+    queryKey: notificationQueryKeys.notifications(),
     fetchPage: (from) => getNotifications({ limit, from }),
   });
 

@@ -1,14 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyNovelApi } from '../retired/legacyNovelApi';
+import { novelQueryKeys } from './queryKeys';
 import type { ChatbotEpisode, EpisodeAddress } from './records';
 
 /** Newer comments of others come when the reader asks for them. */
 export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
   useCursorPages({
-    queryKey: queryKeys.chatbotEpisodeComments(address),
+    queryKey: novelQueryKeys.chatbotEpisodeComments(address),
     staleTime: 600_000,
     refetchOnWindowFocus: false,
     keepsPrevious: true,
@@ -29,10 +29,10 @@ export const useCreateChatbotEpisodeCommentMutation = (address: EpisodeAddress) 
       legacyNovelApi.createComment({ ...address, content }),
     onSuccess(_answer, _comment, _started, { client }) {
       client.setQueryData<ChatbotEpisode | null>(
-        queryKeys.chatbotEpisode(address),
+        novelQueryKeys.chatbotEpisode(address),
         (episode) => episode && { ...episode, commentCount: (episode.commentCount ?? 0) + 1 },
       );
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) });
+      void client.invalidateQueries({ queryKey: novelQueryKeys.chatbotEpisodeComments(address) });
     },
   });
 
@@ -44,7 +44,7 @@ export const useUpdateChatbotEpisodeCommentMutation = ({
     mutationFn: ({ content }: { content: string }) =>
       legacyNovelApi.updateComment({ ...address, commentId, content }),
     onSuccess: (_answer, _comment, _started, { client }) =>
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),
+      void client.invalidateQueries({ queryKey: novelQueryKeys.chatbotEpisodeComments(address) }),
   });
 
 export const useDeleteChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
@@ -53,5 +53,5 @@ export const useDeleteChatbotEpisodeCommentMutation = (address: EpisodeAddress) 
     mutationFn: ({ commentId }: { commentId: string }) =>
       legacyNovelApi.deleteComment({ ...address, commentId }),
     onSuccess: (_answer, _comment, _started, { client }) =>
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisodeComments(address) }),
+      void client.invalidateQueries({ queryKey: novelQueryKeys.chatbotEpisodeComments(address) }),
   });

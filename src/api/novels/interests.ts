@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyNovelInterestApi } from '../retired/legacyNovelInterestApi';
+import { novelQueryKeys } from './queryKeys';
 
 /** A novel that somebody keeps. */
 type ChatbotNovelInterest = { novelId: string };
@@ -9,7 +9,7 @@ type ChatbotNovelInterest = { novelId: string };
 /** The novels that the signed-in person keeps. */
 export const useMyChatbotNovelInterests = () =>
   useQuery({
-    queryKey: queryKeys.myChatbotNovelInterests(),
+    queryKey: novelQueryKeys.myChatbotNovelInterests(),
     queryFn: () => legacyNovelInterestApi.getMyChatbotNovelInterests(),
   });
 
@@ -19,8 +19,10 @@ const useInterestMutation = (change: (interest: ChatbotNovelInterest) => Promise
     mutationFn: change,
     onSettled(_answer, error, { novelId }, _started, { client }) {
       const isFresh = Promise.all([
-        client.invalidateQueries({ queryKey: queryKeys.myChatbotNovelInterests() }),
-        client.invalidateQueries({ queryKey: queryKeys.chatbotNovelInterestsByNovelId(novelId) }),
+        client.invalidateQueries({ queryKey: novelQueryKeys.myChatbotNovelInterests() }),
+        client.invalidateQueries({
+          queryKey: novelQueryKeys.chatbotNovelInterestsByNovelId(novelId),
+        }),
       ]);
       // Ends with the new list, which says whether the next press adds or removes. A failure is
       // told at once.

@@ -2,8 +2,8 @@ import { useMutation } from '@tanstack/react-query';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyNovelApi } from '../retired/legacyNovelApi';
+import { novelQueryKeys } from './queryKeys';
 import {
   type ChatbotHiddenEpisodeSession,
   type EpisodeAddress,
@@ -22,12 +22,12 @@ export const usePurchaseChatbotEpisodeMutation = () =>
     mutationFn: (reader: Reader) => legacyNovelApi.purchaseChatbotNovelEpisode(reader),
     onSuccess(_answer, reader, _started, { client }) {
       // Before the service is asked again, nobody may buy it a second time.
-      client.setQueryData(queryKeys.isChatbotEpisodePaidUser(reader), true);
+      client.setQueryData(novelQueryKeys.isChatbotEpisodePaidUser(reader), true);
     },
     onSettled(_answer, _error, { uid, ...address }, _started, { client }) {
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisode(address) });
+      void client.invalidateQueries({ queryKey: novelQueryKeys.chatbotEpisode(address) });
       void client.invalidateQueries({
-        queryKey: queryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
+        queryKey: novelQueryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
       });
     },
   });
@@ -39,13 +39,13 @@ export const usePurchaseChatbotEpisodeScriptMutation = () =>
     mutationFn: (script: Reader & { scriptId: string; selection: 0 }) =>
       legacyNovelApi.purchaseChatbotEpisodeScript(script),
     onSuccess(_answer, { selection: _, ...script }, _started, { client }) {
-      client.setQueryData(queryKeys.isChatbotEpisodeScriptPaidUser(script), true);
+      client.setQueryData(novelQueryKeys.isChatbotEpisodeScriptPaidUser(script), true);
     },
     onSettled(_answer, _error, { novelId, episodeId, scriptId, uid }, _started, { client }) {
       const address = { novelId, episodeId };
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotEpisode(address) });
+      void client.invalidateQueries({ queryKey: novelQueryKeys.chatbotEpisode(address) });
       void client.invalidateQueries({
-        queryKey: queryKeys.isChatbotEpisodeScriptPaidUser({ ...address, scriptId, uid }),
+        queryKey: novelQueryKeys.isChatbotEpisodeScriptPaidUser({ ...address, scriptId, uid }),
       });
     },
   });
@@ -53,7 +53,7 @@ export const usePurchaseChatbotEpisodeScriptMutation = () =>
 /** Nobody presses for this mark, so nobody is told when it fails. */
 export const useUpsertChatbotEpisodeViewedUserMutation = mutationHook(
   (reader: Reader) => legacyNovelApi.upsertChatbotEpisodeViewedUser(reader),
-  (reader) => [queryKeys.isChatbotEpisodeViewedUser(reader)],
+  (reader) => [novelQueryKeys.isChatbotEpisodeViewedUser(reader)],
   {},
 );
 
@@ -65,10 +65,12 @@ export const usePurchaseHiddenEpisodeHintMutation = () =>
     mutationFn: (hint: HintPurchase) => legacyNovelApi.purchaseEpisodeHintMulti(hint),
     onSuccess(_answer, { hintId, ...address }, _started, { client }) {
       client.setQueryData<ChatbotHiddenEpisodeSession | null>(
-        queryKeys.chatbotHiddenEpisodeSession(address),
+        novelQueryKeys.chatbotHiddenEpisodeSession(address),
         (session) => ({ ...session, [hintFlags[hintId]]: true }),
       );
     },
     onSettled: (_answer, _error, { hintId: _, ...address }, _started, { client }) =>
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotHiddenEpisodeSession(address) }),
+      void client.invalidateQueries({
+        queryKey: novelQueryKeys.chatbotHiddenEpisodeSession(address),
+      }),
   });

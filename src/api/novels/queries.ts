@@ -1,8 +1,8 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyNovelApi } from '../retired/legacyNovelApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
+import { novelQueryKeys } from './queryKeys';
 import {
   type ChatbotEpisode,
   type ChatbotNovel,
@@ -14,21 +14,21 @@ import {
 
 export const useChatbotNovelById = ({ novelId }: { novelId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotNovelById(novelId),
+    queryKey: novelQueryKeys.chatbotNovelById(novelId),
     queryFn: () => legacyNovelApi.getNovelById({ novelId }),
   });
 
 /** The novel whose main character this is. */
 export const useChatbotNovel = ({ chatbotId }: { chatbotId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotNovelsByChatbotId(chatbotId),
+    queryKey: novelQueryKeys.chatbotNovelsByChatbotId(chatbotId),
     queryFn: () => legacyNovelApi.getNovelByChatbotId({ chatbotId }),
   });
 
 /** All novels of an author, also those that nobody else sees yet. */
 export const useChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotNovelsByUserId({ userId }),
+    queryKey: novelQueryKeys.chatbotNovelsByUserId({ userId }),
     queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
     enabled: userId !== '',
   });
@@ -41,7 +41,7 @@ const publicOnes = (novels: ChatbotNovel[]) =>
 
 export const usePublicChatbotNovelsByUserId = ({ userId }: { userId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotNovelsByUserId({ userId, isPublic: true }),
+    queryKey: novelQueryKeys.chatbotNovelsByUserId({ userId, isPublic: true }),
     queryFn: () => legacyNovelApi.getNovelsByUserId({ userId }),
     select: publicOnes,
     enabled: userId !== '',
@@ -52,7 +52,7 @@ type EpisodeList = { novelId: string; orderDirectionStr?: EpisodeOrderDirection 
 /** The episodes that the person may see: unpublished ones are for the author and the team. */
 export const useChatbotEpisodes = ({ novelId, orderDirectionStr = 'asc' }: EpisodeList) =>
   useQuery({
-    queryKey: queryKeys.chatbotEpisodesByNovelId({ novelId, orderDirectionStr }),
+    queryKey: novelQueryKeys.chatbotEpisodesByNovelId({ novelId, orderDirectionStr }),
     async queryFn() {
       const asked: [Promise<ChatbotNovel | null>, Promise<ChatbotEpisode[]>] = [
         legacyNovelApi.getNovelById({ novelId }),
@@ -70,14 +70,14 @@ export const useChatbotEpisodes = ({ novelId, orderDirectionStr = 'asc' }: Episo
 
 export const useChatbotEpisode = (address: EpisodeAddress) =>
   useQuery({
-    queryKey: queryKeys.chatbotEpisode(address),
+    queryKey: novelQueryKeys.chatbotEpisode(address),
     queryFn: () => legacyNovelApi.getChatbotEpisode(address),
   });
 
 /** In the order in which they are played. */
 export const useChatbotEpisodeScripts = (address: EpisodeAddress) =>
   useQuery({
-    queryKey: queryKeys.chatbotEpisodeScriptsByEpisodeId(address),
+    queryKey: novelQueryKeys.chatbotEpisodeScriptsByEpisodeId(address),
     queryFn: () => legacyNovelApi.getScriptsByEpisodeId(address),
     enabled: address.novelId !== '' && address.episodeId !== '',
   });
@@ -89,14 +89,14 @@ const isComplete = ({ novelId, episodeId, uid }: Reader) =>
 
 export const useIsChatbotEpisodePaidUser = ({ uid, ...address }: Reader) =>
   useQuery({
-    queryKey: queryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
+    queryKey: novelQueryKeys.isChatbotEpisodePaidUser({ ...address, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodePaidUser({ ...address, userId: uid }),
     enabled: isComplete({ ...address, uid }),
   });
 
 export const useIsChatbotEpisodeViewedUser = ({ uid, ...address }: Reader) =>
   useQuery({
-    queryKey: queryKeys.isChatbotEpisodeViewedUser({ ...address, uid }),
+    queryKey: novelQueryKeys.isChatbotEpisodeViewedUser({ ...address, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodeViewedUser({ ...address, userId: uid }),
     enabled: isComplete({ ...address, uid }),
   });
@@ -107,13 +107,13 @@ export const useIsChatbotEpisodeScriptPaidUser = ({
   ...script
 }: Reader & { scriptId: string }) =>
   useQuery({
-    queryKey: queryKeys.isChatbotEpisodeScriptPaidUser({ ...script, uid }),
+    queryKey: novelQueryKeys.isChatbotEpisodeScriptPaidUser({ ...script, uid }),
     queryFn: () => legacyNovelApi.getIsChatbotEpisodeScriptPaidUser({ ...script, userId: uid }),
   });
 
 /** Nothing until the reader has bought a hint or heard the keyword. */
 export const useChatbotHiddenEpisodeSession = (address: EpisodeAddress) =>
   useQuery({
-    queryKey: queryKeys.chatbotHiddenEpisodeSession(address),
+    queryKey: novelQueryKeys.chatbotHiddenEpisodeSession(address),
     queryFn: () => legacyNovelApi.getChatbotHiddenEpisodeSession(address),
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+import { novelQueryKeys } from './queryKeys';
 
 /** What the service shows on the page of every novel. */
 export type ChatbotNovelSetting = {
@@ -14,7 +14,7 @@ export type ChatbotNovelSetting = {
 
 export const useChatbotNovelSetting = () =>
   useQuery({
-    queryKey: queryKeys.chatbotNovelSetting(),
+    queryKey: novelQueryKeys.chatbotNovelSetting(),
     queryFn: () => legacyAppSettingApi.getChatbotNovelSetting(),
     // The page waits for it.
     retry: false,

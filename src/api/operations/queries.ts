@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useAuthUserId } from '../session/authState';
+import { operationQueryKeys } from './queryKeys';
 import {
   getChatbotThreadSettings,
   getInvitationLimit,
@@ -14,7 +14,7 @@ const MINUTE = 60_000;
 /** The score at which each level of intimacy begins. */
 export const useChatbotThreadSettings = () =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadSettings(),
+    queryKey: operationQueryKeys.chatbotThreadSettings(),
     queryFn: async () => (await getChatbotThreadSettings()) ?? null,
     // Every room needs them, and they hardly ever change.
     staleTime: 60 * MINUTE,
@@ -22,13 +22,13 @@ export const useChatbotThreadSettings = () =>
 
 export const useRestrictedTime = () =>
   useQuery({
-    queryKey: queryKeys.restrictedTime(),
+    queryKey: operationQueryKeys.restrictedTime(),
     queryFn: getRestrictedTime,
     refetchInterval: MINUTE,
   });
 
 export const surveyBanners = queryOptions({
-  queryKey: queryKeys.surveyBanners(),
+  queryKey: operationQueryKeys.surveyBanners(),
   queryFn: getSurveyBanners,
 });
 
@@ -43,6 +43,6 @@ export function useShowSurveyBanners() {
 
 export const useInvitationLimit = () =>
   useQuery({
-    queryKey: queryKeys.invitationLimit(),
+    queryKey: operationQueryKeys.invitationLimit(),
     queryFn: async () => (await getInvitationLimit()) ?? null,
   });

@@ -1,11 +1,11 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import { patchRecord, removeRecord } from '../cache/patchRecord';
-import { queryKeys } from '../cache/queryKeys';
 import type { UserMultiProfile } from './contract';
+import { personaQueryKeys } from './queryKeys';
 import { createUserMultiProfile, deleteUserMultiProfile, updateUserMultiProfile } from './requests';
 
-const listKey = queryKeys.myMultiProfiles();
+const listKey = personaQueryKeys.myMultiProfiles();
 
 /**
  * After a failure, because the answer may have been lost although the change was made; else because
@@ -18,7 +18,7 @@ export const useCreateMyMultiProfileMutation = () =>
     meta: { failure: 'multiprofile.add.failed.message' },
     mutationFn: createUserMultiProfile,
     onSuccess(persona, _fields, _result, { client }) {
-      client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
+      client.setQueryData(personaQueryKeys.myMultiProfile(persona.id), persona);
       client.setQueryData<UserMultiProfile[]>(listKey, (personas) =>
         personas ? [...personas, persona] : personas,
       );
@@ -31,7 +31,7 @@ export const useUpdateMyMultiProfileMutation = () =>
     mutationFn: ({ profileId, data }: { profileId: string; data: UserMultiProfile }) =>
       updateUserMultiProfile({ profileId, profile: data }),
     onSuccess(_answer, { profileId, data }, _result, { client }) {
-      patchRecord(client, queryKeys.myMultiProfile(profileId), profileId, data);
+      patchRecord(client, personaQueryKeys.myMultiProfile(profileId), profileId, data);
       patchRecord(client, listKey, profileId, data);
     },
     onSettled: (_answer, _error, _change, _result, { client }) => refresh(client),
@@ -43,7 +43,7 @@ export const useDeleteMyMultiProfileMutation = () =>
     mutationFn: (profileId: string) => deleteUserMultiProfile({ profileId }),
     onSuccess(_answer, profileId, _result, { client }) {
       removeRecord(client, listKey, profileId);
-      client.setQueryData(queryKeys.myMultiProfile(profileId), null);
+      client.setQueryData(personaQueryKeys.myMultiProfile(profileId), null);
     },
     onSettled: (_answer, _error, _profileId, _result, { client }) => refresh(client),
   });

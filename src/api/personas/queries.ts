@@ -1,20 +1,20 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { nullIfGone } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
+import { personaQueryKeys } from './queryKeys';
 import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 
 /** The personas of the signed-in person. Each is also cached by itself. */
 export const useMyMultiProfiles = () =>
   useQuery({
-    queryKey: queryKeys.myMultiProfiles(),
+    queryKey: personaQueryKeys.myMultiProfiles(),
     async queryFn({ client, signal }) {
       const personas = await getUserMultiProfiles();
       // Called off, because the person has changed one of them meanwhile.
       if (signal.aborted) return personas;
       for (const persona of personas) {
-        client.setQueryData(queryKeys.myMultiProfile(persona.id), persona);
+        client.setQueryData(personaQueryKeys.myMultiProfile(persona.id), persona);
       }
       return personas;
     },
@@ -23,7 +23,7 @@ export const useMyMultiProfiles = () =>
 /** Null for a deleted persona, which threads and messages may still name. */
 export const useMyMultiProfileById = (profileId: string) =>
   useQuery<UserMultiProfile | null>({
-    queryKey: queryKeys.myMultiProfile(profileId),
+    queryKey: personaQueryKeys.myMultiProfile(profileId),
     queryFn: () => getUserMultiProfile({ profileId }).catch(nullIfGone),
     enabled: profileId !== '',
     // Only their owner can change them: here, which is written into the cache, or on another phone,

@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { followRecord, type LiveObserver } from '../live/followRecord';
 import type { UserPoint } from './contract';
+import { pointQueryKeys } from './queryKeys';
 
 type Needs = {
   cache: QueryClient;
@@ -26,7 +27,7 @@ export function followUserPoint({ cache, uid, listen, ask, after }: Needs): () =
       // The answer to a first request that is still on its way is older.
       void cache.cancelQueries({ queryKey });
       cache.setQueryData(queryKey, point);
-      cache.setQueryData(queryKeys.userPoint(uid), point);
+      cache.setQueryData(pointQueryKeys.userPoint(uid), point);
     },
   });
 }

@@ -8,6 +8,7 @@ import { useOffsetPages } from '../cache/useOffsetPages';
 import { useAuthUserId } from '../session/authState';
 import type { PointTransactionType } from './contract';
 import { followMyPoint } from './onBalanceTold';
+import { pointQueryKeys } from './queryKeys';
 import { getUserPoint, getUserPointTransactionsBy } from './requests';
 
 /** The balance of the signed-in person, kept current by live events. */
@@ -64,7 +65,7 @@ type HistoryOf = { uid: string; transactionType: PointTransactionType };
 export function useUserPointTransactionsBy({ uid, transactionType }: HistoryOf) {
   const { appLanguage: languageCode } = useTranslations();
   const history = useOffsetPages({
-    queryKey: queryKeys.userPointTransactions({ uid, transactionType, languageCode }),
+    queryKey: pointQueryKeys.userPointTransactions({ uid, transactionType, languageCode }),
     fetchPage: (from) => getUserPointTransactionsBy({ uid, transactionType, from, size: 20 }),
     enabled: uid !== '',
     refetchOnWindowFocus: false,

@@ -4,13 +4,13 @@ import { Platform } from 'react-native';
 import { isPaymentRefusal } from '@/platform/publisher-sdk/TesselSDKError';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
-import { queryKeys } from '../cache/queryKeys';
 import { onBalanceTold } from '../points/onBalanceTold';
 import { refreshBalance } from '../points/refreshBalance';
 import { getUserPointTransactionsBy } from '../points/requests';
 import { getAuthUser } from '../session/authState';
 import { atSessionEnd } from '../session/endSession';
 import { PurchaseRoad } from './PurchaseRoad';
+import { purchaseQueryKeys } from './queryKeys';
 import { createIapOrder } from './requests';
 
 const roads = new WeakMap<QueryClient, PurchaseRoad>();
@@ -32,7 +32,7 @@ function roadOf(client: QueryClient): PurchaseRoad {
       getUserPointTransactionsBy({ uid, transactionType: 'DEPOSIT', from: 0, size: 20 }),
     refresh(uid) {
       void refreshBalance(client, uid);
-      void client.invalidateQueries({ queryKey: queryKeys.iapProducts() });
+      void client.invalidateQueries({ queryKey: purchaseQueryKeys.iapProducts() });
     },
   });
   roads.set(client, road);

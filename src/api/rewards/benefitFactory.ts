@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { LanguageCode } from '../client/contract';
 import { legacyAppSettingApi } from '../retired/legacyAppSettingApi';
+import { rewardQueryKeys } from './queryKeys';
 
 /** One picture with words on it, in each language. */
 export type TranslatedPicture = Partial<Record<LanguageCode, { src: string }>> & {
@@ -18,6 +19,6 @@ export type BenefitFactorySetting = {
 
 export const useBenefitFactorySetting = () =>
   useQuery({
-    queryKey: ['benefitFactorySetting'],
+    queryKey: rewardQueryKeys.benefitFactorySetting(),
     queryFn: () => legacyAppSettingApi.getBenefitFactorySetting(),
   });

@@ -2,6 +2,7 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 
 import { queryKeys } from '../cache/queryKeys';
 import type { RewardPointId } from './contract';
+import { rewardQueryKeys } from './queryKeys';
 import { getDailyCheckIn, getRewardPointById } from './requests';
 
 const HOUR = 60 * 60 * 1000;
@@ -17,7 +18,7 @@ export const dailyCheckIn = queryOptions({
 
 const rewardPoint = (id: RewardPointId) =>
   queryOptions({
-    queryKey: queryKeys.rewardPoint(id),
+    queryKey: rewardQueryKeys.rewardPoint(id),
     queryFn: () => getRewardPointById(id),
     staleTime: ONE_LOOK,
   });

@@ -4,6 +4,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { legacyPointApi } from '../retired/legacyPointApi';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { useAuthUserId } from '../session/authState';
+import { rewardQueryKeys } from './queryKeys';
 
 /** The campaign with the wheel that is turned once a day. */
 export type DailyCheckInOperation = {
@@ -15,7 +16,7 @@ export type DailyCheckInOperation = {
 
 export const useDailyCheckInOperation = () =>
   useQuery({
-    queryKey: queryKeys.dailyCheckInOperation(),
+    queryKey: rewardQueryKeys.dailyCheckInOperation(),
     queryFn: () => legacyUserApi.getDailyCheckInOperation(),
   });
 

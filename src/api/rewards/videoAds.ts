@@ -1,12 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { useListened } from '../cache/useListened';
 import { isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import { refreshBalance } from '../points/refreshBalance';
 import { legacyPointApi } from '../retired/legacyPointApi';
 import { useAuthUserId } from '../session/authState';
+import { rewardQueryKeys } from './queryKeys';
 
 /** The rewards for videos that a person has got today. */
 export type DailyVideoAds = { count?: number; lastRewardedAt?: string | number };
@@ -16,7 +16,7 @@ const getToday = (uid: string) => legacyPointApi.getDailyVideoAds({ uid });
 export function useListenDailyVideoAds() {
   const uid = useAuthUserId();
   return useListened<DailyVideoAds | null>({
-    queryKey: queryKeys.dailyVideoAds(),
+    queryKey: rewardQueryKeys.dailyVideoAds(),
     queryFn: () => getToday(uid),
     listen: (onChange) => legacyPointApi.listenDailyVideoAds({ uid }, onChange),
     enabled: uid !== '',
@@ -30,7 +30,7 @@ export function useClaimRewardAd() {
   const uid = useAuthUserId();
   return useMutation<unknown>({
     mutationFn(_nothing, { client }) {
-      const known = client.getQueryData<DailyVideoAds | null>(queryKeys.dailyVideoAds());
+      const known = client.getQueryData<DailyVideoAds | null>(rewardQueryKeys.dailyVideoAds());
       return unlessDone(
         () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
         // A refused one may meet the count of another phone, and so does one without a count before.
@@ -43,7 +43,7 @@ export function useClaimRewardAd() {
     meta: { success: 'iapscreen.rewardmsgtxt' },
     async onSuccess(_answer, _nothing, _started, { client }) {
       void refreshBalance(client, uid);
-      await client.invalidateQueries({ queryKey: queryKeys.dailyVideoAds() });
+      await client.invalidateQueries({ queryKey: rewardQueryKeys.dailyVideoAds() });
     },
   });
 }

@@ -2,10 +2,10 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { Undo } from '../cache/patchRecord';
-import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { legacySceneApi } from '../retired/legacySceneApi';
 import type { ChatbotThreadScene } from './queries';
+import { sceneQueryKeys } from './queryKeys';
 
 type SceneAddress = { threadId: string; sceneId: string };
 type NewScene = { threadId: string; title: string; situationScript?: string };
@@ -13,7 +13,7 @@ type NewScene = { threadId: string; title: string; situationScript?: string };
 /** Nobody is offered another scene while this one begins. */
 function announceScene(client: QueryClient, { threadId }: NewScene): Undo {
   const latest = client.getQueryCache().find<Partial<ChatbotThreadScene> | null>({
-    queryKey: queryKeys.latestChatbotThreadScene(threadId),
+    queryKey: sceneQueryKeys.latestChatbotThreadScene(threadId),
   });
   const before = latest?.state.data;
   latest?.setState({ data: { ...before, status: 'ONGOING' } });
@@ -21,8 +21,8 @@ function announceScene(client: QueryClient, { threadId }: NewScene): Undo {
 }
 
 const listsOf = (threadId: string) => [
-  queryKeys.chatbotThreadScenes(threadId),
-  queryKeys.latestChatbotThreadScene(threadId),
+  sceneQueryKeys.chatbotThreadScenes(threadId),
+  sceneQueryKeys.latestChatbotThreadScene(threadId),
 ];
 
 /** The caller tells of a failure, since it also has the text that was not saved. */
@@ -36,7 +36,7 @@ export const useStartSceneMutation = () =>
   });
 
 const placesOf = ({ threadId, sceneId }: SceneAddress) => [
-  queryKeys.chatbotThreadScene({ threadId, sceneId }),
+  sceneQueryKeys.chatbotThreadScene({ threadId, sceneId }),
   ...listsOf(threadId),
 ];
 

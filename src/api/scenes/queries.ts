@@ -6,6 +6,7 @@ import { useCursorPages } from '../cache/useCursorPages';
 import { useChatbotMessageById } from '../messages/queries';
 import { getChatbotMessagesByThreadId } from '../messages/requests';
 import { legacySceneApi } from '../retired/legacySceneApi';
+import { sceneQueryKeys } from './queryKeys';
 
 /** A numbered chapter of a room. */
 export type ChatbotThreadScene = {
@@ -43,7 +44,7 @@ async function cacheSituations(client: QueryClient, threadId: string) {
 export function useChatbotThreadScenes(threadId: string) {
   const client = useQueryClient();
   return useCursorPages({
-    queryKey: queryKeys.chatbotThreadScenes(threadId),
+    queryKey: sceneQueryKeys.chatbotThreadScenes(threadId),
     enabled: threadId !== '',
     async fetchPage(startAfter) {
       const page = await legacySceneApi.getChatbotThreadScenes({ threadId, startAfter });
@@ -53,13 +54,13 @@ export function useChatbotThreadScenes(threadId: string) {
       }
       return { items: page.scenes, last: page.last };
     },
-    recordKey: ({ id: sceneId }) => queryKeys.chatbotThreadScene({ threadId, sceneId }),
+    recordKey: ({ id: sceneId }) => sceneQueryKeys.chatbotThreadScene({ threadId, sceneId }),
   });
 }
 
 export const useChatbotThreadScene = (threadId: string, sceneId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadScene({ threadId, sceneId }),
+    queryKey: sceneQueryKeys.chatbotThreadScene({ threadId, sceneId }),
     queryFn: () => legacySceneApi.getChatbotThreadScene({ threadId, sceneId }),
     enabled: threadId !== '' && sceneId !== '',
     // The list brings the scenes along; after a change they are asked for again.
@@ -75,7 +76,7 @@ export function useChatbotThreadSceneStartMessage(threadId: string, sceneId: str
 
 export const useListenLatestScene = (threadId: string) =>
   useQuery<ChatbotThreadScene | null>({
-    queryKey: queryKeys.latestChatbotThreadScene(threadId),
+    queryKey: sceneQueryKeys.latestChatbotThreadScene(threadId),
     async queryFn() {
       const scene: ChatbotThreadScene | undefined =
         await legacySceneApi.findLatestChatbotThreadScene({ threadId });

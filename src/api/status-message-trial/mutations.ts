@@ -1,8 +1,8 @@
 import { mutationHook } from '../cache/mutationHook';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyAutoStatusMessageApi } from '../retired/legacyAutoStatusMessageApi';
+import { statusMessageTrialQueryKeys } from './queryKeys';
 
-const application = () => [queryKeys.myAutoStatusMessageApplication()];
+const application = () => [statusMessageTrialQueryKeys.myAutoStatusMessageApplication()];
 
 export const useMyAutoStatusMessageApplicationMutation = mutationHook(
   (chatbotId: string) => legacyAutoStatusMessageApi.createAutoStatusMessageApplication(chatbotId),

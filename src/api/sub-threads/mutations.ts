@@ -1,19 +1,21 @@
 import { mutationHook } from '../cache/mutationHook';
 import { patchRecord } from '../cache/patchRecord';
-import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { legacySubThreadApi } from '../retired/legacySubThreadApi';
 import type { SubThreadMessage } from './queries';
+import { subThreadQueryKeys } from './queryKeys';
 
 type Run = { subThreadId: string };
 type MessageAddress = { subThreadId: string; messageId: string };
 
-const messagesOf = ({ subThreadId }: Run) => [queryKeys.subThreadMessages({ subThreadId })];
+const messagesOf = ({ subThreadId }: Run) => [
+  subThreadQueryKeys.subThreadMessages({ subThreadId }),
+];
 
 /** Marks a visit. Nobody pressed for it, so a failure is not told. */
 export const useUpdateChatbotSubThread = mutationHook(
   (change: Run & { data: { lastReadAt: Date } }) => legacySubThreadApi.updateSubThread(change),
-  () => [queryKeys.chatbotSubThreadsBy(['ONGOING'])],
+  () => [subThreadQueryKeys.chatbotSubThreadsBy(['ONGOING'])],
   {},
 );
 
@@ -33,15 +35,15 @@ export const useUpdateSubThreadMessageMutation = () =>
     change: (client, { subThreadId, messageId, message }) =>
       patchRecord<SubThreadMessage>(
         client,
-        queryKeys.subThreadMessages({ subThreadId }),
+        subThreadQueryKeys.subThreadMessages({ subThreadId }),
         messageId,
         { message },
       ),
     staleKeys: ({ subThreadId }) => [
       ...messagesOf({ subThreadId }),
-      queryKeys.chatbotSubThread({ subThreadId }),
+      subThreadQueryKeys.chatbotSubThread({ subThreadId }),
       // The lists of all statuses.
-      queryKeys.chatbotSubThreadsBy([]),
+      subThreadQueryKeys.chatbotSubThreadsBy([]),
     ],
   });
 

@@ -2,9 +2,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { fetchList } from '../cache/fetchList';
-import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacySubThreadApi } from '../retired/legacySubThreadApi';
+import { subThreadQueryKeys } from './queryKeys';
 
 /** Something to play through with a character. */
 export type ChatbotSituation = { id: string; title: string; goal: string };
@@ -34,25 +34,25 @@ export type SubThreadMessage = {
 
 export const useChatbotSituation = (situationId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotSituation({ situationId }),
+    queryKey: subThreadQueryKeys.chatbotSituation({ situationId }),
     queryFn: () => legacySubThreadApi.getChatbotSituationById(situationId),
     enabled: situationId !== '',
   });
 
 export const useChatbotSituations = (chatbotId: string) =>
   useQuery<ChatbotSituation[]>({
-    queryKey: queryKeys.chatbotSituations({ chatbotId }),
+    queryKey: subThreadQueryKeys.chatbotSituations({ chatbotId }),
     queryFn: ({ client }) =>
       fetchList<ChatbotSituation>(
         client,
         legacySubThreadApi.findChatbotSituationsByChatbotId({ chatbotId }),
-        ({ id: situationId }) => queryKeys.chatbotSituation({ situationId }),
+        ({ id: situationId }) => subThreadQueryKeys.chatbotSituation({ situationId }),
       ),
   });
 
 export const useChatbotSubThread = (subThreadId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotSubThread({ subThreadId }),
+    queryKey: subThreadQueryKeys.chatbotSubThread({ subThreadId }),
     queryFn: () => legacySubThreadApi.getChatbotSubThreadById(subThreadId),
     enabled: subThreadId !== '',
   });
@@ -60,12 +60,12 @@ export const useChatbotSubThread = (subThreadId: string) =>
 /** The signed-in person's runs, with all characters. */
 export const useMyChatbotSubThreadsBy = ({ status }: { status: ChatbotSubThreadStatus[] }) =>
   useQuery<ChatbotSubThread[]>({
-    queryKey: queryKeys.chatbotSubThreadsBy(status),
+    queryKey: subThreadQueryKeys.chatbotSubThreadsBy(status),
     queryFn: ({ client }) =>
       fetchList<ChatbotSubThread>(
         client,
         legacySubThreadApi.findMySubChatbotThreads(status),
-        ({ id: subThreadId }) => queryKeys.chatbotSubThread({ subThreadId }),
+        ({ id: subThreadId }) => subThreadQueryKeys.chatbotSubThread({ subThreadId }),
       ),
   });
 
@@ -75,7 +75,7 @@ const REPLY_PAUSE = 3_000;
 export function useSubThreadMessages({ subThreadId }: { subThreadId: string }) {
   const client = useQueryClient();
   const pages = useCursorPages({
-    queryKey: queryKeys.subThreadMessages({ subThreadId }),
+    queryKey: subThreadQueryKeys.subThreadMessages({ subThreadId }),
     async fetchPage(cursor) {
       const page: { messages: SubThreadMessage[]; last?: unknown } =
         await legacySubThreadApi.getSubThreadMessagesBySubThreadId({
@@ -92,8 +92,12 @@ export function useSubThreadMessages({ subThreadId }: { subThreadId: string }) {
   useEffect(() => {
     if (!isWaiting) return undefined;
     const timer = setInterval(() => {
-      void client.invalidateQueries({ queryKey: queryKeys.subThreadMessages({ subThreadId }) });
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotSubThread({ subThreadId }) });
+      void client.invalidateQueries({
+        queryKey: subThreadQueryKeys.subThreadMessages({ subThreadId }),
+      });
+      void client.invalidateQueries({
+        queryKey: subThreadQueryKeys.chatbotSubThread({ subThreadId }),
+      });
     }, REPLY_PAUSE);
     return () => clearInterval(timer);
   }, [client, isWaiting, subThreadId]);

@@ -8,6 +8,7 @@ import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
+import { threadQueryKeys } from './queryKeys';
 import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 import { withUpdatesUnderWay } from './withUpdatesUnderWay';
@@ -121,7 +122,7 @@ export const findMyChatbotThreads = (client: QueryClient) =>
 /** What a person has set for the look of one room. The service keeps nothing of it. */
 export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string }) =>
   useQuery({
-    queryKey: queryKeys.chatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
+    queryKey: threadQueryKeys.chatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
     queryFn: () =>
       legacyChatbotThreadApi.getChatbotThreadDisplaySetting({ chatbotThreadId: threadId }),
     enabled: threadId !== '',
@@ -130,6 +131,6 @@ export const useChatbotThreadDisplaySetting = ({ threadId }: { threadId: string 
 /** The threads of all people, for the team. */
 export const useAllChatbotThreads = () =>
   useQuery({
-    queryKey: queryKeys.allChatbotThreads(),
+    queryKey: threadQueryKeys.allChatbotThreads(),
     queryFn: () => legacyChatbotThreadApi.findChatbotThreads(),
   });

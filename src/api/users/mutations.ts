@@ -6,6 +6,7 @@ import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
 import type { User, UserUpdate } from './contract';
 import { patchOwnUser } from './patch';
+import { userQueryKeys } from './queryKeys';
 import { updateUser } from './requests';
 
 function signedInId(): string {
@@ -76,8 +77,8 @@ export const useRequestInvitationDynamicLink = () =>
 
 const refreshAppearance = (client: QueryClient) =>
   Promise.all([
-    client.invalidateQueries({ queryKey: queryKeys.userAppearanceMode() }),
-    client.invalidateQueries({ queryKey: queryKeys.userSystemAppearanceMode() }),
+    client.invalidateQueries({ queryKey: userQueryKeys.userAppearanceMode() }),
+    client.invalidateQueries({ queryKey: userQueryKeys.userSystemAppearanceMode() }),
   ]);
 
 /** Draws the app light or dark for good. Nothing keeps the choice, so it always fails. */

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
+import { userQueryKeys } from './queryKeys';
 import { getUser } from './requests';
 
 const ONE_MINUTE = 60_000;
@@ -25,20 +26,20 @@ export function useUserById({ userId }: { userId: string }) {
 /** Creators whom the service has checked. */
 export const useVerifiedUsers = () =>
   useQuery({
-    queryKey: queryKeys.verifiedUsers(),
+    queryKey: userQueryKeys.verifiedUsers(),
     queryFn: () => legacyUserApi.getVerifiedUser(),
   });
 
 /** Whether the person has chosen to have the app light or dark. */
 export const useUserHasAppearanceMode = () =>
   useQuery({
-    queryKey: queryKeys.userHasAppearanceMode(),
+    queryKey: userQueryKeys.userHasAppearanceMode(),
     queryFn: () => legacyUserApi.hasAppearanceMode(),
   });
 
 /** Whether the app follows the system's colour scheme. */
 export const useUserSystemAppearanceMode = () =>
   useQuery({
-    queryKey: queryKeys.userSystemAppearanceMode(),
+    queryKey: userQueryKeys.userSystemAppearanceMode(),
     queryFn: () => legacyUserApi.getSystemAppearanceMode(),
   });

@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { queryKeys } from '../cache/queryKeys';
 import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotVoiceApi } from '../retired/legacyChatbotVoiceApi';
 import { useAuthUserId } from '../session/authState';
 import { ChatbotVoiceUnlockStatus, type UnlockedChatbotVoice, type VoiceAddress } from './queries';
+import { voiceQueryKeys } from './queryKeys';
 
 type VoiceOfPerson = VoiceAddress & { userId: string };
 
@@ -26,10 +26,10 @@ export function usePurchaseChatbotVoiceMutation() {
       ),
     onSuccess(_answer, { chatbotId, voiceId }, _result, { client }) {
       client.setQueryData<UnlockedChatbotVoice | null>(
-        queryKeys.unlockedChatbotVoice({ chatbotId, voiceId, userId }),
+        voiceQueryKeys.unlockedChatbotVoice({ chatbotId, voiceId, userId }),
         (unlocked) => unlocked && { ...unlocked, status: ChatbotVoiceUnlockStatus.purchased },
       );
-      void client.invalidateQueries({ queryKey: queryKeys.chatbotVoice(chatbotId, voiceId) });
+      void client.invalidateQueries({ queryKey: voiceQueryKeys.chatbotVoice(chatbotId, voiceId) });
     },
   });
 }

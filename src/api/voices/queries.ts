@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { fetchList } from '../cache/fetchList';
-import { queryKeys } from '../cache/queryKeys';
 import { legacyChatbotVoiceApi } from '../retired/legacyChatbotVoiceApi';
 import { useAuthUserId } from '../session/authState';
+import { voiceQueryKeys } from './queryKeys';
 
 /** A recorded call of a character. */
 export type ChatbotVoice = {
@@ -35,18 +35,18 @@ export type VoiceAddress = { chatbotId: string; voiceId: string };
 
 export const useChatbotVoices = (chatbotId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotVoices(chatbotId),
+    queryKey: voiceQueryKeys.chatbotVoices(chatbotId),
     queryFn: ({ client }) =>
       fetchList<ChatbotVoice>(
         client,
         legacyChatbotVoiceApi.getChatbotVoicesByChatbotId(chatbotId),
-        ({ id }) => queryKeys.chatbotVoice(chatbotId, id),
+        ({ id }) => voiceQueryKeys.chatbotVoice(chatbotId, id),
       ),
   });
 
 export const useChatbotVoice = (chatbotId: string, voiceId: string) =>
   useQuery({
-    queryKey: queryKeys.chatbotVoice(chatbotId, voiceId),
+    queryKey: voiceQueryKeys.chatbotVoice(chatbotId, voiceId),
     queryFn: () => legacyChatbotVoiceApi.getChatbotVoiceByVoiceId({ chatbotId, voiceId }),
   });
 
@@ -55,7 +55,7 @@ export function useUnlockedChatbotVoice({ chatbotId, voiceId }: VoiceAddress) {
   const userId = useAuthUserId();
   const by = { chatbotId, voiceId, userId };
   return useQuery({
-    queryKey: queryKeys.unlockedChatbotVoice(by),
+    queryKey: voiceQueryKeys.unlockedChatbotVoice(by),
     queryFn: () => legacyChatbotVoiceApi.getUnlockedChatbotVoiceByVoiceId(by),
     enabled: userId !== '',
   });

@@ -6,6 +6,7 @@ import type { PointTransactionType } from '../points/contract';
 import { RemoteConfigService, getShowableLanguages } from '../remote-config/RemoteConfigService';
 import { legacyWalletApi } from '../retired/legacyWalletApi';
 import { useAuthUserId } from '../session/authState';
+import { walletQueryKeys } from './queryKeys';
 
 /** The tickets with which a person may chat instead of paying jam. */
 export type UserWallet = { ticketCount?: number };
@@ -57,7 +58,7 @@ export function useInfiniteChatTicketHistory({
 }) {
   const userId = useAuthUserId();
   return useCursorPages<ChatTicketTransaction>({
-    queryKey: queryKeys.chatTicketHistories({ transactionType }),
+    queryKey: walletQueryKeys.chatTicketHistories({ transactionType }),
     enabled: userId !== '',
     keepsPrevious: true,
     async fetchPage(startAfter) {

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { messageQueryKeys } from '@/api/messages/queryKeys';
 
-import { queryKeys } from '../../cache/queryKeys';
 import type { NewChatbotMessage } from '../contract';
 import { upsertMessage } from '../patch';
 import { joinTexts, withoutText } from './composerText';
@@ -226,7 +226,7 @@ export class Composer {
     this.outgoing = outgoing;
     void this.draftStore?.save({ text, outgoing });
     this.cache.setQueryData(
-      queryKeys.threadTypingMessage(this.threadId),
+      messageQueryKeys.threadTypingMessage(this.threadId),
       hasUnsentText({ text, outgoing }),
     );
     this.listeners.forEach((listener) => listener());

@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { messageQueryKeys } from '@/api/messages/queryKeys';
 
 import { queryKeys } from '../../cache/queryKeys';
 import { isMissing, isRefusal } from '../../client/ApiError';
@@ -64,7 +65,7 @@ export class RoomFeed {
     if (this.followers === 1) void this.refresh();
     const leave = followRecord<MessageNotice>({
       cache,
-      queryKey: queryKeys.chatbotMessages({ threadId }),
+      queryKey: messageQueryKeys.chatbotMessages({ threadId }),
       after: dependencies.after,
       // Events between the first fetch and the start of the subscription were missed.
       ask: () => this.refresh(),

@@ -1,0 +1,5 @@
+export const chatbotSettingQueryKeys = {
+  chatbotSettingOperation: () => ['chatbotSettingOperation'],
+  chatbotSettingDraftsByChatbotId: () => ['chatbotSettingDraftsByChatbotId'],
+  chatbotSettingsByChatbotId: (chatbotId: string) => ['chatbotSettings', chatbotId],
+};

@@ -1,0 +1,3 @@
+export const contentPointQueryKeys = {
+  contentPoint: (id: string) => ['contentPoint', id],
+};

@@ -1,0 +1,1 @@
+export const eventPageQueryKeys = { eventPage: (eventId: string) => ['EventPage', eventId] };

@@ -1,0 +1,3 @@
+export const feedbackQueryKeys = {
+  messageFeedback: (by: { messageId: string }) => ['messageFeedback', by],
+};

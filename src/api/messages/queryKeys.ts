@@ -1,0 +1,36 @@
+type Messages = { threadId: string; orderBy?: string; types?: readonly string[] };
+type MessageAddress = { threadId: string; messageId: string };
+
+export const messageQueryKeys = {
+  nextChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
+    ['nextChatbotMessages', threadId, messageId],
+  ],
+  innerThoughtsByThreadId: (id: string) => ['innerThoughtsByThreadId', id],
+  searchChatbotThreadMessage: (id: string) => ['searchChatbotThreadMessage', id],
+  chatbotMessagesFromTo: (by: { threadId: string; from?: number; to?: number }) => [
+    'chatbotMessagesFromTo',
+    by,
+  ],
+  chatbotThreadBookmark: (by: { threadId: string; bookmarkSortBy: 'asc' | 'desc' }) => [
+    'chatbotThreadBookmark',
+    by,
+  ],
+  /**
+   * Parts that are left out matter: the key with the thread's id alone holds the messages of its
+   * room.
+   */
+  chatbotMessages: ({ threadId, orderBy, types }: Messages) => [
+    'chatbotMessages',
+    threadId,
+    orderBy,
+    types,
+  ],
+  threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],
+  variantChatbotMessages: (by: MessageAddress & { variantCollectionName: string }) => [
+    'variantChatbotMessages',
+    by.threadId,
+    by.messageId,
+    by.variantCollectionName,
+  ],
+  messageTestById: (by: { messageTestId: string }) => ['messageTest', by],
+};

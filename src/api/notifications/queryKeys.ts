@@ -1,0 +1,3 @@
+export const notificationQueryKeys = {
+  notifications: () => ['notifications'],
+};

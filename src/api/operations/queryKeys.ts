@@ -1,0 +1,6 @@
+export const operationQueryKeys = {
+  chatbotThreadSettings: () => ['chatbotThreadSettings'],
+  restrictedTime: () => ['restrictedTime'],
+  surveyBanners: () => ['surveyBanners'],
+  invitationLimit: () => ['invitationLimit'],
+};

@@ -1,0 +1,4 @@
+export const personaQueryKeys = {
+  myMultiProfiles: () => ['myMultiProfiles'],
+  myMultiProfile: (id: string) => ['myMultiProfile', id],
+};

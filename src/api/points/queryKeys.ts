@@ -1,0 +1,7 @@
+export const pointQueryKeys = {
+  userPoint: (id: string) => ['userPoint', id],
+  userPointTransactions: (by: { uid: string; transactionType: string; languageCode: string }) => [
+    'userPointTransactions',
+    by,
+  ],
+};

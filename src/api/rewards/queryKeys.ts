@@ -1,0 +1,6 @@
+export const rewardQueryKeys = {
+  benefitFactorySetting: () => ['benefitFactorySetting'],
+  dailyVideoAds: () => ['dailyVideoAds'],
+  dailyCheckInOperation: () => ['dailyCheckInOperation'],
+  rewardPoint: (rewardId: string) => ['rewardPoints', rewardId],
+};

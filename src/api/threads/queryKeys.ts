@@ -1,0 +1,7 @@
+export const threadQueryKeys = {
+  chatbotThreadDisplaySetting: (by: { chatbotThreadId: string }) => [
+    'chatbotThreadDisplaySetting',
+    by,
+  ],
+  allChatbotThreads: () => ['chatbotThreads', 'all'],
+};

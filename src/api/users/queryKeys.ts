@@ -1,0 +1,6 @@
+export const userQueryKeys = {
+  userAppearanceMode: () => ['userAppearanceMode'],
+  userSystemAppearanceMode: () => ['userSystemAppearanceMode'],
+  verifiedUsers: () => ['verifiedUsers'],
+  userHasAppearanceMode: () => ['userHasAppearanceMode'],
+};

@@ -1,0 +1,3 @@
+export const walletQueryKeys = {
+  chatTicketHistories: (by: { transactionType: string }) => ['chatTicketHistories', by],
+};
