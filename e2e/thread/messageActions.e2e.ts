@@ -98,6 +98,26 @@ test('copies, likes and bookmarks a reply', async ({ page, service, signIn, cont
     .toBeNull();
 });
 
+test('a bookmark or a like that could not be saved goes back, and says so', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const words = '지갑은 챙겨 나왔으렷다?';
+  const told = page.getByRole('alert').filter({ hasText: '잠시 후 다시 시도해 주세요.' });
+  await service.fault({ method: 'PUT', path: '/chatbot-messages', status: 502 });
+
+  await chooseFor(page, words, '북마크 하기');
+  await expect(told).toBeVisible();
+  await expect(told).toBeHidden();
+  await bubble(page, words).dblclick({ delay: 55 });
+  await expect(told).toBeVisible();
+  await expect(
+    messages(page).filter({ hasText: words }).getByRole('img', { name: '좋아요 표시함' }),
+  ).toBeHidden();
+});
+
 test('an edit that the service refuses comes back with its reason', async ({
   page,
   service,

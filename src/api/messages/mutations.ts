@@ -1,6 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
+import type { MutationMeta } from '../cache/mutationMeta';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
+import { isRevived } from '../retired/retired';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
 import { changesUnderWay } from './MessageChanges';
 import { beginChange, removeMessage, showChanges } from './patch';
@@ -25,8 +27,9 @@ export function useCreateChatbotMessageMutation() {
 type MessageChange = MessageAddress & ChatbotMessageUpdate;
 
 /** Shows the change at once. If it fails, it is undone and the caller gets the error. */
-export const useUpdateChatbotMessageMutation = () =>
+export const useUpdateChatbotMessageMutation = (meta?: MutationMeta) =>
   useMutation({
+    meta,
     mutationFn(change: MessageChange, { client }) {
       const send = () => updateChatbotMessage(change);
       return changesUnderWay(client, change.messageId)?.sendInTurn(send) ?? send();
@@ -112,6 +115,9 @@ export function usePurchaseInnerThoughtsMutation() {
     },
   });
 }
+
+/** Its operation is retired: a button for it would never help anybody. */
+export const canRetryChatMessage = () => isRevived('retryChatMessage');
 
 export function useRetryChatMessage() {
   const road = useMessageRoad();

@@ -5,8 +5,7 @@ import { useUpdateChatbotMessageMutation } from './mutations';
 /** Likes a reply, or takes the like back. The likes of others stay. */
 export function useHandleMessageLike(threadId: string) {
   const userId = useAuthUserId();
-  // Says nothing of a failure: the mark is seen to go back.
-  const { mutate } = useUpdateChatbotMessageMutation();
+  const { mutate } = useUpdateChatbotMessageMutation({ failure: 'error' });
   return ({ id: messageId, likedBy = [] }: ChatbotMessage) => {
     const others = likedBy.filter((id) => id !== userId);
     mutate({

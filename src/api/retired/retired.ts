@@ -38,6 +38,8 @@ const answers = new Map<string, unknown>();
 /** Makes an operation answer again, with this value or with what this function returns. */
 export const answerWith = (name: string, answer: unknown) => void answers.set(name, answer);
 
+export const isRevived = (name: string) => answers.has(name);
+
 const revivable =
   (name: string, operation: (...args: unknown[]) => unknown) =>
   (...args: unknown[]) => {

@@ -14,7 +14,7 @@ export type RoomActions = {
   /** Resolves when the service has answered or the person has cancelled. */
   handlePressAbort?: (message: ChatbotMessage) => Promise<void>;
   /** Another try for a message that got no answer. */
-  handlePressRetry?: (message: ChatbotMessage) => Promise<void>;
+  handlePressRetry?: (message: ChatbotMessage) => Promise<unknown>;
   /** What the character thinks, from the button of a system message. */
   onPressInnerThoughts?: (message: ChatbotMessage) => Promise<void>;
 };

@@ -2,10 +2,10 @@ import type { ChatbotMessage } from '@/api/messages/contract';
 import { useUpdateChatbotMessageMutation } from '@/api/messages/mutations';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
-/** Sets or removes the bookmark of a message. A failure is seen: the mark goes back. */
+/** Sets or removes the bookmark of a message. */
 export function useHandleMessageBookmark() {
   const { threadId } = useChatbotThreadStateContext();
-  const { mutate } = useUpdateChatbotMessageMutation();
+  const { mutate } = useUpdateChatbotMessageMutation({ failure: 'error' });
   return {
     handleMessageBookmark: ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
       mutate({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null }),

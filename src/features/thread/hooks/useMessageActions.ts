@@ -1,5 +1,9 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
-import { useAbortChatbotMessageMutation, useRetryChatMessage } from '@/api/messages/mutations';
+import {
+  canRetryChatMessage,
+  useAbortChatbotMessageMutation,
+  useRetryChatMessage,
+} from '@/api/messages/mutations';
 import { useComposer } from '@/api/messages/useComposer';
 import { useHandleMessageLike } from '@/api/messages/useHandleMessageLike';
 import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
@@ -23,7 +27,7 @@ type MessageActionsOptions = {
 };
 
 /** All that can be done about the messages of a room. Changes come back as live events. */
-export function useMessageActions({ onPressDelete }: MessageActionsOptions): Required<RoomActions> {
+export function useMessageActions({ onPressDelete }: MessageActionsOptions): RoomActions {
   const { threadId } = useChatbotThreadStateContext();
   const composer = useComposer(threadId);
   const { handleCopyText } = useHandleMessageCopy();
@@ -68,9 +72,9 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Req
         console.error('A reply could not be stopped', error),
       );
     },
-    async handlePressRetry({ id: messageId }) {
-      await retryMessage({ chatbotThreadId: threadId, messageId });
-    },
+    handlePressRetry: canRetryChatMessage()
+      ? ({ id: messageId }) => retryMessage({ chatbotThreadId: threadId, messageId })
+      : undefined,
     onPressInnerThoughts,
   };
 }
