@@ -111,7 +111,18 @@ test('21 messages are too many; a picture that cannot be made is told, and nothi
   await next(page).click();
   await expect(page.getByText('잠시 후 다시 시도해 주세요.')).toBeVisible();
   await expect(page.getByText('선택 해제(20)')).toBeVisible();
+
+  await page.evaluate(() => {
+    const refuse = async () => {
+      throw new DOMException('Nobody takes it', 'DataError');
+    };
+    Object.assign(navigator, { canShare: () => true, share: refuse });
+  });
+  await next(page).click();
+  await expect(page.getByText('공유하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
+  await expect(page.getByText('선택 해제(20)')).toBeVisible();
   await expect(review).toBeHidden();
+  await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));
   await savedPicture(page);
   await expect(review).toBeVisible();
 });

@@ -33,8 +33,7 @@ export function CapturableMessageListItem({
   const speaker = speakerOf(message, { chatbotId, userId, multiProfileId });
   return (
     <Message
-      // A reply that is still being written shows the text it has so far.
-      message={{ ...message, bookmarkedAt: null, status: 'COMPLETED' }}
+      message={{ ...message, bookmarkedAt: null }}
       look={look}
       avatar={
         isMasked ? <UserIcon size={AVATAR} /> : <SpeakerIcon speaker={speaker} size={AVATAR} />

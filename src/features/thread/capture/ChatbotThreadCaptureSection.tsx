@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 
-import type { ChatbotMessage } from '@/api/messages/contract';
 import { useRoomFact } from '@/api/messages/queries';
 import { type MessageLook, plainPalettes } from '@/ui/chat/messageLook';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
@@ -10,9 +9,7 @@ import { Palette } from '@/ui/theme/palette';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 import { CapturableMessageListItem } from './CapturableMessageListItem';
-
-const isDrawn = ({ type, status }: ChatbotMessage) =>
-  type === 'user' || type === 'environment' || (type === 'assistant' && status !== 'ABORTED');
+import { isInPicture } from './isInPicture';
 
 type ChatbotThreadCaptureSectionProps = {
   selectedMessageIds: readonly string[];
@@ -29,7 +26,7 @@ export function ChatbotThreadCaptureSection({
 }: ChatbotThreadCaptureSectionProps) {
   const { threadId, chatbotId } = useChatbotThreadStateContext();
   const messages = useRoomFact(threadId, ({ items }) =>
-    items.filter((message) => selectedMessageIds.includes(message.id) && isDrawn(message)),
+    items.filter((message) => selectedMessageIds.includes(message.id) && isInPicture(message)),
   );
   const look: MessageLook = {
     ...useRoomLook(),

@@ -25,7 +25,7 @@ export function useCapture({
     isSheetShown: selectMode === 'capture' && selectedMessageIds.length >= 2,
     async share() {
       const picture = await coverWhile(handleCapture);
-      if (picture) await shareImage(picture);
+      if (!picture || !(await shareImage(picture))) return;
       void handleRequestStoreReview();
       resetSelectedMessages();
     },

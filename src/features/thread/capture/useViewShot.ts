@@ -28,13 +28,14 @@ export function useViewShot() {
       return captureRef.current ? viewPicture.draw(captureRef.current) : undefined;
     },
 
-    /** Never fails: the person reads why nothing was shared. */
-    async shareImage(address: string) {
+    /** Answers whether it worked. If not, the person has been told. */
+    async shareImage(address: string): Promise<boolean> {
       try {
         await sharePicture(address);
+        return true;
       } catch (error) {
-        const reason = error instanceof Error ? error.message : String(error);
-        toast.showError(error, { message: `Error: ${reason}` });
+        toast.showError(error, { message: translations['ui.share_failed'] });
+        return false;
       }
     },
 

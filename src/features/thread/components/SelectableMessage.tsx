@@ -2,13 +2,18 @@ import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RoomMessage } from '@/api/messages/cachedRoom';
+import { useChatbotName } from '@/entities/character/useChatbotName';
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
 import { plainText } from '@/ui/chat/plainText';
 import { Touchable } from '@/ui/controls/Touchable';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 
+import { isInPicture } from '../capture/isInPicture';
 import type { MessageSelector } from '../hooks/useMessageSelector';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 /** Null while nobody selects messages, so that the rows do not render with every new message. */
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
@@ -21,30 +26,48 @@ type SelectableMessageProps = {
 /** While messages are selected, a layer above each one takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {
   const selector = use(MessageSelectorContext);
-  const isOutside =
-    selector?.selectMode === 'capture'
-      ? // The picture leaves system messages out, so it neither begins nor ends with one.
-        message.type === 'system'
-      : // The service does not have it yet: deleted only here, it would still be sent and paid for.
-        message.isUnconfirmed;
-  const isSelected = selector?.selectedMessageIds.includes(message.id) ?? false;
   return (
     <View>
       <BlockableArea isRow isBlocked={selector !== null}>
         {children}
       </BlockableArea>
-      {selector && (
-        <Touchable
-          role="checkbox"
-          aria-checked={isSelected}
-          aria-label={plainText(message.message ?? '')}
-          disabled={isOutside}
-          onPress={() => selector.handleSelectMessages(message)}
-          style={[styles.layer, !isSelected && styles.dark]}
-        />
-      )}
+      {selector && <SelectionLayer message={message} selector={selector} />}
     </View>
   );
+}
+
+type SelectionLayerProps = {
+  message: RoomMessage;
+  selector: MessageSelector;
+};
+
+function SelectionLayer({ message, selector }: SelectionLayerProps) {
+  const label = useMessageInWords(message);
+  const isOutside =
+    selector.selectMode === 'capture'
+      ? // The picture neither begins nor ends with what it leaves out.
+        !isInPicture(message)
+      : // The service does not have it yet: deleted only here, it would still be sent and paid for.
+        message.isUnconfirmed;
+  const isSelected = selector.selectedMessageIds.includes(message.id);
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isSelected}
+      aria-label={label}
+      disabled={isOutside}
+      onPress={() => selector.handleSelectMessages(message)}
+      style={[styles.layer, !isSelected && styles.dark]}
+    />
+  );
+}
+
+/** What it says, or what it is where it says nothing. */
+function useMessageInWords({ message = '', status }: RoomMessage) {
+  const { translations } = useTranslations();
+  const name = useChatbotName(useChatbotThreadStateContext().chatbotId);
+  if (status === 'PROCESSING') return fillPlaceholders(translations['ui.message.typing'], { name });
+  return plainText(message) || translations['ui.photo'];
 }
 
 const styles = StyleSheet.create({
