@@ -1,4 +1,4 @@
-import { composer, send } from '../steps/room';
+import { composer, send, sendButton } from '../steps/room';
 import { button, expect, type Page, test } from '../test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
@@ -139,7 +139,7 @@ test('several chats are picked out and deleted together', async ({ page, service
   );
 });
 
-test('after a visit the row shows what was said last, and that something is unsent', async ({
+test('after a visit the row shows at once what was said last, and that something is unsent', async ({
   page,
   service,
 }) => {
@@ -147,6 +147,9 @@ test('after a visit the row shows what was said last, and that something is unse
   const visited = button(page, /haruka|반가워/);
   await expect(visited.getByLabel('읽지 않음')).toBeVisible();
   await visited.click();
+  await expect(sendButton(page)).toBeVisible();
+  // Nobody tells the list.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 502 });
   await send(page, '안녕');
   await expect(page.getByText('반가워!', { exact: true })).toBeVisible();
   await composer(page).fill('그리고');

@@ -3,6 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { readRoom } from '@/api/messages/patch';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
+import { showLastMessage } from '@/api/threads/showLastMessage';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { readUntil } from '../readUntil';
@@ -35,10 +36,12 @@ export function useSessionMarks({ threadId, canBegin }: Visit) {
       chatbotThreadId: threadId,
       data: { lastReadAt: lastReadAt(), languageCode, sessionStartedAt: Date.now() },
     });
-    return () =>
+    return () => {
+      showLastMessage(cache, threadId);
       mutate({
         chatbotThreadId: threadId,
         data: { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() },
       });
+    };
   }, [mutate, cache, threadId, languageCode, hasBegun, isInFront]);
 }
