@@ -231,6 +231,55 @@ test('a room whose messages come while another screen covers it is whole afterwa
   await expect(messages(page).last()).toBeInViewport();
 });
 
+test('another try is offered for an unanswered message only where it can help', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.putRecord('chatbot-messages', 'unanswered', {
+    chatbotThreadId: 'room-miho',
+    type: 'user',
+    reserveMessageStatus: 'SUCCESS',
+    message: '거기 있어요?',
+    createdAt: Date.now(),
+  });
+  const lastMessage = { id: 'unanswered', text: '거기 있어요?', createdAt: Date.now() };
+  await service.patchRecord('chatbot-threads', 'room-miho', { lastMessage });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const unanswered = messages(page).filter({ hasText: '거기 있어요?' });
+  const retry = unanswered.getByRole('button', { name: '다시 시도' });
+  await expect(unanswered).toBeVisible();
+  await expect(retry).toBeHidden();
+
+  await answer(page, { retryChatMessage: {} });
+  await back(page).click();
+  await enterRoom(page, 'room-miho');
+  await expect(retry).toBeVisible();
+});
+
+test('a picture that cannot be loaded says so, and is there after another try', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const imageUrl = `${service.address}/static/images/creator.png`;
+  await service.putRecord('chatbot-messages', 'picture', {
+    chatbotThreadId: 'room-miho',
+    type: 'assistant',
+    status: 'COMPLETED',
+    imageUrl,
+    createdAt: Date.now(),
+  });
+  await service.fault({ path: '/static/images/creator.png', status: 502 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const retry = messages(page).last().getByRole('button', { name: '불러오지 못했어요.' });
+  await expect(retry).toBeVisible();
+  await service.clearFaults();
+  await retry.click();
+  await expect(messages(page).last().getByRole('img', { name: '사진' })).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
 test('a stopped answer goes, and the next message can be sent', async ({
   page,
   service,

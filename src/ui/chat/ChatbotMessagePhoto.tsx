@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
-import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Palette } from '@/ui/theme/palette';
+
+import { MessagePicture } from './MessagePicture';
 
 type ChatbotMessagePhotoProps = {
   message: { photoUrls?: string[] };
@@ -11,18 +11,11 @@ type ChatbotMessagePhotoProps = {
 
 /** The photos of a message, each shown whole. */
 export function ChatbotMessagePhoto({ message, style }: ChatbotMessagePhotoProps) {
-  const { translations } = useTranslations();
   if (!message.photoUrls?.length) return null;
   return (
     <View style={[styles.photos, style]}>
       {message.photoUrls.map((url) => (
-        <RemoteImage
-          key={url}
-          uri={url}
-          fit="contain"
-          label={translations['ui.photo']}
-          style={styles.photo}
-        />
+        <MessagePicture key={url} uri={url} style={styles.photo} />
       ))}
     </View>
   );

@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { RemoteImage } from '@/ui/display/RemoteImage';
 import { lineBreaks } from '@/ui/text/lineBreaks';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { useScriptFont } from '@/ui/text/useScriptFont';
 import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
+import { MessagePicture } from './MessagePicture';
 import { messageText } from './messageText';
 import {
   type Block,
@@ -67,10 +67,9 @@ function BlockView({ block, look }: { block: Block; look: TextLook }) {
       return <Text style={paragraphStyle(block.spans)}>{drawSpans(block.spans, look)}</Text>;
     case 'picture':
       return (
-        <RemoteImage
+        <MessagePicture
           uri={block.address}
-          fit="contain"
-          label={block.description}
+          label={block.description || undefined}
           style={styles.picture}
         />
       );

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
-import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Markdown } from './Markdown';
 import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
+import { MessagePicture } from './MessagePicture';
 import { tidyReply } from './tidyReply';
 import { TypingIndicator } from './TypingIndicator';
 
@@ -27,14 +27,7 @@ export function MessageContent({ message, look, speaker, sender = '' }: MessageC
     return <TypingIndicator color={softText} label={label} />;
   }
   if (isCharacter && message.imageUrl) {
-    return (
-      <RemoteImage
-        uri={message.imageUrl}
-        fit="contain"
-        label={translations['ui.photo']}
-        style={styles.picture}
-      />
-    );
+    return <MessagePicture uri={message.imageUrl} style={styles.picture} />;
   }
   const written = message.message ?? '';
   return (

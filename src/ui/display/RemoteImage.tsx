@@ -9,6 +9,7 @@ export function RemoteImage({
   keeps = 'center',
   label,
   blurRadius,
+  onError,
   style,
 }: RemoteImageProps) {
   return (
@@ -19,6 +20,7 @@ export function RemoteImage({
       accessible={Boolean(label)}
       accessibilityLabel={label}
       blurRadius={blurRadius}
+      onError={onError}
       style={style}
     />
   );

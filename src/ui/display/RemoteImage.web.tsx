@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { RemoteImageProps } from './RemoteImageProps';
@@ -18,8 +19,10 @@ export function RemoteImage({
   keeps = 'center',
   label,
   blurRadius,
+  onError,
   style,
 }: RemoteImageProps) {
+  useLoadFailure(uri, onError);
   const picture: Picture = {
     // JSON and CSS escape texts in the same way.
     backgroundImage: uri ? `url(${JSON.stringify(uri)})` : undefined,
@@ -34,6 +37,21 @@ export function RemoteImage({
       style={[styles.picture, picture, style]}
     />
   );
+}
+
+/** Backgrounds do not tell that they could not be loaded, an image with the same address does. */
+function useLoadFailure(uri: string | null | undefined, onError?: () => void) {
+  const tell = useEffectEvent(() => onError?.());
+  const isWatched = onError !== undefined;
+  useEffect(() => {
+    if (!uri || !isWatched) return undefined;
+    const image = new Image();
+    image.onerror = () => tell();
+    image.src = uri;
+    return () => {
+      image.onerror = null;
+    };
+  }, [uri, isWatched]);
 }
 
 const picture: ViewStyle & Record<`background${'Repeat' | 'Origin'}`, string> = {

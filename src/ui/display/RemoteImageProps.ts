@@ -10,5 +10,6 @@ export type RemoteImageProps = {
   label?: string;
   /** In points, for pictures that only stand behind something. */
   blurRadius?: number;
+  onError?: () => void;
   style?: StyleProp<ImageStyle>;
 };

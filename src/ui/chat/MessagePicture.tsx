@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { Touchable } from '@/ui/controls/Touchable';
+import { RemoteImage } from '@/ui/display/RemoteImage';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Palette } from '@/ui/theme/palette';
+
+type MessagePictureProps = {
+  uri: string;
+  /** What it shows. */
+  label?: string;
+  style: StyleProp<ImageStyle>;
+};
+
+/** A picture in a message, shown whole. One that cannot be loaded says so, and a press tries again. */
+export function MessagePicture({ uri, label, style }: MessagePictureProps) {
+  const { translations } = useTranslations();
+  const [hasFailed, setFailed] = useState(false);
+  if (!hasFailed) {
+    return (
+      <RemoteImage
+        uri={uri}
+        fit="contain"
+        label={label ?? translations['ui.photo']}
+        onError={() => setFailed(true)}
+        style={style}
+      />
+    );
+  }
+  return (
+    <View style={style}>
+      <Touchable onPress={() => setFailed(false)} style={styles.failure}>
+        <ThemedText variant="p12" color={Palette.base._80} style={styles.centred}>
+          {translations['ui.load_failed']}
+        </ThemedText>
+        <ThemedText variant="h12" color={Palette.base._100} style={styles.centred}>
+          {translations['ui.retry']}
+        </ThemedText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: Palette.base._10,
+  },
+  centred: { textAlign: 'center' },
+});
