@@ -38,7 +38,7 @@ export const fixedTexts = {
     invitation: {
       question: '您是通过好友邀请注册的吗？',
       offer: '注册后24小时内输入邀请码并完成实名认证，\n即可获得{amount}果酱！',
-      prompt: '您是通过好友邀请注册的吗？\n输入邀请码并完成实名认证，即可获得{amount}果酱！',
+      prompt: '您是通过好友邀请注册的吗？\n输入邀请码并完成实名认证，\n即可获得{amount}果酱！',
       placeholder: '输入邀请码',
       identify: {
         title: '实名认证',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { getChatbotFieldByLanguage } from '@/api/chatbots/getChatbotFieldByLanguage';
+import { useTagsByIds } from '@/api/hashtags/queries';
 import { useAuthUser } from '@/api/session/authState';
 import { useUserById } from '@/api/users/queries';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
@@ -60,10 +61,8 @@ export function ChatbotProfileHeader({
     getChatbotFieldByLanguage(chatbot, language, field) ?? '';
   const isPublic = chatbot.scope === 'PUBLIC';
   const [badge] = isPublic ? (chatbot.badges ?? []) : [];
-  const hasTags = (isPublic || isPreviewMode) && Boolean(chatbot.hashtagNames?.length);
   const age = textOf('age');
   const job = textOf('job');
-  const description = textOf('description');
   const onPicture = tokens['text-grayscale-onStrong'];
 
   return (
@@ -99,20 +98,38 @@ export function ChatbotProfileHeader({
           </LinearGradient>
         </View>
       </View>
-      {(hasTags || description !== '') && (
-        <View style={[styles.body, { backgroundColor: tokens['base-grayscale-background'] }]}>
-          {hasTags && (
-            <ChatbotTagSection
-              chatbot={chatbot}
-              textVariant="p13"
-              showLegacy={!isPublic || isPreviewMode}
-              from="profile"
-              style={styles.tags}
-            />
-          )}
-          <Description chatbot={chatbot} text={description} />
-        </View>
+      <BelowPicture
+        chatbot={chatbot}
+        description={textOf('description')}
+        isPreviewMode={isPreviewMode}
+      />
+    </View>
+  );
+}
+
+type BelowPictureProps = { chatbot: Chatbot; description: string; isPreviewMode: boolean };
+
+/** Its hashtags, and what it says. */
+function BelowPicture({ chatbot, description, isPreviewMode }: BelowPictureProps) {
+  const { tokens } = useAppearance();
+  const { scope, hashtagNames = [] } = chatbot;
+  const isPublic = scope === 'PUBLIC';
+  const showsAsWritten = !isPublic || isPreviewMode;
+  const { data: knownTags = hashtagNames } = useTagsByIds(showsAsWritten ? [] : hashtagNames);
+  const hasTags = (isPublic || isPreviewMode) && knownTags.length > 0;
+  if (!hasTags && description === '') return null;
+  return (
+    <View style={[styles.body, { backgroundColor: tokens['base-grayscale-background'] }]}>
+      {hasTags && (
+        <ChatbotTagSection
+          chatbot={chatbot}
+          textVariant="p13"
+          showLegacy={showsAsWritten}
+          from="profile"
+          style={styles.tags}
+        />
       )}
+      <Description chatbot={chatbot} text={description} />
     </View>
   );
 }

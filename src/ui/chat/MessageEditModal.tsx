@@ -34,6 +34,7 @@ function MessageEditModalBody({
     <EditTextCard
       {...options}
       draft={draft?.message}
+      hasOtherChanges={reason !== ''}
       onSubmit={(message) => void resolveAndHide(hideReason ? { message } : { message, reason })}
       onClose={hide}
     >

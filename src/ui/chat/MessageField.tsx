@@ -194,7 +194,7 @@ function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
       {limit < Infinity && (
         <ThemedText
           variant="p12"
-          color={length >= limit ? legible(Palette.alert._50, background._30) : text._50}
+          color={length > limit ? legible(Palette.alert._50, background._30) : text._50}
         >
           {`${length} / ${limit}`}
         </ThemedText>

@@ -6,6 +6,8 @@ type ButtonRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const GAP = 10;
+
 /**
  * Buttons of equal width side by side. If a label needs more than half of the row, they stand one
  * below the other.
@@ -19,7 +21,13 @@ export function ButtonRow({ children, style }: ButtonRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: 10 },
-  // Two of these and the gap fit into the narrowest card.
-  slot: { flexGrow: 1, minWidth: '47%', maxWidth: '100%' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'stretch',
+    rowGap: 10,
+    marginHorizontal: -GAP / 2,
+  },
+  // Exactly half of the row, which a gap of the row itself would not allow.
+  slot: { flexGrow: 1, minWidth: '50%', maxWidth: '100%', paddingHorizontal: GAP / 2 },
 });

@@ -43,7 +43,7 @@ type EditTextCardProps = {
   onClose: () => void;
   /** Stands between the field and the button, such as a second field or a switch. */
   children?: ReactNode;
-  /** Something in `children` was changed. */
+  /** Something in `children` was changed, which a tap beside the card must not throw away. */
   hasOtherChanges?: boolean;
 } & EditTextOptions;
 
@@ -76,7 +76,7 @@ export function EditTextCard({
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
-  const isChanged = text !== defaultValue || hasOtherChanges;
+  const isChanged = text !== defaultValue;
   const isEmpty = answer.length < minLength;
   const canSubmit = !isTooLong && !isEmpty && (mayStayTheSame || isChanged);
   const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
@@ -87,8 +87,8 @@ export function EditTextCard({
     <ModalCard
       width={320}
       onRequestClose={onClose}
-      // A tap beside the card does not close it once the text was changed.
-      onBackdropPress={isChanged ? undefined : onClose}
+      // A tap beside the card does not close it once something was changed.
+      onBackdropPress={isChanged || hasOtherChanges ? undefined : onClose}
       style={styles.card}
       footer={
         <Button

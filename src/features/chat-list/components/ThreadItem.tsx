@@ -34,7 +34,7 @@ export function ThreadItem({ thread, ...appearance }: ThreadItemProps) {
             {title}
           </ThemedText>
           <View style={[styles.level, { backgroundColor: tokens['base-primary-strong'] }]}>
-            <ThemedText variant="Hd10" color={tokens['text-grayscale-onStrong']}>
+            <ThemedText variant="h10" color={tokens['text-grayscale-onStrong']}>
               {findText(translations, `readable_intimacy_${intimacyLevel}`)}
             </ThemedText>
           </View>
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1 },
-  level: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 1, borderRadius: 10 },
+  level: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 10 },
 });

@@ -17,7 +17,8 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 type ThreadsSettingMenuButtonProps = {
   selectedId: ThreadSortType | undefined;
   onSelect: (id: ThreadSortType) => void;
-  onEditMode: () => void;
+  /** Nothing while there is no chat to select. */
+  onEditMode: (() => void) | undefined;
 };
 
 const sortTypes = ['latest', 'unread'] as const;
@@ -85,8 +86,12 @@ export function ThreadsSettingMenuButton({
                 />
               ))}
             </ChoiceGroup>
-            <Divider style={styles.line} />
-            <Row title={translations.edit} onPress={closeAnd(onEditMode)} style={styles.item} />
+            {onEditMode && (
+              <>
+                <Divider style={styles.line} />
+                <Row title={translations.edit} onPress={closeAnd(onEditMode)} style={styles.item} />
+              </>
+            )}
           </View>
         </ModalWindow>
       )}

@@ -71,7 +71,7 @@ export function ChatbotScreen() {
               <ThreadsSettingMenuButton
                 selectedId={sortType}
                 onSelect={setSortType}
-                onEditMode={begin}
+                onEditMode={threads?.length ? begin : undefined}
               />
               <IconButton
                 name="search"

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRewardPoint } from '@/api/rewards/queries';
 import { useClaimRewardAd, useListenDailyVideoAds } from '@/api/rewards/videoAds';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -28,7 +29,7 @@ const USUAL = { pointAmount: 3, dailyLimit: 10 };
 
 /** Gives jam for a video, once a minute and some times a day. */
 export function VideoReward() {
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const { data: reward } = useRewardPoint('VIDEO_AD');
   const { data: today, isLoading } = useListenDailyVideoAds();
   const { mutateAsync: claim, isPending } = useClaimRewardAd();
@@ -50,7 +51,9 @@ export function VideoReward() {
       await claim();
     } catch (error) {
       const failed = translations['iapscreen.rewardfailedmsgtxt'];
-      toast.showError(error, { message: `${failed} ${errorSentence(error, translations)}` });
+      toast.showError(error, {
+        message: `${failed}${wordGap(appLanguage)}${errorSentence(error, translations)}`,
+      });
     }
   }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -19,15 +19,16 @@ export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
   const navigation = useScreenNavigation();
   const userId = useAuthUserId();
   const width = useAppWidth();
-  const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
 
   if (!chatbot) return null;
   if (chatbot.initSituation && chatbot.greetingMessage) {
     return (
-      <View style={[styles.frame, { height: height - 2 * top - bottom - 150 }]}>
-        <View style={CARD_STYLE(width)}>
-          <PlainRecommendationListItem chatbot={chatbot} isPreview hideInput />
+      <View style={[styles.frame, { marginBottom: -bottom }]}>
+        <View style={styles.whole}>
+          <View style={CARD_STYLE(width)}>
+            <PlainRecommendationListItem chatbot={chatbot} isPreview hideInput />
+          </View>
         </View>
       </View>
     );
@@ -61,7 +62,9 @@ export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { marginTop: 5, boxShadow: '0 0 7px rgba(0,0,0,0.05)' },
+  // Down to the end of the page, below the button and the phone's own bar.
+  frame: { flexGrow: 1, marginTop: 5, boxShadow: '0 0 7px rgba(0,0,0,0.05)' },
+  whole: StyleSheet.absoluteFill,
   nothing: { alignItems: 'center', gap: 10, paddingTop: 50, paddingHorizontal: 24 },
   text: { textAlign: 'center' },
   button: { marginTop: 10 },

@@ -2,6 +2,7 @@ import { useChatModeById } from '@/api/chat-modes/queries';
 import { useFinishSceneMutation, useStartSceneMutation } from '@/api/scenes/mutations';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useChatbotThread } from '@/api/threads/queries';
+import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
@@ -16,7 +17,7 @@ const STORY_MODE = 'SAGA';
 
 /** Starts, ends and renames the scenes of a room. */
 export function useSceneActions(threadId: string) {
-  const { translations } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
   const navigation = useScreenNavigation();
   const { show: askForTitle } = useAsyncModal(BottomSheetInputModal);
   const confirm = useConfirm();
@@ -38,7 +39,10 @@ export function useSceneActions(threadId: string) {
           draft: draft?.text,
         }),
       async save({ text }) {
-        await startScene({ threadId, title: text || `(${translations.no_title})` });
+        await startScene({
+          threadId,
+          title: text || inBrackets(appLanguage, translations.no_title),
+        });
         enterStoryMode();
         navigation.navigate('ChatbotThreadCreateSceneModal', { threadId, from: 'scene' });
       },

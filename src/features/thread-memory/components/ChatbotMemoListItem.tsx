@@ -21,7 +21,7 @@ export function ChatbotMemoListItem({ memory, onOpenMenu }: ChatbotMemoListItemP
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const [card, fold] = isSummary(memory)
-    ? (['base-primary-light', 'base-primary-vague'] as const)
+    ? (['base-primary-light', 'base-primary-medium'] as const)
     : (['base-grayscale-shadow', 'base-grayscale-medium'] as const);
   const foldColors = {
     borderTopColor: tokens[fold],

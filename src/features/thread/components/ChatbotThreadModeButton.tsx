@@ -19,7 +19,7 @@ type ChatbotThreadModeButtonProps = {
 /** Shows the chat mode of a thread, and lets the person choose another. */
 export function ChatbotThreadModeButton({ chatbotThreadId }: ChatbotThreadModeButtonProps) {
   const { translations } = useTranslations();
-  const { modeId, chatMode, handleShowModeSelector } = useThreadSettingActions({
+  const { modeId, chatMode, isModeLoading, handleShowModeSelector } = useThreadSettingActions({
     threadId: chatbotThreadId,
   });
   const { screen } = useThreadAppTheme();
@@ -27,8 +27,10 @@ export function ChatbotThreadModeButton({ chatbotThreadId }: ChatbotThreadModeBu
   const color = legible(accentOf(useAtomValue(appThemeAtom)), screen.background._10);
   const title =
     modeId && chatMode !== null
-      ? (chatMode?.title ?? '')
+      ? // It could not be loaded. The dialog tries again.
+        (chatMode?.title ?? translations['app.chatting.mode'])
       : translations['chatbotthreadmodebutton.noneselectlabel'];
+  if (isModeLoading) return null;
 
   return (
     <Touchable

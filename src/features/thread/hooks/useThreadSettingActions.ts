@@ -25,6 +25,7 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
     modeId,
     /** Null if it is not offered any more, undefined until it is known. */
     chatMode: mode.data,
+    isModeLoading: !chatbotThread || mode.isLoading,
     /** True only when the service has answered: after a failed request the mode is unknown. */
     isModeMissing: chatbotThread !== undefined && !isChatbotThreadFetching && !(modeId && isServed),
     handleShowModeSelector() {
