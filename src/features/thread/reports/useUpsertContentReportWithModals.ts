@@ -5,13 +5,14 @@ import {
   useUpsertContentReport,
 } from '@/api/reports/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
-import { askOrNull } from '@/ui/dialogs/asyncModals';
-import { type ReasonChoice, ReasonModal } from '@/ui/dialogs/ReasonModal';
+import type { ReasonChoice } from '@/ui/dialogs/ReasonModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useReportModal } from '@/ui/dialogs/useReportModal';
 import { useReword } from '@/ui/dialogs/useReword';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { ChattingContextReportInputModal } from './ChattingContextReportInputModal';
-import { innerThoughtsReasons, isContextReason, messageReasonsFor } from './reportReasons';
+import { InnerThoughtsReportReason, isContextReason, messageReasonsFor } from './reportReasons';
 
 export type ReportRequest = {
   targetType: Extract<ContentTargetType, 'InnerThoughts' | 'ChatbotMessages' | 'GroupChatMessages'>;
@@ -28,27 +29,12 @@ export type ReportRequest = {
 /** Reports something that a character wrote, once the person has said what is wrong with it. */
 export function useUpsertContentReportWithModals() {
   const { translations } = useTranslations();
-  const { show: showReasons } = useAsyncModal(ReasonModal);
   const { show: showContextForm } = useAsyncModal(ChattingContextReportInputModal);
   const { mutateAsync: report } = useUpsertContentReport();
   const { mutateAsync: reportContext } = useChattingContextReportCreateMutation();
   const reword = useReword();
-
-  const askForReason = (
-    { targetType, messageModelType }: ReportRequest,
-    draft?: ReasonChoice,
-  ): Promise<ReasonChoice> => {
-    const isThoughts = targetType === 'InnerThoughts';
-    const reasons = isThoughts ? innerThoughtsReasons : messageReasonsFor(messageModelType);
-    return showReasons({
-      title: translations[`${isThoughts ? 'innerthoughts' : 'chatbotmessage'}reportmodal.title`],
-      subTitle: isThoughts ? undefined : translations['chatbotmessagereportmodal.desc'],
-      reportReasons: reasons.map(({ key, textKey }) => ({ key, title: translations[textKey] })),
-      etcPlaceholder: translations['innerthoughtsreportmodal.placeholder'],
-      buttonText: translations['chatbotmessagereportmodal.reportbtn'],
-      draft,
-    });
-  };
+  const askAndSend = useReportModal();
+  const toast = useToast();
 
   const sendContext = (request: ReportRequest, { reason, reasonType }: ReasonChoice) =>
     reword<Pick<ChattingContextReport, 'reasonDetail' | 'expectedAnswer'>>({
@@ -70,15 +56,19 @@ export function useUpsertContentReportWithModals() {
     });
 
   async function handlePressReport(request: ReportRequest) {
-    const choice = await askOrNull(askForReason(request));
-    if (!choice) return;
-    if (isContextReason(choice.reasonType)) return sendContext(request, choice);
-    const { targetType, targetId } = request;
-    await reword<ReasonChoice>({
-      // The first answer is there already. After a failure the person finds it in the dialog.
-      ask: async (draft) => (draft ? askForReason(request, draft) : choice),
-      save: ({ reason }) => report({ targetType, targetId, reason }),
-      success: translations['chatbotmessagereportmodal.onsuccess'],
+    const { targetType, targetId, messageModelType } = request;
+    const isThoughts = targetType === 'InnerThoughts';
+    await askAndSend({
+      title: translations[`${isThoughts ? 'innerthoughts' : 'chatbotmessage'}reportmodal.title`],
+      subTitle: isThoughts ? undefined : translations['chatbotmessagereportmodal.desc'],
+      reasons: isThoughts ? InnerThoughtsReportReason : messageReasonsFor(messageModelType),
+      etcPlaceholder: translations['innerthoughtsreportmodal.placeholder'],
+      buttonText: translations['chatbotmessagereportmodal.reportbtn'],
+      async send(choice) {
+        if (isContextReason(choice.reasonType)) return sendContext(request, choice);
+        await report({ targetType, targetId, reason: choice.reason });
+        toast.show({ message: translations['chatbotmessagereportmodal.onsuccess'] });
+      },
     });
   }
   return { handlePressReport };
