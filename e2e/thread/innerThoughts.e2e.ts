@@ -1,5 +1,5 @@
-import { openRoom, type Visitor } from '../steps/room';
-import { expect, type Page, tapBesideDialog, test } from '../test';
+import { enterRoom, openRoom, type Visitor } from '../steps/room';
+import { back, button, expect, type Page, tapBesideDialog, test } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -114,6 +114,34 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
     targetId: id,
     reason: '너무 솔직해요',
   });
+});
+
+test('thoughts that are refused after their list was left wait in the room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const thoughts = { innerThoughts: '사실은 기다렸다.', isInnerThoughtsPaid: true };
+  const id = await openThoughts({ page, service, signIn }, thoughts);
+  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
+  await service.fault({ ...edits, status: 400, delayMs: 1_500 });
+  await button(page, '수정하기').last().click();
+  await dialog(page).getByRole('button', { name: '수정하기' }).click();
+  const field = dialog(page).getByRole('textbox');
+  const complete = dialog(page).getByRole('button', { name: '완료' });
+  await field.fill('하나도 안 기다렸다.');
+  await complete.click();
+  await back(page).click();
+  await back(page).click();
+  await expect(page.getByRole('alert')).toContainText('고친 내용을 저장하지 못했어요.');
+  await expect(dialog(page)).toBeHidden();
+
+  await enterRoom(page, threadId);
+  await expect(field).toHaveValue('하나도 안 기다렸다.');
+  await complete.click();
+  await expect
+    .poll(() => service.record('chatbot-messages', id))
+    .toMatchObject({ innerThoughts: '하나도 안 기다렸다.' });
 });
 
 test('while a reply is being written, only unlocked thoughts can be read', async ({

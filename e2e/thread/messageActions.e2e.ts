@@ -189,6 +189,29 @@ test('an edit that is refused after its room was left waits there', async ({
     .toMatchObject({ modified: true });
 });
 
+test('an edit that is refused while the next message is written takes no letter of it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
+  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 800 });
+  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await dialog.getByRole('textbox', { name: '메시지 교정하기' }).fill('별이 좀 많다.');
+  await dialog.getByRole('button', { name: '완료' }).click();
+
+  await composer(page).pressSequentially('내일은 어디로 갈까', { delay: 50 });
+  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
+  await page.keyboard.type('요?');
+  await expect(dialog.getByRole('textbox', { name: '메시지 교정하기' })).toHaveValue(
+    '별이 좀 많다.',
+  );
+  await page.keyboard.press('Escape');
+  await expect(composer(page)).toHaveValue('내일은 어디로 갈까요?');
+});
+
 test('deletes a situation at once, and chosen messages together', async ({
   page,
   service,

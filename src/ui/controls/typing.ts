@@ -11,6 +11,11 @@ const noteLetter = () => {
   lastLetterAt = Date.now();
 };
 
+/** Whoever answers a dialog has ended what they were typing there. */
+export const endTyping = () => {
+  lastLetterAt = -Infinity;
+};
+
 /** Every text field calls it with each change that a person makes to its text. */
 export const TypingContext = createContext(noteLetter);
 

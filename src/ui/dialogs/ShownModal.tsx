@@ -24,11 +24,11 @@ function useIsCovered(screen: Screen | undefined): boolean {
  * closes, and a text that was typed waits until its screen is back.
  */
 export function ShownModal({ showing }: { showing: Showing }) {
-  const { screen, isUnasked, isOpen, appearance, draw, hide, abandon } = showing;
+  const { screen, isUnasked, hasDraft, isOpen, appearance, draw, hide, abandon } = showing;
   const { translations } = useTranslations();
   const toast = useToast();
   const isCovered = useIsCovered(screen);
-  const hasText = useRef(showing.hasDraft);
+  const hasText = useRef(hasDraft);
   const noteLetter = use(TypingContext);
 
   const leave = useEffectEvent(() => {
@@ -49,7 +49,8 @@ export function ShownModal({ showing }: { showing: Showing }) {
 
   return (
     <AppearanceContext value={appearance}>
-      <ShowingContext value={{ screen, isCovered, isUnasked }}>
+      {/* A text that was refused comes back by itself. */}
+      <ShowingContext value={{ screen, isCovered, isUnasked: isUnasked || hasDraft }}>
         <TypingContext value={type}>
           <DialogGuard onFailure={fail}>{draw(isOpen)}</DialogGuard>
         </TypingContext>

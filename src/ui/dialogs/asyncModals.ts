@@ -2,6 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { atom, type useStore } from 'jotai';
 import type { ReactNode } from 'react';
 
+import { endTyping } from '@/ui/controls/typing';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 type Store = ReturnType<typeof useStore>;
@@ -126,7 +127,11 @@ export function showModal<Params extends object, Answer>(
     };
     const dismiss = (reason: string) => void settle(() => reject(new ModalDismissed(reason)));
     const operations: AsyncModalProps<Answer> = {
-      resolveAndHide: (answer) => settle(() => resolve(answer)),
+      resolveAndHide: (answer) =>
+        settle(() => {
+          endTyping();
+          resolve(answer);
+        }),
       rejectAndHide: (reason) => dismiss(reason || 'Unknown'),
       hide: () => dismiss('resolve 없이 hide 됐습니다.'),
     };

@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { untilTypingRests } from '@/ui/controls/typing';
 import { useTellFailure } from '@/ui/toasts/useTellFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -18,12 +19,16 @@ type Rewording<Answer> = {
   success?: string;
 };
 
-/** A screen that people may leave before their text is saved. */
+/** What people may leave before their text is saved: one screen, or several with the same `id`. */
 export type RewordingPlace = { id: string; name: string };
 
 const beingSaved = new Set<string>();
+/** Each part of the screen in front that rewords something, by the id of its place. */
+const partsInFront = new Set<{ placeId: string }>();
 /** Dialogs with texts that were refused after the person had left, by the id of their place. */
 const waiting = new Map<string, (() => Promise<unknown>)[]>();
+
+const isInFront = (id: string) => [...partsInFront].some(({ placeId }) => placeId === id);
 
 async function reopen(placeId: string) {
   const dialogs = waiting.get(placeId) ?? [];
@@ -33,19 +38,23 @@ async function reopen(placeId: string) {
 
 /**
  * Changes a text in a dialog. If it could not be saved, the person is told and the dialog opens again
- * with it, until they cancel. With a `place`, the dialog waits for those who have gone elsewhere.
+ * with it, until they cancel. It takes no letters that are meant for another field. With a `place`,
+ * it waits for those who have gone elsewhere.
  * Answers whether it was saved.
  */
 export function useReword(place?: RewordingPlace) {
   const { translations } = useTranslations();
   const toast = useToast();
   const tellFailure = useTellFailure();
-  const navigation = useNavigation();
   const isHere = useIsFocused();
   const placeId = place?.id ?? '';
 
   useEffect(() => {
-    if (isHere) void reopen(placeId);
+    if (!isHere) return undefined;
+    const part = { placeId };
+    partsInFront.add(part);
+    void reopen(placeId);
+    return () => void partsInFront.delete(part);
   }, [isHere, placeId]);
 
   return async function reword<Answer>({
@@ -59,9 +68,16 @@ export function useReword(place?: RewordingPlace) {
       return false;
     }
 
-    function askAgain(error: unknown, refused: Answer) {
-      tellFailure(error);
-      return askOrNull(ask(refused));
+    const hasLeft = () => place !== undefined && !isInFront(place.id);
+
+    function waitForReturn(error: unknown, refused: Answer) {
+      const message = fillPlaceholders(translations['ui.rewording_refused'], { name: place?.name });
+      toast.show({ message, status: 'error' });
+      const open = async () => {
+        tellFailure(error);
+        await saveOrAskAgain(await askOrNull(ask(refused)));
+      };
+      waiting.set(placeId, [...(waiting.get(placeId) ?? []), open]);
     }
 
     async function saveOrAskAgain(first: Answer | null): Promise<boolean> {
@@ -74,14 +90,15 @@ export function useReword(place?: RewordingPlace) {
           if (success) toast.show({ message: success });
           return true;
         } catch (error) {
-          if (place && !navigation.isFocused()) {
-            const message = fillPlaceholders(translations['ui.rewording_refused'], place);
-            toast.show({ message, status: 'error' });
-            const open = async () => saveOrAskAgain(await askAgain(error, refused));
-            waiting.set(placeId, [...(waiting.get(placeId) ?? []), open]);
+          if (!hasLeft()) {
+            tellFailure(error);
+            await untilTypingRests();
+          }
+          if (hasLeft()) {
+            waitForReturn(error, refused);
             return false;
           }
-          answer = await askAgain(error, refused);
+          answer = await askOrNull(ask(refused));
         }
       }
       return false;

@@ -3,8 +3,7 @@ import {
   useUpdateChatbotMessageBookmarkMutation,
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
-import { useChatbotThread } from '@/api/threads/queries';
-import { useThreadTitle } from '@/entities/room/useThreadTitle';
+import { useRoomTexts } from '@/entities/room/useRoomTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { messageLimit } from '@/ui/chat/messageLimit';
 import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
@@ -21,13 +20,11 @@ type MessageMenuOptions = {
 /** Opens what can be done with a message outside of its room. */
 export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions) {
   const { translations } = useTranslations();
-  const { data: thread } = useChatbotThread(threadId);
   const { show: showMenu } = useAsyncModal(MenuModal);
   const { show: askForText } = useAsyncModal(EditTextModal);
   const { mutateAsync: setBookmark } = useUpdateChatbotMessageBookmarkMutation();
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
-  const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
-  const reword = useReword({ id: `messages of ${threadId}`, name: title });
+  const reword = useReword(useRoomTexts(threadId));
   const { handleCopyText } = useHandleMessageCopy();
 
   const edit = ({ id: messageId, message: defaultValue }: ChatbotMessage) =>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import type { ChatbotMessage } from '@/api/messages/contract';
@@ -6,10 +7,12 @@ import {
   useUpdateChatbotMessageMutation,
 } from '@/api/messages/mutations';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useRoomTexts } from '@/entities/room/useRoomTexts';
 import { useRequestStoreReview } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { CDN_IMAGE_URL } from '@/platform/settings';
+import { untilTypingRests } from '@/ui/controls/typing';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { EditTextModal } from '@/ui/dialogs/EditTextModal';
@@ -27,13 +30,14 @@ export function useInnerThoughts(threadId: string) {
   const { data: thread } = useChatbotThread(threadId);
   const { translations, appLanguage } = useTranslations();
   const { show: showTeaser } = useAsyncModal(AgreeModal);
-  const { show: showThoughts } = useAsyncModal(InnerThoughtsModal);
+  const { show: showThoughts, showUnasked: showThoughtsAgain } = useAsyncModal(InnerThoughtsModal);
   const { show: askForText } = useAsyncModal(EditTextModal);
   const { mutateAsync: purchase } = usePurchaseInnerThoughtsMutation();
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
   const { handlePressReport } = useUpsertContentReportWithModals();
   const { handleRequestStoreReview } = useRequestStoreReview();
-  const reword = useReword();
+  const reword = useReword(useRoomTexts(threadId));
+  const navigation = useNavigation();
   const chatbotId = thread?.chatbotId ?? '';
 
   async function peek(messageId: string): Promise<boolean> {
@@ -59,6 +63,7 @@ export function useInnerThoughts(threadId: string) {
   async function edit(messageId: string, defaultValue: string): Promise<string> {
     let saved = defaultValue;
     await reword<string>({
+      id: messageId,
       ask: (draft) =>
         askForText({
           title: translations['innerthought.item.modify'],
@@ -85,7 +90,9 @@ export function useInnerThoughts(threadId: string) {
     let wish = await askOrNull(showThoughts({ chatbotId, innerThoughts }));
     while (wish === 'edit') {
       innerThoughts = await edit(messageId, innerThoughts);
-      wish = await askOrNull(showThoughts({ chatbotId, innerThoughts }));
+      await untilTypingRests();
+      if (!navigation.isFocused()) return;
+      wish = await askOrNull(showThoughtsAgain({ chatbotId, innerThoughts }));
     }
     if (wish === 'report') {
       await handlePressReport({
