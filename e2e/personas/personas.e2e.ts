@@ -135,6 +135,24 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
 });
 
+test('a persona whose answer is lost is made once', async ({ page, service, signIn }) => {
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await nameField(page).fill('보리');
+  await page.route('**/user-multi-profiles', async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.abort();
+  });
+  await finish(page).click();
+  await expect(page.getByRole('alert')).toHaveText('멀티프로필 추가에 실패했습니다.');
+  await page.unroute('**/user-multi-profiles');
+  await finish(page).click();
+  await expect(finish(page)).toBeHidden();
+  const personas = await service.records<{ name: string }>('user-multi-profiles');
+  expect(personas.filter(({ name }) => name === '보리')).toHaveLength(1);
+});
+
 test('a changed persona is left only after a question, by whatever way', async ({
   page,
   signIn,
@@ -203,7 +221,10 @@ test('pictures need a permission: refused, granted, refused for good', async ({
 }) => {
   let choosers = 0;
   page.on('filechooser', () => (choosers += 1));
+  const calls = async () => (await service.sdkCalls()).map(({ operation }) => operation);
   await signIn();
+  // The start asks for a permission by itself, and would take the answers of below.
+  await expect.poll(calls).toContain('permissionStatus');
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
   const addPhoto = page.getByRole('button', { name: '사진 추가' });
@@ -222,7 +243,7 @@ test('pictures need a permission: refused, granted, refused for good', async ({
   const closed = page.getByRole('dialog', { name: '权限已关闭' });
   await closed.getByRole('button', { name: '去设置' }).click();
   await page.getByRole('button', { name: '닫기' }).click();
-  const asked = (await service.sdkCalls()).map(({ operation }) => operation);
+  const asked = await calls();
   expect(asked.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
   expect(asked).toContain('openSettings');
   expect(choosers).toBe(0);

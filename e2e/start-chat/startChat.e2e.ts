@@ -165,7 +165,7 @@ test('a new chat that cannot be read still opens, and is no second one', async (
   expect(await created(service)).toHaveLength(1);
 });
 
-test('a chat whose answer is lost is told as failed, and offered at the next try', async ({
+test('a chat whose answer is lost opens all the same, or is offered at the next try', async ({
   page,
   service,
   signIn,
@@ -177,6 +177,15 @@ test('a chat whose answer is lost is told as failed, and offered at the next try
   await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
   await meet(page, 'miho');
   await startButton(page).click();
+  await startAsChosen(page);
+  await expect(room(page)).toBeVisible();
+
+  // The service cannot be asked for it either.
+  await service.forgetChatsWith('dohyun');
+  await page.reload();
+  await meet(page, 'dohyun');
+  await startButton(page).click();
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
   await startAsChosen(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,9 +1,16 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { isRefusal } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
 import { personaQueryKeys } from './queryKeys';
-import { createUserMultiProfile, deleteUserMultiProfile, updateUserMultiProfile } from './requests';
+import {
+  createUserMultiProfile,
+  deleteUserMultiProfile,
+  getUserMultiProfiles,
+  updateUserMultiProfile,
+} from './requests';
 
 const listKey = personaQueryKeys.myMultiProfiles();
 
@@ -13,18 +20,47 @@ const listKey = personaQueryKeys.myMultiProfiles();
  */
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: listKey });
 
-export const useCreateMyMultiProfileMutation = () =>
-  useMutation({
+type NewPersona = Parameters<typeof createUserMultiProfile>[0];
+
+/** The persona as it was ordered: it was made, though the answer was lost. */
+async function findMade(fields: NewPersona) {
+  const names = Object.keys(fields) as (keyof NewPersona)[];
+  const personas = await getUserMultiProfiles();
+  return personas.find((persona) =>
+    names.every((name) => (persona[name] ?? '') === (fields[name] ?? '')),
+  );
+}
+
+/** Makes one persona, however often it is called after an answer was lost. */
+export function useCreateMyMultiProfileMutation() {
+  const isUnanswered = useRef(false);
+
+  async function create(fields: NewPersona) {
+    const earlier = isUnanswered.current ? await findMade(fields) : undefined;
+    if (earlier) return earlier;
+    try {
+      return await createUserMultiProfile(fields);
+    } catch (error) {
+      if (isRefusal(error)) throw error;
+      isUnanswered.current = true;
+      const made = await findMade(fields).catch(() => undefined);
+      if (!made) throw error;
+      return made;
+    }
+  }
+
+  return useMutation({
     meta: { failure: 'multiprofile.add.failed.message' },
-    mutationFn: createUserMultiProfile,
+    mutationFn: create,
     onSuccess(persona, _fields, _result, { client }) {
       client.setQueryData(personaQueryKeys.myMultiProfile(persona.id), persona);
       client.setQueryData<UserMultiProfile[]>(listKey, (personas) =>
-        personas ? [...personas, persona] : personas,
+        personas?.filter(({ id }) => id !== persona.id).concat(persona),
       );
     },
     onSettled: (_persona, _error, _fields, _result, { client }) => refresh(client),
   });
+}
 
 export const useUpdateMyMultiProfileMutation = () =>
   useMutation({

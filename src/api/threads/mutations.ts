@@ -85,18 +85,16 @@ export const useDeleteMultipleChatbotThread = () =>
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
-/**
- * The thread that took the place of one which was reset, though the answer was lost: the old one is
- * gone, and there is one with the same character that was unknown until now.
- */
-async function findSuccessor(client: QueryClient, old: ChatbotThread) {
+/** For a request whose answer was lost: a thread with this character that was unknown until now. */
+async function findNewThread(
+  client: QueryClient,
+  { chatbotId, replaces }: { chatbotId: string; replaces?: string },
+) {
   const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
-  const threads = await getAllMyChatbotThreads();
-  if (threads.some(({ id }) => id === old.id)) return undefined;
+  const threads = await withinLimit(() => getAllMyChatbotThreads(), 5_000);
+  if (threads.some(({ id }) => id === replaces)) return undefined;
   return threads
-    .filter(
-      ({ id, chatbotId }) => chatbotId === old.chatbotId && !known.some((one) => one.id === id),
-    )
+    .filter((thread) => thread.chatbotId === chatbotId && !known.some(({ id }) => id === thread.id))
     .sort((one, other) => (other.lastReadAt ?? 0) - (one.lastReadAt ?? 0))[0];
 }
 
@@ -109,7 +107,8 @@ export const useResetChatbotThread = () =>
         return await resetChatbotThread({ chatbotThreadId: old.id });
       } catch (error) {
         if (isRefusal(error) && !isMissing(error)) throw error;
-        const successor = await withinLimit(() => findSuccessor(client, old), 15_000).catch(
+        const { chatbotId, id: replaces } = old;
+        const successor = await findNewThread(client, { chatbotId, replaces }).catch(
           () => undefined,
         );
         if (!successor) throw error;
@@ -157,11 +156,19 @@ export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true, failure: 'error' },
     async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
-      const { chatbotThreadId } = await createChatbotThread(fields);
-      await bringThread(client, chatbotThreadId);
-      return chatbotThreadId;
+      try {
+        const { chatbotThreadId } = await createChatbotThread(fields);
+        await bringThread(client, chatbotThreadId);
+        return chatbotThreadId;
+      } catch (error) {
+        // Where the old threads are unknown, one of them could be taken for it.
+        if (isRefusal(error) || !client.getQueryData(threadsKey)) throw error;
+        const made = await findNewThread(client, fields).catch(() => undefined);
+        if (!made) throw error;
+        return made.id;
+      }
     },
-    // After a failure as well: the answer may have been lost on its way, and the thread be there.
+    // After a failure as well: the thread may be there, and is offered at the next try.
     onSettled: (threadId, _error, _fields, _result, { client }) =>
       void client.invalidateQueries({
         queryKey: threadsKey,
