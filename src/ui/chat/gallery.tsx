@@ -102,7 +102,7 @@ function InRoom() {
           {
             type: 'user',
             message: '사진도 있어.',
-            photoUrls: ['AppIcon', 'no_profile', 'creator'].map(
+            photoUrls: ['AppIcon', 'no_profile', 'missing'].map(
               (name) => `${CDN_IMAGE_URL}${name}.png`,
             ),
           },
