@@ -1,4 +1,5 @@
 import type { Service } from '../Service';
+import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { pickPicture } from '../steps/pickPicture';
 import { expect, openScreen, type Page, test } from '../test';
 
@@ -229,6 +230,7 @@ test('pictures need a permission: refused, granted, refused for good', async ({
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
   const addPhoto = page.getByRole('button', { name: '사진 추가' });
   const reasons = page.getByRole('dialog', { name: '图片访问权限' });
+  await firstPermissionIsAsked(service);
 
   await service.sdk('permissionStatus', { answer: 'denied' });
   await addPhoto.click();

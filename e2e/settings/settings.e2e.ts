@@ -1,3 +1,4 @@
+import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { composer, openRoom } from '../steps/room';
 import { type Answer, answer, back, expect, heading, openScreen, test } from '../test';
 
@@ -85,10 +86,7 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
   const tell = async (states: string[]) => {
     for (const answer of states) await service.sdk('permissionStatus', { answer });
   };
-  // The first start asks for one of them.
-  await expect
-    .poll(async () => (await service.sdkCalls()).map(({ operation }) => operation))
-    .toContain('permissionStatus');
+  await firstPermissionIsAsked(service);
   // The order of the rows: microphone, photos, notifications.
   await tell(['granted', 'denied', 'granted']);
   await openScreen(page, 'PermissionSettings');
