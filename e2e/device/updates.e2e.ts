@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, letDialogSettle, openScreen, type Page, test } from '../test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const offer = (page: Page) => page.getByRole('heading', { name: '应用更新' });
@@ -117,7 +117,9 @@ test('a forced update stays until it is installed', async ({ page, service, sign
   await page.evaluate(() => window.vantle?.open('Gallery', { section: 'Confirmations' }));
   await page.getByText('AgreeModal').first().dispatchEvent('click');
   await expect(dialog(page).getByRole('button', { name: '취소' })).toBeVisible();
+  await letDialogSettle(page);
   await page.keyboard.press('Escape');
+  await expect(dialog(page).getByRole('button', { name: '취소' })).toBeHidden();
   await expect(forcedOffer(page)).toBeVisible();
 
   await service.fault({ path: '/static/vantle.apk', cut: 'before' });

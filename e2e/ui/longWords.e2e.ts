@@ -12,12 +12,15 @@ const isInSight = (page: Page, text: string) =>
     .last()
     .evaluate((element) => {
       element.scrollIntoView({ block: 'center' });
+      // The area for a finger around a small button lies over its neighbours, and hides nothing.
+      const isDrawn = (each: Element) =>
+        each.childNodes.length > 0 || getComputedStyle(each).backgroundColor !== 'rgba(0, 0, 0, 0)';
+      const shownAt = (x: number, y: number) =>
+        document.elementsFromPoint(x, y).find(isDrawn) ?? null;
       const letters = document.createRange();
       letters.selectNodeContents(element);
       return [...letters.getClientRects()].every(({ left, right, top, bottom }) =>
-        [left + 3, right - 3].every((x) =>
-          element.contains(document.elementFromPoint(x, (top + bottom) / 2)),
-        ),
+        [left + 3, right - 3].every((x) => element.contains(shownAt(x, (top + bottom) / 2))),
       );
     });
 
