@@ -9,7 +9,6 @@ import {
   openForm,
   own,
   pickOrigin,
-  pickPicture,
   pickScene,
   required,
   texts,
@@ -17,6 +16,7 @@ import {
   complaint,
   shownPicture,
 } from '../steps/characterForm';
+import { pickPicture } from '../steps/pickPicture';
 import { expect, openScreen, type Page, test } from '../test';
 
 const writes = async (service: Service) =>

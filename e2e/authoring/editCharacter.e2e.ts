@@ -1,11 +1,5 @@
-import {
-  complaint,
-  field,
-  isKept,
-  pickPicture,
-  pickScene,
-  shownPicture,
-} from '../steps/characterForm';
+import { complaint, field, isKept, pickScene, shownPicture } from '../steps/characterForm';
+import { pickPicture } from '../steps/pickPicture';
 import { expect, openScreen, type Page, test } from '../test';
 
 type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };

@@ -1,5 +1,6 @@
 import type { Service } from '../Service';
 import { expect, openScreen, type Page } from '../test';
+import { choosePicture, pickPicture } from './pickPicture';
 
 /** A character with all its texts, by the names of their fields. */
 export const texts = {
@@ -56,21 +57,8 @@ export async function openCard(page: Page, name: '채팅 첫 장면 설정' | '�
   await page.getByRole('button', { name }).click();
 }
 
-async function choosePicture(page: Page, button: string, name: string, width: number) {
-  const clip = { x: 0, y: 0, width, height: 100 };
-  const file = { name, mimeType: 'image/png', buffer: await page.screenshot({ clip }) };
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: button }).click();
-  await (await chooser).setFiles(file);
-}
-
-export async function pickPicture(page: Page) {
-  await choosePicture(page, '사진 추가', 'face.png', 100);
-  await page.getByRole('button', { name: '이대로 사용' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
-
-export const pickScene = (page: Page) => choosePicture(page, '배경 이미지', 'scene.png', 60);
+export const pickScene = (page: Page) =>
+  choosePicture(page, { field: '배경 이미지', width: 60, height: 100 });
 
 /** All that a character needs. */
 export async function fillRequired(page: Page) {
