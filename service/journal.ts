@@ -11,14 +11,19 @@ export type Entry = {
   status?: number;
 };
 
-/** The service may run for weeks. */
 const KEPT = 3000;
+
+/** The service may run for weeks, so it remembers only the latest of what came in. */
+export const withLatest = <Item>(items: readonly Item[], latest: Item): Item[] => [
+  ...items.slice(1 - KEPT),
+  latest,
+];
 
 let entries: Entry[] = [];
 
 export function enter(entry: Omit<Entry, 'at'>): Entry {
   const entered = { at: now(), ...entry };
-  entries = [...entries.slice(1 - KEPT), entered];
+  entries = withLatest(entries, entered);
   return entered;
 }
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { withLatest } from './journal';
 import { records } from './records';
 import { fieldsOf, isNullOr, isRecord, isText } from './requests/fieldsOf';
 import { refuseForeignPages } from './requests/foreignPages';
@@ -17,9 +18,6 @@ type SdkCall = {
   account?: string | null;
   choice?: string;
 };
-
-/** The service may run for weeks. */
-const KEPT = 3000;
 
 let scripts: Script[] = [];
 let calls: SdkCall[] = [];
@@ -101,7 +99,7 @@ export const sdk = new Hono()
       { operation: isText, argument: isRecord, account: isNullOr(isText), choice: isText },
       ['operation'],
     );
-    if (call.choice === undefined) calls = [...calls.slice(1 - KEPT), call];
+    if (call.choice === undefined) calls = withLatest(calls, call);
     const person = records('users').get(call.account ?? '');
     const language = languageFor(person, context.req.header('accept-language'));
     return context.json(answerCall(call, () => sdkQuestion(language, call)));

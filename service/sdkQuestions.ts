@@ -52,7 +52,7 @@ const words = {
 
 type Asked = { operation: string; argument?: Record<string, unknown> };
 
-/** People who speak a language first, and those with a life to open before the others. */
+/** All who can sign in, those first who speak this language. */
 function accounts(language: LanguageCode): Choice[] {
   const spoken = spokenFor(language);
   const known = [...records('users').values()].filter(({ deletedAt }) => !deletedAt);

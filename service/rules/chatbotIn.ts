@@ -4,19 +4,19 @@ import { sorrelElsewhere } from '../seed/characters/sorrelElsewhere';
 import { spokenFor } from '../wording';
 
 /** Who speaks with everybody in their own language. */
-const isGuide = ({ id }: Chatbot) => id === 'sorrel';
+export const isGuide = (chatbotId: string) => chatbotId === 'sorrel';
 
 /** A character as it stands before a reader of this language: the guide in it, the others in theirs. */
 export function chatbotIn(language: LanguageCode | undefined, chatbot: Chatbot): Chatbot {
   const spoken = spokenFor(language);
-  if (!isGuide(chatbot) || spoken === chatbot.languageCode) return chatbot;
+  if (!isGuide(chatbot.id) || spoken === chatbot.languageCode) return chatbot;
   return { ...chatbot, ...sorrelElsewhere[spoken], languageCode: spoken };
 }
 
 /** Puts those first who speak a reader's language, and the others after them, each in their order. */
 export function nearestFirst(language: LanguageCode, chatbots: Chatbot[]): Chatbot[] {
   const distance = (chatbot: Chatbot) => {
-    if (isGuide(chatbot) || chatbot.languageCode === language) return 0;
+    if (isGuide(chatbot.id) || chatbot.languageCode === language) return 0;
     return chatbot.languageCode === spokenFor(language) ? 1 : 2;
   };
   return chatbots

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/api/client/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
-import { chatbotIn } from '../rules/chatbotIn';
+import { chatbotIn, isGuide } from '../rules/chatbotIn';
 import { type Spoken, spokenFor } from '../wording';
 import { ajiu } from './ajiu';
 import { aze } from './aze';
@@ -52,7 +52,6 @@ const voices: Record<string, Voice | undefined> = {
   yuzu,
 };
 
-/** The guide speaks with everybody in their own language. */
 const guide: Record<Spoken, Voice> = {
   ko: sorrel,
   zh_CN: sorrelChinese,
@@ -77,10 +76,9 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
   const known = records('chatbots').get(thread.chatbotId);
   const chatbot = known && chatbotIn(thread.languageCode, known);
   const language: LanguageCode = chatbot?.languageCode ?? thread.languageCode ?? 'en';
-  const voice =
-    thread.chatbotId === 'sorrel'
-      ? guide[spokenFor(language)]
-      : (voices[thread.chatbotId] ?? strangers[language]);
+  const voice = isGuide(thread.chatbotId)
+    ? guide[spokenFor(language)]
+    : (voices[thread.chatbotId] ?? strangers[language]);
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;
   const { age, job, instructionInfos: sheet } = chatbot ?? {};
