@@ -13,7 +13,7 @@ module.exports = {
     {
       name: 'features-through-their-index',
       comment:
-        'Take what features/<name>/index.ts offers, or move the shared part down to ui or api.',
+        'Take what features/<name>/index.ts offers, or move the shared part down to entities, ui or api.',
       severity: 'error',
       from: { path: '^src/(features/[^/]+/|[^/]+/)' },
       to: {

@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
+
 import { chatbotQueryKeys } from '../chatbots/queryKeys';
 import { messageQueryKeys } from '../messages/queryKeys';
-
 import { queryKeys } from './queryKeys';
 
 function isReached(filter: readonly unknown[], key: readonly unknown[]): boolean {

@@ -78,11 +78,6 @@ const withId = buildersFor(namesWithId, (name) => (id: string): Key => [name, id
 
 type MessageAddress = { threadId: string; messageId: string };
 
-/** Each builds its own name and its argument, whole. */
-const withFields = {
-  chatbotMessageById: (by: MessageAddress) => ['chatbotMessageById', by],
-} satisfies Record<string, (...argument: never[]) => Key>;
-
 /** The keys that follow none of these rules. */
 const special = {
   chatbotThread: (threadId: string) => ['chatbotThreads', threadId],
@@ -92,8 +87,9 @@ const special = {
     by,
   ],
   chatbot: (chatbotId: string) => ['chatbots', chatbotId],
-  /** The text in a thread's composer that is not sent yet. */
+  /** Where a room leaves word of a reply that has not come, for the list of rooms. */
   unansweredMessages: () => ['unansweredMessages'],
+  chatbotMessageById: (by: MessageAddress) => ['chatbotMessageById', by],
   prevChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
     ['prevChatbotMessages', threadId, messageId],
   ],
@@ -117,4 +113,4 @@ const special = {
   customerServiceHolidayNoticeSettings: () => ['customerServiceNoticeSetting'],
 } satisfies Record<string, (...argument: never[]) => Key>;
 
-export const queryKeys = { ...plain, ...withId, ...withFields, ...special };
+export const queryKeys = { ...plain, ...withId, ...special };

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { feedbackQueryKeys } from './queryKeys';
 
+import { feedbackQueryKeys } from './queryKeys';
 import { getMessageFeedback } from './requests';
 
 /** Null for a message that the person has not rated. */

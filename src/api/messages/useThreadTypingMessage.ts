@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { messageQueryKeys } from './queryKeys';
 
+import { messageQueryKeys } from './queryKeys';
 import { deviceDependencies } from './road/deviceDependencies';
 import { hasDrafts } from './road/DraftStore';
 

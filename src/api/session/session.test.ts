@@ -4,8 +4,8 @@ import { act, waitFor } from '@testing-library/react-native';
 import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
-
 import { renderWithCache } from '@/testing/renderWithCache';
+
 import { queryKeys } from '../cache/queryKeys';
 import { httpClient } from '../client/HttpClient';
 import { graphqlClient } from '../live/graphqlClient';

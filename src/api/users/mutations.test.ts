@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
-
 import { renderWithCache } from '@/testing/renderWithCache';
+
 import { queryKeys } from '../cache/queryKeys';
 import { getAuthUser, setAuthUser } from '../session/authState';
 import { endSession } from '../session/endSession';

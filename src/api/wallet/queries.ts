@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { useCursorPages } from '../cache/useCursorPages';
 import type { PointTransactionType } from '../points/contract';
-import { RemoteConfigService, getShowableLanguages } from '../remote-config/RemoteConfigService';
+import { getShowableLanguages, RemoteConfigService } from '../remote-config/RemoteConfigService';
 import { legacyWalletApi } from '../retired/legacyWalletApi';
 import { useAuthUserId } from '../session/authState';
 import { walletQueryKeys } from './queryKeys';

@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { messageQueryKeys } from '@/api/messages/queryKeys';
 
 import type { NewChatbotMessage } from '../contract';
 import { upsertMessage } from '../patch';
+import { messageQueryKeys } from '../queryKeys';
 import { joinTexts, withoutText } from './composerText';
 import type { Delivery } from './Delivery';
 import { type Drafts, type Outgoing, DraftStore, hasUnsentText } from './DraftStore';

@@ -1,5 +1,4 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { messageQueryKeys } from '@/api/messages/queryKeys';
 
 import { queryKeys } from '../../cache/queryKeys';
 import { isMissing, isRefusal } from '../../client/ApiError';
@@ -15,6 +14,7 @@ import {
 } from '../cachedRoom';
 import type { ChatbotMessage } from '../contract';
 import { asChanged, changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
+import { messageQueryKeys } from '../queryKeys';
 import type { MessageNotice } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';

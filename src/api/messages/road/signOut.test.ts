@@ -1,7 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { MessageRoad } from '@/api/messages/road/MessageRoad';
-
 import { TestService } from '@/testing/message-road/TestService';
 
 const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
