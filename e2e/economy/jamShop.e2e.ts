@@ -94,8 +94,8 @@ test('what is used up says when it comes back, where that is known', async ({ pa
   await service.fault({ method: 'GET', path: '/iap-products', status: 200, body: { iapProducts } });
   await page.reload();
   await openScreen(page, 'IAP');
-  await expect(button(page, /^10/)).toContainText('⏰ 2天后可购买');
-  await expect(button(page, /^20/)).toHaveText('20已购买已购买');
+  await expect(button(page, /^잼 ?10/)).toContainText('⏰ 2天后可购买');
+  await expect(button(page, /^잼 ?20/)).toHaveText('20已购买已购买');
 });
 
 for (const [name, fault] of [

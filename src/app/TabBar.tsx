@@ -69,7 +69,6 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           <Touchable
             key={route.key}
             role="tab"
-            aria-label={label}
             aria-selected={isFocused}
             style={styles.item}
             onPress={() => navigation.navigate(route.name)}

@@ -1,7 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ChatbotBadge } from '@/api/chatbots/contract';
+import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 
 import { CHATBOT_BADGES } from './chatbotBadges';
 
@@ -13,13 +15,11 @@ type ChatbotBadgeIconProps = {
 
 /** Unknown badges of newer versions leave an empty space. */
 export function ChatbotBadgeIcon({ badge, size = 25, containerStyle }: ChatbotBadgeIconProps) {
+  const { translations } = useTranslations();
+  const info = CHATBOT_BADGES[badge];
   return (
-    <View style={containerStyle}>
-      <RemoteImage
-        uri={CHATBOT_BADGES[badge]?.image}
-        fit="contain"
-        style={{ width: size, height: size }}
-      />
-    </View>
+    <LabelledBox label={info && translations[info.title]} style={containerStyle}>
+      <RemoteImage uri={info?.image} fit="contain" style={{ width: size, height: size }} />
+    </LabelledBox>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useDoublePress } from '@/ui/controls/useDoublePress';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -34,10 +35,12 @@ export function MessageBubble({
   onOpenMenu,
   children,
 }: MessageBubbleProps) {
+  const { translations } = useTranslations();
   const press = useDoublePress(onDoublePress, onPress);
   const mark = isBookmarked && (
     <SvgIcon
       name="bookmark-fill"
+      label={translations['ui.bookmarked']}
       size={16}
       color={Palette.pink._100}
       style={[styles.mark, side === 'left' ? styles.markRight : styles.markLeft]}

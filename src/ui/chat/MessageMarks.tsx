@@ -39,7 +39,12 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   return (
     <View style={isRight ? styles.right : undefined}>
       {isRight && message.bookmarkedAt != null && (
-        <SvgIcon name="bookmark-fill" size={16} color={Palette.pink._100} />
+        <SvgIcon
+          name="bookmark-fill"
+          label={translations['ui.bookmarked']}
+          size={16}
+          color={Palette.pink._100}
+        />
       )}
       {look.unreadMark === 'above' && unread}
       {message.isUnconfirmed ? <Sending {...time} /> : <Time {...time} />}

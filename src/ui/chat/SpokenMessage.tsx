@@ -71,10 +71,10 @@ export function SpokenMessage({
       {isRight ? (
         <>
           <View style={styles.rightRow}>
-            {hint}
-            {beside}
-            {bubble}
             {avatar}
+            {bubble}
+            {beside}
+            {hint}
           </View>
           {below}
         </>
@@ -104,10 +104,10 @@ const styles = StyleSheet.create({
   scene: { alignItems: 'flex-start', gap: 8, marginRight: '14%' },
   column: { flexShrink: 1, alignItems: 'flex-start', gap: 5 },
   line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '100%', gap: 6 },
+  // Read aloud, a message begins with its text.
   rightRow: {
-    flexDirection: 'row',
+    flexDirection: 'row-reverse',
     alignItems: 'flex-end',
-    justifyContent: 'flex-end',
     gap: 6,
     marginLeft: '8%',
   },

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 8,
     paddingHorizontal: 20,
-    paddingVertical: 8,
+    paddingVertical: 13,
   },
 });

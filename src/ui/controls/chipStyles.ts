@@ -43,7 +43,7 @@ export const ChipStyleMap = (tokens: ColorTokens): Record<ChipStatus, ChipLook> 
   secondary: look(hexToRGBA(Palette.base._100, 0.05), textOn.secondary),
   ghost: { container: { borderColor: Palette.base._100 }, text: { color: Palette.base._100 } },
   accent: look(hexToRGBA(Palette.primary._40, 0.1), textOn.accent),
-  alert: look(Palette.alert._50, Palette.base._0),
+  alert: look(legible(Palette.alert._50, Palette.base._0), Palette.base._0),
   green: look('#DEEEE8', textOn.green),
   success: look(legible(Palette.success._50, Palette.base._0), Palette.base._0),
   pink: look('#FFD2F0', textOn.pink),

@@ -7,6 +7,8 @@ import { Path, Svg } from './svgElements';
 
 type SvgIconProps = {
   name: IconName;
+  /** What it tells, where no text or control around it does. */
+  label?: string;
   size?: number;
   color?: string | null;
   style?: StyleProp<ViewStyle>;
@@ -20,9 +22,10 @@ const isIconName = (name: string): name is IconName => Object.hasOwn(iconPaths, 
 const layersOf = (drawing: IconDrawing): readonly IconLayer[] =>
   typeof drawing === 'string' ? [{ paint: 'line', d: drawing }] : drawing;
 
-/** An icon. Screen readers skip it, because the control around it has the name. */
+/** An icon. Without a label screen readers skip it, because the control around it has the name. */
 export function SvgIcon({
   name,
+  label,
   size = 20,
   color,
   style,
@@ -35,7 +38,12 @@ export function SvgIcon({
   const edge = PixelRatio.roundToNearestPixel(size);
   const ownColor = color ?? tokens['text-grayscale-primary'];
   return (
-    <View aria-hidden style={[square(edge), style]}>
+    <View
+      {...(label === undefined ? { 'aria-hidden': true } : { role: 'img', 'aria-label': label })}
+      // A phone would leave the box out, and the label with it.
+      collapsable={label === undefined}
+      style={[square(edge), style]}
+    >
       <Svg width={edge} height={edge} viewBox="0 0 24 24">
         {layersOf(iconPaths[name]).map(
           ({ paint, d, color: layerColor = ownColor, opacity }, index) => (

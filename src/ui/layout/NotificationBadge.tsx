@@ -11,6 +11,8 @@ type NotificationBadgeProps = {
   /** "border" sets the dot off from an icon, and has a size of its own. */
   borderVariant?: 'none' | 'border';
   style?: StyleProp<ViewStyle>;
+  /** Where the control around says it. */
+  'aria-hidden'?: boolean;
 } & AppearanceProps;
 
 /** The dot of something unread, in its parent's upper right corner. */
@@ -19,12 +21,14 @@ export function NotificationBadge({
   backgroundColor,
   borderVariant = 'none',
   style,
+  'aria-hidden': isHidden,
   ...appearance
 }: NotificationBadgeProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance(appearance);
   return (
     <LabelledBox
+      aria-hidden={isHidden}
       label={translations['ui.unread']}
       style={[
         styles.corner,

@@ -11,7 +11,6 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { PinnedMark } from '@/ui/layout/PinnedMark';
 import { UnreadCount } from '@/ui/layout/UnreadCount';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
@@ -55,7 +54,7 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
             {isDeveloperMode && <OwnerOfRoom userId={chatbotThread.userId} />}
           </ThemedText>
           {type === 'LITE' && (
-            <SvgIcon name="lite" size={16} color={tokens['base-status-positive']} />
+            <SvgIcon name="lite" label="Lite" size={16} color={tokens['base-status-positive']} />
           )}
           {pinnedAt ? <PinnedMark /> : null}
         </View>
@@ -65,9 +64,11 @@ export function ChatbotThreadListItem({ chatbotThread }: { chatbotThread: Chatbo
       </View>
       {isUnread && <UnreadCount count={1} />}
       {hasDraft && (
-        <LabelledBox label={translations['ui.chat_list.draft']}>
-          <SvgIcon name="message-circle-dots" color={tokens['base-grayscale-semiStrong']} />
-        </LabelledBox>
+        <SvgIcon
+          name="message-circle-dots"
+          label={translations['ui.chat_list.draft']}
+          color={tokens['base-grayscale-semiStrong']}
+        />
       )}
     </Touchable>
   );

@@ -46,7 +46,14 @@ export function ChatbotCard({ chatbot, handlePressChatbot, isSelected = false }:
           {getChatbotName(chatbot, appLanguage)}
         </ThemedText>
         {badge && <ChatbotBadgeIcon badge={badge} size={23} />}
-        {needsCode && <SvgIcon name="lock" size={20} color={tokens['base-grayscale-semiStrong']} />}
+        {needsCode && (
+          <SvgIcon
+            name="lock"
+            label={translations['ui.locked']}
+            size={20}
+            color={tokens['base-grayscale-semiStrong']}
+          />
+        )}
       </View>
       <View style={styles.body}>
         <TranslatedBadge chatbot={chatbot} style={styles.translated} />

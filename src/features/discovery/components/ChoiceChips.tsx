@@ -60,7 +60,8 @@ export function ChoiceChips({
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1 },
-  content: { paddingHorizontal: 20 },
+  // Higher than it looks, since it cuts off what can be touched beyond the chips.
+  row: { flex: 1, marginVertical: -8 },
+  content: { paddingHorizontal: 20, paddingVertical: 8 },
   chips: { flexDirection: 'row', gap: 8 },
 });

@@ -5,6 +5,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Slider } from '@/ui/controls/Slider';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 type NewestPreferenceProps = {
@@ -57,7 +58,15 @@ export function NewestPreference({ weight, onChange }: NewestPreferenceProps) {
       </View>
       <View aria-hidden style={styles.shares}>
         {shares.map(({ text, color }) => (
-          <ThemedText key={text} variant="h14" color={color ?? tokens['text-grayscale-tertiary']}>
+          <ThemedText
+            key={text}
+            variant="h14"
+            color={
+              color
+                ? legible(color, tokens['base-grayscale-background'])
+                : tokens['text-grayscale-tertiary']
+            }
+          >
             {text}
           </ThemedText>
         ))}

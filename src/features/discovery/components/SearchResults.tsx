@@ -7,6 +7,7 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Button } from '@/ui/controls/Button';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { RecordList } from '@/ui/lists/RecordList';
+import { SearchOutcome } from '@/ui/lists/SearchOutcome';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -19,12 +20,15 @@ export function SearchResults({ query }: { query: string }) {
   const { appLanguage } = useTranslations();
   const { items, ...results } = useSearchChatbots({ query, languageCode: appLanguage });
   return (
-    <RecordList
-      {...results}
-      {...list}
-      items={items && markedFirst(items)}
-      failure={<SearchFailed retry={results.refresh} />}
-    />
+    <>
+      <SearchOutcome count={items?.length} hasMore={results.hasNextPage} />
+      <RecordList
+        {...results}
+        {...list}
+        items={items && markedFirst(items)}
+        failure={<SearchFailed retry={results.refresh} />}
+      />
+    </>
   );
 }
 

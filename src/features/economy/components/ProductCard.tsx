@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IAPProduct } from '@/api/purchases/contract';
 import { jamOf } from '@/api/purchases/jamOf';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -30,6 +31,7 @@ function limitLine({ limitType, isLimited, nextAvailableAt }: IAPProduct, now: n
 
 /** One button, whose price only looks like another. */
 export function ProductCard({ product, now, onPress }: ProductCardProps) {
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { amount, price, limitType, isLimited } = product;
   const jam = jamOf(product);
@@ -50,7 +52,7 @@ export function ProductCard({ product, now, onPress }: ProductCardProps) {
         <Chip bold label={firstOffer} size="small" style={styles.chip} />
       )}
       <View style={styles.line}>
-        <SvgIcon name="jam" size={40} />
+        <SvgIcon name="jam" label={translations.jam} size={40} />
         <View style={styles.words}>
           <View style={styles.amounts}>
             {jam !== amount && (

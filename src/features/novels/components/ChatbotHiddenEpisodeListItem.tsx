@@ -8,6 +8,7 @@ import {
 import { EpisodeStatus } from '@/api/novels/records';
 import { useAuthUserId } from '@/api/session/authState';
 import { useEnterExistingChatbotThread } from '@/features/start-chat';
+import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Chip } from '@/ui/controls/Chip';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -34,6 +35,7 @@ export function ChatbotHiddenEpisodeListItem({
 }: EpisodeListItemProps) {
   const { id: novelId, chatbotId } = chatbotNovel;
   const { id: episodeId, episodeNumber, payload } = episode;
+  const { translations } = useTranslations();
   const tokens = PrimitiveColorsMapping[darkMode ? 'dark' : 'light'];
   const navigation = useScreenNavigation();
   const { show } = useAsyncModal(HiddenStoryModal);
@@ -74,7 +76,12 @@ export function ChatbotHiddenEpisodeListItem({
       picture={
         isLocked ? (
           <View style={[styles.picture, styles.lock]}>
-            <SvgIcon name="lock" size={24} color={Palette.base._0} />
+            <SvgIcon
+              name="lock"
+              label={translations['ui.locked']}
+              size={24}
+              color={Palette.base._0}
+            />
           </View>
         ) : (
           <RemoteImage uri={payload?.rewardImage?.src} style={styles.picture} />

@@ -4,13 +4,13 @@ import { useChatbotComment } from '@/api/chatbot-comments/queries';
 import type { ChatbotComment } from '@/api/chatbot-comments/records';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { useAuthUserId } from '@/api/session/authState';
+import { useUserById } from '@/api/users/queries';
 import { CommentRow } from '@/entities/person/CommentRow';
 import { ageOf } from '@/i18n/ageOf';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -55,6 +55,7 @@ function Comment({
   const navigation = useScreenNavigation();
   const isOwn = useAuthUserId() === userId;
   const { data: chatbot } = useChatbotById({ chatbotId });
+  const { data: author } = useUserById({ userId });
   const openMenu = useCommentMenu({ chatbotId, comment, parentId });
 
   return (
@@ -72,14 +73,17 @@ function Comment({
       end={
         <View style={styles.end}>
           {isPinned && (
-            <LabelledBox label={translations['ui.pinned']}>
-              <SvgIcon name="pin" size={16} color={tokens['base-primary-strong']} />
-            </LabelledBox>
+            <SvgIcon
+              name="pin"
+              label={translations['ui.pinned']}
+              size={16}
+              color={tokens['base-primary-strong']}
+            />
           )}
           {(!isHidden || isOwn) && (
             <IconButton
               name="dots-vertical"
-              label={translations['ui.menu']}
+              label={`${translations['ui.menu']}: ${author?.nickname ?? ''}`}
               variant="naked"
               size={20}
               onPress={openMenu}

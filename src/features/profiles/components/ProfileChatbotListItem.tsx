@@ -70,14 +70,14 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
         <IconButton
           {...size}
           name="pencil1"
-          label={translations['ui.edit']}
+          label={`${translations['ui.edit']}: ${name}`}
           onPress={() => navigation.navigate('ChatbotEdit', { chatbotId })}
           style={ground}
         />
         <IconButton
           {...size}
           name="dots-vertical"
-          label={translations['ui.menu']}
+          label={`${translations['ui.menu']}: ${name}`}
           onPress={openMenu}
           style={[ground, styles.turned]}
         />

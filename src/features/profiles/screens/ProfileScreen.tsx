@@ -74,12 +74,24 @@ export function ProfileScreen() {
 }
 
 /** With a dot while something new waits behind it. */
-const HeaderButton = ({ hasNews = false, ...button }: IconButtonProps & { hasNews?: boolean }) => (
-  <View>
-    <IconButton {...button} variant="naked" size={24} />
-    {hasNews && <NotificationBadge borderVariant="border" />}
-  </View>
-);
+function HeaderButton({
+  hasNews = false,
+  label,
+  ...button
+}: IconButtonProps & { hasNews?: boolean }) {
+  const { translations } = useTranslations();
+  return (
+    <View>
+      <IconButton
+        {...button}
+        label={hasNews ? `${label}, ${translations['ui.unread']}` : label}
+        variant="naked"
+        size={24}
+      />
+      {hasNews && <NotificationBadge aria-hidden borderVariant="border" />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },

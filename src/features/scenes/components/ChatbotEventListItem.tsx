@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatbotEvent } from '@/api/chatbot-events/ChatbotEvent';
+import { useTranslations } from '@/i18n/useTranslations';
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -24,6 +25,7 @@ export function ChatbotEventListItem({
   style,
   ...touchable
 }: ChatbotEventListItemProps) {
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
   if (!item) return null;
   const { icon, color } = eventKinds[item.scope];
@@ -45,7 +47,7 @@ export function ChatbotEventListItem({
         {rightComponent}
       </View>
       <View style={styles.line}>
-        {item.isHidden && <SvgIcon name="lock" size={16} />}
+        {item.isHidden && <SvgIcon name="lock" label={translations['ui.locked']} size={16} />}
         <ThemedText variant="Hd16" numberOfLines={1} style={styles.words}>
           {item.title}
         </ThemedText>

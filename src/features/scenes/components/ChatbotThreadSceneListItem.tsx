@@ -90,7 +90,7 @@ function SceneCard({ scene, threadId }: { scene: ChatbotThreadScene; threadId: s
       </Touchable>
       <IconButton
         name="dots-vertical"
-        label={translations['ui.menu']}
+        label={`${translations['ui.menu']}: ${title}`}
         variant="naked"
         size={20}
         disabled={isDeleting}

@@ -18,6 +18,7 @@ import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { legible } from '@/ui/theme/legible';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { inStoryRoom } from '../components/inStoryRoom';
@@ -100,7 +101,10 @@ function EventPage({ event }: { event: ChatbotEvent }) {
         {(scope === 'PUBLIC' || canManage) && (
           <View style={styles.badge}>
             <SvgIcon name={kind.icon} size={20} color={tokens[kind.color]} />
-            <ThemedText variant="Hd12" color={tokens[kind.color]}>
+            <ThemedText
+              variant="Hd12"
+              color={legible(tokens[kind.color], tokens['base-grayscale-background'])}
+            >
               {translations[kind.title]}
             </ThemedText>
           </View>

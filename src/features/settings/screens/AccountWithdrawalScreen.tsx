@@ -69,7 +69,9 @@ export function AccountWithdrawalScreen() {
           {translations['cn.settings.ask_delete_user_desc']}
         </ThemedText>
         <Input
+          aria-label={translations.nickname}
           placeholder={user?.nickname}
+          complaint={complaint}
           value={typed}
           status={complaint ? 'danger' : 'basic'}
           onChangeText={(text) => {

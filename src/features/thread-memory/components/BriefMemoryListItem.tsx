@@ -53,14 +53,14 @@ export function BriefMemoryListItem({ briefMemoryId, threadId }: BriefMemoryList
       </View>
       <IconButton
         name="edit-pencil"
-        label={translations['ui.edit']}
+        label={`${translations['ui.edit']}: ${note.content}`}
         variant="naked"
         size={20}
         onPress={edit}
       />
       <IconButton
         name="trash"
-        label={translations['button.delete']}
+        label={`${translations['button.delete']}: ${note.content}`}
         variant="naked"
         size={20}
         onPress={confirmRemoval}

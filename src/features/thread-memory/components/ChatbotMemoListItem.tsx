@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatbotThreadMemory } from '@/api/memories/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Markdown } from '@/ui/chat/Markdown';
+import { plainText } from '@/ui/chat/plainText';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -44,7 +45,7 @@ export function ChatbotMemoListItem({ memory, onOpenMenu }: ChatbotMemoListItemP
       {onOpenMenu && (
         <IconButton
           name="dots-vertical"
-          label={translations['ui.menu']}
+          label={`${translations['ui.menu']}: ${plainText(memory.summary)}`}
           variant="naked"
           size={20}
           onPress={() => onOpenMenu(memory)}

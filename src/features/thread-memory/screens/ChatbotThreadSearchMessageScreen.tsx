@@ -8,6 +8,7 @@ import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { SearchOutcome } from '@/ui/lists/SearchOutcome';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
@@ -78,6 +79,7 @@ export function ChatbotThreadSearchMessageScreen() {
           {translations['chatbotthreadsearch.first.message']}
         </Button>
       )}
+      <SearchOutcome count={shown === 'found' && !isSearching ? found?.length : undefined} />
       <MessageRecords
         {...records}
         threadId={threadId}

@@ -26,7 +26,11 @@ export function ChatbotThreadKeyboardAreaButton({
   const isOpen = area.isKeyboardAreaViewVisible;
   return (
     <Touchable
-      aria-label={translations['ui.tools']}
+      aria-label={
+        hasThreadNotification
+          ? `${translations['ui.tools']}, ${translations['ui.unread']}`
+          : translations['ui.tools']
+      }
       aria-expanded={isOpen}
       onPress={isOpen ? area.hideKeyboardAreaView : area.showKeyboardAreaView}
       style={[

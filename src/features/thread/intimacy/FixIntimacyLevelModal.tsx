@@ -74,7 +74,12 @@ function FixIntimacyLevelModalBody({
               title={translations[nameKey(each)]}
               mark={
                 isLocked && (
-                  <SvgIcon name="lock" size={16} color={tokens['text-grayscale-tertiary']} />
+                  <SvgIcon
+                    name="lock"
+                    label={translations['ui.locked']}
+                    size={16}
+                    color={tokens['text-grayscale-tertiary']}
+                  />
                 )
               }
             />

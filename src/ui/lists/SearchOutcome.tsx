@@ -1,0 +1,26 @@
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useTranslations } from '@/i18n/useTranslations';
+import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
+import { UnseenText } from '@/ui/text/UnseenText';
+
+type SearchOutcomeProps = {
+  /** Undefined while nothing is known. */
+  count: number | undefined;
+  hasMore?: boolean;
+};
+
+/** Says how many a search has found. Who can see finds them below the field. */
+export function SearchOutcome({ count, hasMore = false }: SearchOutcomeProps) {
+  const { translations } = useTranslations();
+  return (
+    <AnnouncedBox>
+      {count !== undefined && (
+        <UnseenText>
+          {fillPlaceholders(translations['ui.search.found'], {
+            count: hasMore ? `${count}+` : count,
+          })}
+        </UnseenText>
+      )}
+    </AnnouncedBox>
+  );
+}
