@@ -1,6 +1,6 @@
 import { Service } from '../Service';
 import { composer, messagesIn, openRoom, send } from '../steps/room';
-import { expect, type Page, test } from '../test';
+import { expect, openScreen, type Page, test } from '../test';
 
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
@@ -259,6 +259,32 @@ test('who signs out is asked for an account, not for consent', async ({ page, si
   await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
   await page.getByRole('button', { name: '하늘' }).click();
   await expect(chats(page)).toBeVisible();
+});
+
+test('what is refused after its person has signed out is told to nobody', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const edits = { method: 'PUT', path: '/chatbot-messages' };
+  await service.fault({ ...edits, times: 1, status: 400, delayMs: 20_000 });
+  await page.getByText('달이 좀 크다').last().click({ button: 'right' });
+  await page.getByRole('dialog').getByRole('button', { name: '메시지 수정' }).click();
+  await page.getByRole('textbox', { name: '메시지 교정하기' }).fill('별이 좀 많다.');
+  await page.getByRole('dialog').getByRole('button', { name: '완료' }).click();
+  await openScreen(page, 'Settings');
+  await page.getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
+
+  const refusal = page.waitForResponse((answer) => answer.status() === 400);
+  await service.clearFaults();
+  await refusal;
+  // A toast stands there within a frame or two, and stays for 3 s.
+  await page.waitForTimeout(500);
+  expect(await page.getByRole('alert').count()).toBe(0);
 });
 
 test('the balance is live, also after the service was away', async ({ page, service, signIn }) => {

@@ -13,6 +13,11 @@ export class ApiError extends Error {
   }
 }
 
+/** The person who asked has signed out. Whoever is there now reads nothing of it. */
+export class SessionEnded extends Error {
+  override readonly name = 'SessionEnded';
+}
+
 /** The service says that the record does not exist, which is not the same as a failed request. */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;

@@ -3,7 +3,7 @@ import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings'
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
-import { ApiError } from './ApiError';
+import { ApiError, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Method } from './contract';
@@ -159,13 +159,15 @@ export class HttpClient {
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
     const { session, apiHost } = this;
     const path = requestPath(request.path, request.params) + queryText(request.query);
-    const answer = await this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
+    const question = this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
       method,
       headers: { 'Content-Type': 'application/json', ...request.options?.headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
     });
+    await question.catch(() => {});
+    if (session !== this.session) throw new SessionEnded('The session has ended');
+    const answer = await question;
     const { text } = answer;
-    if (session !== this.session) throw new Error('The session has ended');
     if (answer.ok && apiHost === this.unprovenHost) {
       this.unprovenHost = undefined;
       void this.saveHost(apiHost);

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { SessionEnded } from '@/api/client/ApiError';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { untilTypingRests } from '@/ui/controls/typing';
@@ -90,6 +91,7 @@ export function useReword(place?: RewordingPlace) {
           if (success) toast.show({ message: success });
           return true;
         } catch (error) {
+          if (error instanceof SessionEnded) return false;
           if (!hasLeft()) {
             tellFailure(error);
             await untilTypingRests();

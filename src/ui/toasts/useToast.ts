@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { use } from 'react';
 
+import { SessionEnded } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceContext, withRoomAppearance } from '@/ui/theme/useAppearance';
 
@@ -22,6 +23,7 @@ export function useToast() {
     /** Shows an error as a sentence in the person's language. */
     showError(error: unknown, options?: Partial<ToastOptions>) {
       markAsTold(error);
+      if (error instanceof SessionEnded) return;
       show({ message: errorSentence(error, translations), status: 'error', ...options });
     },
   };
