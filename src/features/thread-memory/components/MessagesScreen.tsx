@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useChatbotThread } from '@/api/threads/queries';
-import { useThreadTitle } from '@/entities/room/useThreadTitle';
+import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -17,8 +16,7 @@ type MessagesScreenProps = {
 
 /** The frame around messages of a room that are shown outside of it. */
 export function MessagesScreen({ threadId, title, children }: MessagesScreenProps) {
-  const { chatbotId = '', title: givenTitle } = useChatbotThread(threadId).data ?? {};
-  const { title: roomTitle } = useThreadTitle({ chatbotId, title: givenTitle });
+  const roomTitle = useRoomTitle(threadId);
   return (
     <RoomAppearance threadId={threadId}>
       <AppearanceSafeArea style={styles.screen}>

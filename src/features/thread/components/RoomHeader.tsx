@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotThread } from '@/api/threads/queries';
 import { useChatTickets } from '@/api/wallet/queries';
-import { useThreadTitle } from '@/entities/room/useThreadTitle';
+import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { UserChatTicketButton } from '@/entities/wallet/UserChatTicketButton';
 import { UserPointButton } from '@/entities/wallet/UserPointButton';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -24,8 +23,8 @@ type RoomHeaderProps = {
 
 /** The way back, how replies are made and paid for, and the room's options. */
 export function RoomHeader({ from, onOpenDrawer }: RoomHeaderProps) {
-  const { threadId, chatbotId, threadType } = useChatbotThreadStateContext();
-  const { title } = useThreadTitle({ chatbotId, title: useChatbotThread(threadId).data?.title });
+  const { threadId, threadType } = useChatbotThreadStateContext();
+  const title = useRoomTitle(threadId);
   const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
   return (

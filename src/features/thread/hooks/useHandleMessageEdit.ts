@@ -5,8 +5,7 @@ import {
   useUpdateChatbotSituationScriptMutation,
 } from '@/api/messages/mutations';
 import { useAuthUserId } from '@/api/session/authState';
-import { useChatbotThread } from '@/api/threads/queries';
-import { useThreadTitle } from '@/entities/room/useThreadTitle';
+import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useEditMessage } from '@/ui/chat/useEditMessage';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -21,9 +20,7 @@ export function useHandleMessageEdit() {
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const { data: chatbot } = useChatbotById({ chatbotId });
-  const { data: thread } = useChatbotThread(threadId);
-  const { title } = useThreadTitle({ chatbotId, title: thread?.title });
-  const room = { id: threadId, name: title };
+  const room = { id: threadId, name: useRoomTitle(threadId) };
   const edit = useEditMessage(room);
   const { show: askForSituation } = useAsyncModal(ChatbotThreadSituationEditModal);
   const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();

@@ -4,7 +4,7 @@ import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact } from '@/api/messages/queries';
 import { useComposer, useHasLateArrival } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
-import { useThreadTitle } from '@/entities/room/useThreadTitle';
+import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { errorSentence } from '@/ui/toasts/errorSentence';
@@ -21,8 +21,8 @@ export function useSendMessage() {
   // Until the messages are loaded, it is not known whether a reply is still being written.
   const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
-  const { data: thread, refetch } = useChatbotThread(threadId);
-  const { title } = useThreadTitle({ chatbotId: thread?.chatbotId ?? '', title: thread?.title });
+  const { refetch } = useChatbotThread(threadId);
+  const title = useRoomTitle(threadId);
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const toast = useToast();
