@@ -1,5 +1,5 @@
 import type { NoticeCategory, NoticeTarget, VersionUpdateStatus } from '@/api/notices/contract';
-import type { TextKey } from '@/i18n/texts';
+import type { TextKey, Texts } from '@/i18n/texts';
 import { Palette } from '@/ui/theme/palette';
 
 /** Ids of the service, each with its label. */
@@ -30,8 +30,12 @@ export const VERSION_UPDATE_STATUS_COLOR: Record<VersionUpdateStatus, string> = 
   released: '#1FBA38',
 };
 
-/** The service may know ids that this version of the app does not. */
-export const labelOf = (
+/** Undefined for ids that the service knows and this version of the app does not. */
+export function labelOf(
   labels: Readonly<Record<string, TextKey | undefined>>,
   id: string,
-): TextKey | undefined => (Object.hasOwn(labels, id) ? labels[id] : undefined);
+  translations: Texts,
+): string | undefined {
+  const key = Object.hasOwn(labels, id) ? labels[id] : undefined;
+  return key && translations[key];
+}

@@ -27,14 +27,8 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
   const { title, createdAt, categoryIds = [], target, version, versionUpdateStatus } = notice;
   const isPage = place === 'page';
 
-  /** Undefined for what this version of the app does not know. */
-  const find = (labels: Parameters<typeof labelOf>[0], id: string) => {
-    const key = labelOf(labels, id);
-    return key && translations[key];
-  };
-
   const badges: string[] = [];
-  if (target) badges.push(find(TARGET_MAP, target) ?? target);
+  if (target) badges.push(labelOf(TARGET_MAP, target, translations) ?? target);
   if (version && categoryIds.includes('versionUpdate')) badges.push(`v${version}`);
 
   return (
@@ -42,7 +36,7 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
       <View style={styles.line}>
         {categoryIds.map((id) => (
           <ThemedText key={id} variant="p12" color={Palette.base._60}>
-            {find(CATEGORY_MAP, id)}
+            {labelOf(CATEGORY_MAP, id, translations)}
           </ThemedText>
         ))}
       </View>
@@ -56,7 +50,7 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
         )}
         {versionUpdateStatus && (
           <Capsule
-            label={find(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus)}
+            label={labelOf(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus, translations)}
             dotColor={
               Object.entries(VERSION_UPDATE_STATUS_COLOR).find(
                 ([status]) => status === versionUpdateStatus,
