@@ -5,6 +5,7 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import { useRemoveStatusMessageChatbotContactMutation } from '@/api/contacts/mutations';
 import { useChatbotContact } from '@/api/contacts/queries';
 import { ChatbotName } from '@/entities/character/ChatbotName';
+import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { useChatbotThreadNavigation } from '@/features/start-chat';
 import { IntimacyLevelBadge } from '@/features/thread';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -68,7 +69,7 @@ function ContactCard({ chatbotId, intimacyLevel, statusMessageEditable }: Contac
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, dimming]} />
       <Animated.View {...panHandlers} style={[styles.screen, rising]}>
         <RemoteImage
-          uri={chatbot?.chatbotImageUrl}
+          uri={getChatbotImageUrl(chatbot)}
           style={[StyleSheet.absoluteFill, { backgroundColor }]}
         />
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
