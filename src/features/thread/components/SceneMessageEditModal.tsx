@@ -28,7 +28,20 @@ function SceneMessageEditModalBody({
   const canSubmit = isChanged && title !== '' && (defaultScript === '' || script !== '');
 
   return (
-    <ModalCard width={320} onRequestClose={hide}>
+    <ModalCard
+      width={320}
+      onRequestClose={hide}
+      footer={
+        <Button
+          type="bg"
+          color={canSubmit ? 'primary' : 'gray'}
+          disabled={!canSubmit}
+          onPress={() => void resolveAndHide({ title, script })}
+        >
+          {translations.complete}
+        </Button>
+      }
+    >
       <ModalHeader title={translations['edit_message.option']} onClose={hide} />
       <LimitedField
         label={translations.title}
@@ -47,14 +60,6 @@ function SceneMessageEditModalBody({
           maxLength={scriptLimit}
         />
       )}
-      <Button
-        type="bg"
-        color={canSubmit ? 'primary' : 'gray'}
-        disabled={!canSubmit}
-        onPress={() => void resolveAndHide({ title, script })}
-      >
-        {translations.complete}
-      </Button>
     </ModalCard>
   );
 }
