@@ -9,6 +9,7 @@ import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
 import { ModalHeader } from '@/ui/dialogs/ModalHeader';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { LabelledBox } from '@/ui/layout/LabelledBox';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
@@ -94,9 +95,9 @@ function Progress({ share }: { share: number }) {
   const { tokens } = useAppearance();
   const percent = Math.round(share * 100);
   return (
-    <View
+    <LabelledBox
       role="progressbar"
-      aria-label={texts.downloading}
+      label={texts.downloading}
       aria-valuenow={percent}
       style={styles.progress}
     >
@@ -109,7 +110,7 @@ function Progress({ share }: { share: number }) {
         />
       </View>
       <ThemedText variant="p14">{`${percent}%`}</ThemedText>
-    </View>
+    </LabelledBox>
   );
 }
 
