@@ -9,7 +9,7 @@ import { Service } from '../../e2e/Service';
 import { navigationRef } from './navigationRef';
 import { queryClient } from './queryClient';
 
-// It gives its native view orders, and a test has none.
+// It calls functions of its native view, which a test does not have.
 jest.mock('lottie-react-native', () => 'LottieView');
 
 /**
@@ -198,7 +198,7 @@ test('a person signs in and talks with a character, and every screen opens', asy
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'info').mockImplementation();
 
-  // It turns to the service as soon as it is loaded.
+  // Only now, since the app calls the service as soon as it is imported.
   const { App } = await import('./App');
   await import('./lazyScreens');
 

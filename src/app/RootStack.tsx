@@ -40,7 +40,7 @@ const AppLifecycleEffects = laterPart('AppLifecycleEffects');
 export function RootStack() {
   const user = useAuthUser();
 
-  // Otherwise the navigation does it, which has no screen then.
+  // The start picture goes with the navigation's first screen, and who is blocked sees none of them.
   useEffect(() => {
     if (user?.isBlocked) hideBootSplash();
   }, [user?.isBlocked]);

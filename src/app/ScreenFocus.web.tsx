@@ -22,7 +22,7 @@ function enter(screen: HTMLElement): boolean {
   return true;
 }
 
-/** A choice can draw anew the list that it stands in, and itself with it. */
+/** The new element of a control that was pressed, where the press has drawn its whole list anew. */
 function successorOf(lost: HTMLElement, screen: HTMLElement) {
   const nameOf = (element: HTMLElement) => element.ariaLabel ?? element.textContent;
   return [...screen.querySelectorAll<HTMLElement>(lost.tagName)].find(

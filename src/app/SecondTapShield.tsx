@@ -6,9 +6,9 @@ import { useAppWidth } from '@/ui/layout/useAppWidth';
 
 import { navigationRef } from './navigationRef';
 
-/** As long as the slow ones among double taps. */
+/** Milliseconds between the taps of a slow double tap. */
 const DOUBLE_TAP = 400;
-/** Around the first tap. A finger does not hit the same point twice. */
+/** Width and height in points, around the first tap: a finger does not hit the same point twice. */
 const SIZE = 60;
 
 type Tap = { x: number; y: number; at: number };

@@ -1,4 +1,4 @@
-/** In letters, but for the characters that can be added to a room. */
+/** `characters` is how many can be added to a room. The others are the longest texts, in letters. */
 export const GroupChatLimits = {
   characters: 5,
   roomName: 30,

@@ -95,7 +95,7 @@ export function MessageField({
   const hintColor = barrier ? color : textColors._10;
 
   function sendText() {
-    // Without a text the button cannot keep the focus that a key has pressed it with.
+    // Once the text is gone the button is disabled, and would lose the focus of who presses it by key.
     if (Platform.OS === 'web' && document.activeElement instanceof HTMLButtonElement) {
       field.current?.focus();
     }

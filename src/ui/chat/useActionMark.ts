@@ -9,7 +9,7 @@ type ComposerField = {
 
 /** Inserts the action mark at the cursor, and keeps the cursor inside an empty one. */
 export function useActionMark({ text, write }: ComposerField) {
-  // On Android the cursor is told between a letter and the drawing that follows it.
+  // Android reports the cursor before a typed letter is drawn, while `text` is still without it.
   const newest = useRef(text);
   useLayoutEffect(() => {
     newest.current = text;

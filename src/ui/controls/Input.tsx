@@ -34,7 +34,7 @@ export type InputProps = {
   size?: InputSize;
   variant?: InputVariant;
   status?: InputStatus;
-  /** The text has a fault, which the status "danger" shows and others leave to be drawn. */
+  /** Tells screen readers that the text has a fault. The status "danger" does so by itself. */
   isWrong?: boolean;
   /** What is wrong. It stands below the field, and is said with its name. */
   complaint?: string;

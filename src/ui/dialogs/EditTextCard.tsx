@@ -34,7 +34,10 @@ export type EditTextOptions = {
   mayStayTheSame?: boolean;
   /** "complete" unless told otherwise. */
   submitKey?: TextKey;
-  /** What a press is told of a text that cannot be sent. Without it the button waits for a good one. */
+  /**
+   * What a person reads who presses the button with a text that cannot be sent. Without it the button
+   * is disabled until the text can be.
+   */
   complaints?: { empty: string; tooLong?: string };
 };
 

@@ -7,9 +7,9 @@ export type LoopProps = {
   animation: AnimationObject;
   width: number;
   height: number;
-  /** Otherwise its first picture stands still. */
+  /** When false, only its first picture is shown. */
   autoPlay?: boolean;
-  /** Without an end that somebody waits for, it begins again. */
+  /** Begins again at its end. The default, unless somebody waits for the end. */
   loop?: boolean;
   onEnd?: () => void;
 };

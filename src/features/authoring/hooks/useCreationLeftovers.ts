@@ -12,7 +12,7 @@ import type { Creation } from '../form/chatbotFormValues';
 import { draft } from '../form/deviceForms';
 import { removeHalfMade } from '../form/saveChatbot';
 
-/** With longer and longer pauses they fill about three minutes. */
+/** The pauses between them grow, so that they last for about three minutes. */
 const MOST_RETRIES = 10;
 
 type Leftovers = { creation: Creation; isKept: (chatbot: Chatbot) => boolean };

@@ -71,7 +71,7 @@ export function useIAPUserPoints() {
     loadedAt,
     error,
     refetch,
-    /** Resolves when the person has read how it stands; to false if they have not, or none was made. */
+    /** Whether something was tried and the person has been told how it ended. */
     handlePurchase: (product: IAPProduct) =>
       road.buy(product, {
         confirmFirstPurchase,
