@@ -1,15 +1,17 @@
 /**
- * Asks for something that costs or gives jam. The answer may get lost on its way: a failure counts
- * only when the service does not have it either. `isDone` looks for that very thing; where it can
- * only see that a record has changed, it leaves refusals as they are.
+ * Asks for a change. Its answer may get lost on its way, although the change was made: a failure counts
+ * only when `findDone` does not find what was made, or that it was made. Where it could take somebody
+ * else's change for this one, it leaves refusals as they are.
  */
-export async function unlessDone(
-  ask: () => Promise<unknown>,
-  isDone: (error: unknown) => Promise<boolean>,
-): Promise<void> {
+export async function unlessDone<Answer>(
+  ask: () => Promise<Answer>,
+  findDone: (error: unknown) => Promise<Answer | false | undefined>,
+): Promise<Answer> {
   try {
-    await ask();
+    return await ask();
   } catch (error) {
-    if (!(await isDone(error).catch(() => false))) throw error;
+    const done = await findDone(error).catch(() => false as const);
+    if (!done) throw error;
+    return done;
   }
 }

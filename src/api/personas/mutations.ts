@@ -3,6 +3,7 @@ import { useRef } from 'react';
 
 import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { isRefusal } from '../client/ApiError';
+import { unlessDone } from '../client/unlessDone';
 import type { UserMultiProfile } from './contract';
 import { personaQueryKeys } from './queryKeys';
 import {
@@ -38,15 +39,14 @@ export function useCreateMyMultiProfileMutation() {
   async function create(fields: NewPersona) {
     const earlier = isUnanswered.current ? await findMade(fields) : undefined;
     if (earlier) return earlier;
-    try {
-      return await createUserMultiProfile(fields);
-    } catch (error) {
-      if (isRefusal(error)) throw error;
-      isUnanswered.current = true;
-      const made = await findMade(fields).catch(() => undefined);
-      if (!made) throw error;
-      return made;
-    }
+    return unlessDone(
+      () => createUserMultiProfile(fields),
+      async (error) => {
+        if (isRefusal(error)) return undefined;
+        isUnanswered.current = true;
+        return findMade(fields);
+      },
+    );
   }
 
   return useMutation({

@@ -26,7 +26,7 @@ async function hasCounted(client: QueryClient, invitationCode: string, error: un
 export const useClaimUserInvitationReward = () =>
   useMutation({
     mutationFn: (code: { invitationCode: string }, { client }) =>
-      unlessDone(
+      unlessDone<unknown>(
         () => claimUserInvitationReward(code),
         (error) => hasCounted(client, code.invitationCode, error),
       ),

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { isRefusal } from '../client/ApiError';
+import { unlessDone } from '../client/unlessDone';
 import type { BodyOf } from '../contract';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
@@ -8,17 +9,17 @@ import { getAuthUser } from './authState';
 import { toggleRestrictedMode } from './requests';
 
 /** Switches the minor mode. Where the answer is lost, the person's record tells whether it is done. */
-export async function switchRestrictedMode(
+export const switchRestrictedMode = (
   client: QueryClient,
   change: BodyOf<'POST /me/restricted-mode'>,
-): Promise<void> {
-  try {
-    await toggleRestrictedMode(change);
-  } catch (error) {
-    const id = getAuthUser()?.id;
-    if (isRefusal(error) || !id) throw error;
-    const user = await getUser({ id });
-    receiveOwnUser(client, user);
-    if (Boolean(user.restrictedMode) !== change.restrictedMode) throw error;
-  }
-}
+) =>
+  unlessDone<unknown>(
+    () => toggleRestrictedMode(change),
+    async (error) => {
+      const id = getAuthUser()?.id;
+      if (isRefusal(error) || !id) return false;
+      const user = await getUser({ id });
+      receiveOwnUser(client, user);
+      return Boolean(user.restrictedMode) === change.restrictedMode;
+    },
+  );

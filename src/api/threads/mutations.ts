@@ -9,6 +9,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
+import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
 import {
@@ -102,19 +103,14 @@ async function findNewThread(
 export const useResetChatbotThread = () =>
   useMutation({
     meta: { blocksScreen: true, failure: 'error' },
-    async mutationFn(old: ChatbotThread, { client }) {
-      try {
-        return await resetChatbotThread({ chatbotThreadId: old.id });
-      } catch (error) {
-        if (isRefusal(error) && !isMissing(error)) throw error;
-        const { chatbotId, id: replaces } = old;
-        const successor = await findNewThread(client, { chatbotId, replaces }).catch(
-          () => undefined,
-        );
-        if (!successor) throw error;
-        return successor;
-      }
-    },
+    mutationFn: ({ id, chatbotId }: ChatbotThread, { client }) =>
+      unlessDone(
+        () => resetChatbotThread({ chatbotThreadId: id }),
+        async (error) => {
+          if (isRefusal(error) && !isMissing(error)) return undefined;
+          return findNewThread(client, { chatbotId, replaces: id });
+        },
+      ),
     onSuccess(thread, old, _result, { client }) {
       client.setQueryData(queryKeys.chatbotThread(thread.id), thread);
       client.setQueryData<ChatbotThread[]>(threadsKey, (threads) =>
@@ -155,19 +151,19 @@ async function bringThread(client: QueryClient, threadId: string) {
 export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true, failure: 'error' },
-    async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
-      try {
-        const { chatbotThreadId } = await createChatbotThread(fields);
-        await bringThread(client, chatbotThreadId);
-        return chatbotThreadId;
-      } catch (error) {
-        // Where the old threads are unknown, one of them could be taken for it.
-        if (isRefusal(error) || !client.getQueryData(threadsKey)) throw error;
-        const made = await findNewThread(client, fields).catch(() => undefined);
-        if (!made) throw error;
-        return made.id;
-      }
-    },
+    mutationFn: (fields: Parameters<typeof createChatbotThread>[0], { client }) =>
+      unlessDone(
+        async () => {
+          const { chatbotThreadId } = await createChatbotThread(fields);
+          await bringThread(client, chatbotThreadId);
+          return chatbotThreadId;
+        },
+        async (error) => {
+          // Where the old threads are unknown, one of them could be taken for it.
+          if (isRefusal(error) || !client.getQueryData(threadsKey)) return undefined;
+          return (await findNewThread(client, fields))?.id;
+        },
+      ),
     // After a failure as well: the thread may be there, and is offered at the next try.
     onSettled: (threadId, _error, _fields, _result, { client }) =>
       void client.invalidateQueries({
