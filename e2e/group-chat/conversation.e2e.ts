@@ -1,5 +1,5 @@
 import { calls, enterRoom, openRoom, refuse, said } from '../steps/groupRoom';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, letDialogSettle, openScreen, type Page, test } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '메시지를 입력해주세요.' });
 const send = (page: Page) => page.getByRole('button', { name: '보내기' });
@@ -71,6 +71,7 @@ test('a character is asked to speak, with a direction where it has just spoken, 
   await generate.click();
   await expect(page.getByText('자동 메시지 생성에 실패했습니다.')).toBeVisible();
   await expect(dialog.getByRole('textbox')).toHaveValue('여우 이야기');
+  await letDialogSettle(page);
   await page.keyboard.press('Escape');
 
   await refuse(page);
