@@ -19,7 +19,6 @@ import {
   Pressable,
   StyleSheet,
   type TextInputInstance,
-  View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -164,11 +163,7 @@ export function ModalWindow({
           onPress={isDoubleTapOver ? onBackdropPress : undefined}
         />
       </Animated.View>
-      <View style={styles.toasts}>
-        <View style={styles.column}>
-          <ToastHost />
-        </View>
-      </View>
+      <ToastHost />
     </Modal>
   );
 }
@@ -186,5 +181,4 @@ const styles = StyleSheet.create({
   },
   deaf: { pointerEvents: 'none' },
   backdrop: StyleSheet.absoluteFill,
-  toasts: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 });

@@ -2,15 +2,26 @@ import { atom, useAtom, useAtomValue } from 'jotai';
 import { useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
+
 import { Toast } from './Toast';
 import { inAppPushSlot, type ToastSlot, toastSlot } from './toastSlots';
 
 /** All mounted hosts: the app's own and one in each open dialog, newest last. */
 const hostsAtom = atom<readonly string[]>([]);
 
+/** Nothing while it is empty, or a check of contrasts would take it for what texts stand on. */
 function Slot({ of }: { of: ToastSlot }) {
   const toast = useAtomValue(of.slot);
-  return toast && <Toast key={toast.id} toast={toast} slot={of} />;
+  return (
+    toast && (
+      <View style={styles.layer}>
+        <View style={styles.column}>
+          <Toast key={toast.id} toast={toast} slot={of} />
+        </View>
+      </View>
+    )
+  );
 }
 
 /**
@@ -27,13 +38,20 @@ export function ToastHost() {
 
   if (hosts.at(-1) !== id) return null;
   return (
-    <View style={styles.layer}>
+    <>
       <Slot of={toastSlot} />
       <Slot of={inAppPushSlot} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'box-none' },
+  column: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: PHONE_WIDTH,
+    pointerEvents: 'box-none',
+  },
 });
