@@ -75,5 +75,5 @@ export const chineseRooms: ShortRoom[] = [
     multiProfileId: 'persona-wanqing-shen',
     minutesAgo: 30 * 60,
   }),
-  ...retold('room-qinglan', { id: 'wanqing-qinglan' }),
+  ...retold('room-qinglan', { id: 'wanqing-qinglan', isPinned: true }),
 ];

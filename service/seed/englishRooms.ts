@@ -4,7 +4,7 @@ const standard = { modeId: 'STANDARD' };
 
 /** The rooms of somebody who reads English. */
 export const englishRooms: ShortRoom[] = [
-  ...retold('room-bram', { id: 'skye-bram', minutesAgo: 14 }),
+  ...retold('room-bram', { id: 'skye-bram', minutesAgo: 14, unread: 1 }),
   {
     id: 'skye-rowan',
     chatbotId: 'rowan',
@@ -69,6 +69,7 @@ Only when he likes somebody. You should be *flattered*.
   },
   ...retold('room-vex', {
     id: 'skye-vex',
+    isPinned: true,
     multiProfileId: 'persona-skye-kite',
     isHideThread: false,
     minutesAgo: 30 * 60,

@@ -2,7 +2,7 @@ import { retold, type ShortRoom } from './rooms';
 
 /** The rooms of somebody who reads Japanese. */
 export const japaneseRooms: ShortRoom[] = [
-  ...retold('room-haruka', { id: 'ao-haruka', minutesAgo: 14 }),
+  ...retold('room-haruka', { id: 'ao-haruka', minutesAgo: 14, unread: 1 }),
   {
     id: 'ao-sorrel',
     chatbotId: 'sorrel',

@@ -4,7 +4,7 @@ import { englishRooms } from './englishRooms';
 import { plantHistory } from './history';
 import { japaneseRooms } from './japaneseRooms';
 import { type Acquaintances, plantNotifications } from './notifications';
-import type { ShortRoom } from './rooms';
+import { rooms, type ShortRoom } from './rooms';
 import { plantRooms } from './threads';
 
 type Life = Acquaintances & { userId: string; languageCode: LanguageCode; rooms: ShortRoom[] };
@@ -14,8 +14,7 @@ const lives: Life[] = [
   {
     userId: 'demo',
     languageCode: 'ko',
-    // Theirs are planted with the long room.
-    rooms: [],
+    rooms,
     waiting: { chatbotId: 'miho', threadId: 'room-miho' },
     arrived: 'rowan',
     popular: 'seoyun',

@@ -3,14 +3,20 @@ import type { SeedRoom } from './lay';
 
 const standard: ThreadSettings = { modeId: 'STANDARD' };
 
-/** The shorter rooms of the demo account; lines are written as `linesOf` reads them. */
 export type ShortRoom = Omit<SeedRoom, 'userId'> & {
   /** How long ago the last word fell. */
   minutesAgo: number;
+  /** How many of its messages the person has not seen yet. */
+  unread?: number;
+  isPinned?: boolean;
+  /** The last message got no reply. */
+  hasFailed?: boolean;
   score: number;
+  /** Written as `linesOf` reads it. */
   talk: string;
 };
 
+/** The shorter rooms of the demo account. */
 export const rooms: ShortRoom[] = [
   {
     id: 'room-miho',
@@ -18,6 +24,7 @@ export const rooms: ShortRoom[] = [
     multiProfileId: 'persona-ryuha',
     threadSettings: standard,
     minutesAgo: 190,
+    isPinned: true,
     score: 64,
     talk: `
 ~ 자정, 편의점 앞 파라솔. 모자를 눌러쓴 공주와 꼬리 아홉 개의 여우가 컵라면 하나를 사이에 두고 앉아 있다.
@@ -39,6 +46,7 @@ export const rooms: ShortRoom[] = [
     chatbotId: 'dohyun',
     threadSettings: standard,
     minutesAgo: 6,
+    unread: 3,
     score: 212,
     talk: `
 > 오늘 야간이에요?
@@ -83,6 +91,7 @@ export const rooms: ShortRoom[] = [
     chatbotId: 'bel',
     threadSettings: standard,
     minutesAgo: 52,
+    hasFailed: true,
     score: 31,
     talk: `
 > 전주비빔 남았어요?
@@ -151,6 +160,7 @@ export const rooms: ShortRoom[] = [
     chatbotId: 'xiaoman',
     threadSettings: standard,
     minutesAgo: 5 * 60,
+    unread: 1,
     score: 97,
     talk: `
 > 小满，我刚才抬头了！

@@ -3,7 +3,7 @@ import { now } from '../clock';
 import { save } from '../records';
 import { layRoom, type Line, linesOf, timedUntil } from './lay';
 import { plantLongRoom } from './longRoom';
-import { rooms, type ShortRoom } from './rooms';
+import type { ShortRoom } from './rooms';
 import { sorrelTour } from './sorrelTour';
 
 const MINUTE = 60_000;
@@ -15,31 +15,18 @@ const failure: Line = {
   errorReason: 'GENERATION_FAILED',
 };
 
-/** What makes a room special beyond its talk. */
-const states: Record<string, { unread?: number; pinnedAgo?: number; ending?: Line[] }> = {
-  'room-miho': { pinnedAgo: 2 * DAY },
-  'room-dohyun': { unread: 3 },
-  'room-xiaoman': { unread: 1 },
-  'room-bel': { ending: [failure] },
-  'wanqing-xiaoman': { unread: 1 },
-  'wanqing-qinglan': { pinnedAgo: 2 * DAY },
-  'skye-bram': { unread: 1 },
-  'skye-vex': { pinnedAgo: 2 * DAY },
-  'ao-haruka': { unread: 1 },
-};
-
 /** The rooms of one person, as many as there are talks. */
 export function plantRooms(userId: string, languageCode: LanguageCode, rooms: ShortRoom[]) {
-  for (const { talk, minutesAgo, score, ...room } of rooms) {
-    const { unread = 0, pinnedAgo, ending = [] } = states[room.id] ?? {};
-    const lines = timedUntil(now() - minutesAgo * MINUTE, [...linesOf(talk), ...ending]);
+  for (const { talk, minutesAgo, unread = 0, isPinned, hasFailed, score, ...room } of rooms) {
+    const said = linesOf(talk);
+    const lines = timedUntil(now() - minutesAgo * MINUTE, hasFailed ? [...said, failure] : said);
     const read = lines.at(-1 - unread)?.createdAt;
     layRoom(
       {
         languageCode,
         ...room,
         userId,
-        ...(pinnedAgo && { pinnedAt: now() - pinnedAgo }),
+        ...(isPinned && { pinnedAt: now() - 2 * DAY }),
         ...(unread && { lastReadAt: read }),
       },
       lines,
@@ -48,10 +35,9 @@ export function plantRooms(userId: string, languageCode: LanguageCode, rooms: Sh
   }
 }
 
-/** The rooms of the demo account, one in each state that a room can be in. */
+/** The rooms of the demo account that are more than a short talk, or less. */
 export function plantThreads() {
   plantLongRoom();
-  plantRooms('demo', 'ko', rooms);
   layRoom(
     {
       id: 'room-sorrel',
