@@ -124,6 +124,8 @@ test('characters that could not be loaded can be asked for again, at first and f
 }) => {
   await service.fault({ path: '/chatbots/popular', status: 403 });
   await signIn();
+  // Loaded in advance later than that, they would come without a press.
+  await expect.poll(() => askedFor(service, '/chatbots/popular')).not.toHaveLength(0);
   await openHome(page);
   const retry = page.getByRole('button', { name: '다시 시도' });
   await expect(page.getByRole('alert')).toHaveText('불러오지 못했어요.');

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, heading, openScreen, type Page, test } from '../test';
+import { expect, heading, letDialogSettle, openScreen, type Page, test } from '../test';
 
 const chatButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const personaChoice = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
@@ -266,6 +266,7 @@ test('a refused report keeps its words and blocks nothing; a block can be taken 
   await dialog.getByRole('button', { name: '신고하기' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(dialog.getByRole('textbox')).toHaveValue('제 그림이에요');
+  await letDialogSettle(page);
   await page.keyboard.press('Escape');
   expect(await service.requests('POST', '/content-blocks')).toEqual([]);
 

@@ -208,6 +208,7 @@ test('an edit that is refused while the next message is written takes no letter 
   await expect(dialog.getByRole('textbox', { name: '메시지 교정하기' })).toHaveValue(
     '별이 좀 많다.',
   );
+  await letDialogSettle(page);
   await page.keyboard.press('Escape');
   await expect(composer(page)).toHaveValue('내일은 어디로 갈까요?');
 });

@@ -206,7 +206,8 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
   expect(await hasStayed()).toBe(true);
 
   await page.getByRole('button', { name: '최신 메시지로 이동' }).click();
-  await expect(page.getByText('새 소식 9')).toBeInViewport();
+  await expect(messages(page).last()).toContainText('새 소식 9');
+  await expect(messages(page).last()).toBeInViewport();
 
   await scroll(page, -900);
   await service.replies({ text: '듣고 있어요', delayMs: 100 });
