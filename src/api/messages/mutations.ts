@@ -4,8 +4,7 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { isRevived } from '../retired/retired';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
-import { changesUnderWay } from './MessageChanges';
-import { beginChange, removeMessage, showChanges } from './patch';
+import { beginChange, changesOfMessage, removeMessage, showChanges } from './patch';
 import { messageQueryKeys } from './queryKeys';
 import {
   deleteChatbotMessage,
@@ -32,7 +31,7 @@ export const useUpdateChatbotMessageMutation = (meta?: MutationMeta) =>
     meta,
     mutationFn(change: MessageChange, { client }) {
       const send = () => updateChatbotMessage(change);
-      return changesUnderWay(client, change.messageId)?.sendInTurn(send) ?? send();
+      return changesOfMessage(client, change.messageId)?.sendInTurn(send) ?? send();
     },
     onMutate: ({ threadId, messageId, ...fields }: MessageChange, { client }) =>
       beginChange(client, { threadId, messageId }, fields),

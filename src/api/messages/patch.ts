@@ -2,6 +2,7 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { findRecord, patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
+import { RecordChanges } from '../cache/RecordChanges';
 import {
   emptyRoom,
   latest,
@@ -12,7 +13,6 @@ import {
   withoutMessage,
 } from './cachedRoom';
 import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
-import { changesUnderWay, startChange } from './MessageChanges';
 import { messageQueryKeys } from './queryKeys';
 import type { MessageAddress } from './requests';
 
@@ -42,9 +42,17 @@ export function changeRoom(
   if (changed !== room) cache.setQueryData(messageQueryKeys.chatbotMessages({ threadId }), changed);
 }
 
+/** By the ids of the messages; only those with changes that are under way. */
+type MessageChanges = Map<string, RecordChanges<ChatbotMessageUpdate>>;
+
+const changedMessages = new WeakMap<QueryClient, MessageChanges>();
+
+export const changesOfMessage = (cache: QueryClient, messageId: string) =>
+  changedMessages.get(cache)?.get(messageId);
+
 /** A message as the service tells it, with what the person has changed in it since. */
 export const asChanged = <Message extends ChatbotMessage>(cache: QueryClient, told: Message) =>
-  changesUnderWay(cache, told.id)?.receive(told) ?? told;
+  changesOfMessage(cache, told.id)?.receive(told) ?? told;
 
 /** Puts a new or changed message of the service into every place where it is cached. */
 export function upsertMessage(cache: QueryClient, told: RoomMessage) {
@@ -88,7 +96,13 @@ export function beginChange(
   const shown =
     readRoom(cache, threadId).items.find(({ id }) => id === messageId) ??
     findRecord<ChatbotMessage>(cache, copiesOf(address), messageId);
-  const end = startChange(cache, messageId, fields, shown ?? {});
+  const changed: MessageChanges = changedMessages.get(cache) ?? new Map();
+  const changes = changed.get(messageId) ?? new RecordChanges();
+  changedMessages.set(cache, changed.set(messageId, changes));
+  changes.begin(fields, shown ?? {});
   showChanges(cache, address, fields);
-  return (isMade: boolean) => showChanges(cache, address, end(isMade));
+  return (isMade: boolean) => {
+    showChanges(cache, address, changes.end(fields, isMade));
+    if (changes.isSettled) changed.delete(messageId);
+  };
 }

@@ -25,11 +25,8 @@ export function useUpdateUserMutation(meta?: MutationMeta) {
     scope: { id: 'own user' },
     onMutate: (data: UserUpdate, { client }) => patchOwnUser(client, data),
     mutationFn: async (data) => updateUser({ id: signedInId(), data }),
-    onSuccess: (_answer, _data, change) => change.confirm(),
-    onError(error, _data, change) {
-      change?.undo();
-      console.error('[User] The changes could not be saved', error);
-    },
+    onError: (error) => console.error('[User] The changes could not be saved', error),
+    onSettled: (_answer, error, _data, end) => end?.(error === null),
   });
 }
 
