@@ -4,11 +4,10 @@ import { queryKeys } from '@/api/cache/queryKeys';
 import { isConfirmed, type RoomMessage } from '@/api/messages/cachedRoom';
 import { isRoomLocked } from '@/api/messages/isRoomLocked';
 import { readRoom } from '@/api/messages/patch';
-import type { MessageTerms } from '@/api/messages/road/Composer';
 import { MessageRoad } from '@/api/messages/road/MessageRoad';
 import { followUserPoint } from '@/api/points/followUserPoint';
 
-import { type PendingTask, TestService, type TestTab, UID } from './TestService';
+import { flush, type PendingTask, terms, TestService, type TestTab, UID } from './TestService';
 
 const ROOMS = ['a', 'b'] as const;
 type RoomName = (typeof ROOMS)[number];
@@ -37,20 +36,7 @@ export type Step =
   | `wait ${number}`;
 
 const PAGE_SIZE = 4;
-const terms: MessageTerms = {
-  chatbotId: 'c',
-  userChatbotId: null,
-  modelType: 'LITE',
-  photoUrls: [],
-  languageCode: 'ko',
-  threadType: 'STORY',
-  intimacyLevel: 1,
-};
-
 notifyManager.setScheduler(queueMicrotask);
-
-/** Waits until no promise can go on by itself. */
-const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 const isUnconfirmed = (message: RoomMessage) => !isConfirmed(message);
 

@@ -5,6 +5,7 @@ import type {
   NewChatbotMessage,
 } from '@/api/messages/contract';
 import type { MessageObserver } from '@/api/messages/requests';
+import type { MessageTerms } from '@/api/messages/road/Composer';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
 import { refreshBalance } from '@/api/points/refreshBalance';
 import { withinLimit } from '@/platform/withinLimit';
@@ -38,6 +39,20 @@ type Subscription = {
 };
 
 type Timer = { at: number; run: () => void; tab: TestTab };
+
+/** Waits until no promise can go on by itself. */
+export const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+/** Of the messages that are sent. */
+export const terms: MessageTerms = {
+  chatbotId: 'c',
+  userChatbotId: null,
+  modelType: 'LITE',
+  photoUrls: [],
+  languageCode: 'ko',
+  threadType: 'STORY',
+  intimacyLevel: 1,
+};
 
 /** Who uses the app in all tabs. */
 export const UID = 'me';

@@ -1,10 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { TestService } from '@/testing/message-road/TestService';
+import { flush, TestService } from '@/testing/message-road/TestService';
 import { readRoom } from '../patch';
 import { MessageRoad } from './MessageRoad';
-
-const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 test('no older message is skipped when newer ones come and go unheard while they load', async () => {
   const service = new TestService();

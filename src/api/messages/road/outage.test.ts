@@ -1,20 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { type PendingTask, TestService } from '@/testing/message-road/TestService';
-import type { MessageTerms } from './Composer';
+import { flush, type PendingTask, terms, TestService } from '@/testing/message-road/TestService';
+
 import { MessageRoad } from './MessageRoad';
-
-const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
-
-const terms: MessageTerms = {
-  chatbotId: 'c',
-  userChatbotId: null,
-  modelType: 'LITE',
-  photoUrls: [],
-  languageCode: 'ko',
-  threadType: 'STORY',
-  intimacyLevel: 1,
-};
 
 test('a message goes out as soon as its room finds that the service answers again', async () => {
   const service = new TestService();

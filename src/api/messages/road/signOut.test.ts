@@ -1,9 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { MessageRoad } from '@/api/messages/road/MessageRoad';
-import { TestService } from '@/testing/message-road/TestService';
-
-const flush = () => new Promise<void>((resolve) => setImmediate(resolve));
+import { flush, terms, TestService } from '@/testing/message-road/TestService';
 
 test('after signing out nothing is asked for or written down any more', async () => {
   const service = new TestService();
@@ -14,15 +12,7 @@ test('after signing out nothing is asked for or written down any more', async ()
   const leave = composer.use();
   await flush();
   composer.write('A secret');
-  void composer.send({
-    chatbotId: 'c',
-    userChatbotId: null,
-    modelType: 'LITE',
-    photoUrls: [],
-    languageCode: 'ko',
-    threadType: 'STORY',
-    intimacyLevel: 1,
-  });
+  void composer.send(terms);
   await flush();
   service.tasks.splice(0).forEach(({ cut }) => cut?.());
   service.slowStorage.add(life);
