@@ -257,6 +257,7 @@ test('a search that finds nobody leads to a character of one’s own; one that f
   await service.clearFaults();
   await searchField(page).fill('그런 캐릭터는 없다');
   await expect(page.getByText('검색된 캐릭터가 없습니다.')).toBeVisible();
+  await expect(page.getByRole('status')).toHaveText('검색 결과 0개');
   await page.getByRole('button', { name: '캐릭터 만들기' }).click();
   await expect(page.getByRole('heading', { name: '캐릭터 기본 설정' })).toBeVisible();
 });

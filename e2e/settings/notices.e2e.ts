@@ -6,13 +6,13 @@ test('notifications are read, and lead where they say', async ({ page, service, 
   // No new level is celebrated when the room opens.
   await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
   await signIn();
-  // One on the tab, one on the bell.
-  const dots = page.getByRole('img', { name: '읽지 않음' }).filter({ visible: true });
   const ownTab = page.getByRole('tab', { name: '我的' });
+  const unreadTab = page.getByRole('tab', { name: /읽지 않음/ });
+  const unreadBell = page.getByRole('button', { name: '알림, 읽지 않음' });
   await ownTab.click();
-  await expect(dots).toHaveCount(2);
+  await expect(unreadTab).toBeVisible();
 
-  await page.getByRole('button', { name: '알림', exact: true }).click();
+  await unreadBell.click();
   await page.getByRole('button', { name: /잼 10개를 받았어요/ }).click();
   await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
   await page.getByRole('button', { name: /겨울 극장/ }).click();
@@ -31,7 +31,8 @@ test('notifications are read, and lead where they say', async ({ page, service, 
 
   await page.keyboard.press('Escape');
   await expect(ownTab).toBeVisible();
-  await expect(dots).toHaveCount(0);
+  await expect(unreadTab).toBeHidden();
+  await expect(unreadBell).toBeHidden();
 });
 
 test('the dot goes on a phone whose clock is behind', async ({ page, service, signIn }) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   useGroupChatMessages,
+  useGroupChatThread,
   useListenLastGroupChatThreadMessage,
   useListenMyGroupChatSessionByThreadId,
 } from '@/api/group-chats/queries';
@@ -34,6 +35,7 @@ type GroupRoomProps = {
 export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
   const navigation = useScreenNavigation();
   const { data: session, isLoading } = useListenMyGroupChatSessionByThreadId(threadId);
+  const { data: thread } = useGroupChatThread(threadId);
   const pages = useGroupChatMessages({ threadId });
   useListenLastGroupChatThreadMessage({ threadId });
   const { markAsRead } = useReadMarks({
@@ -57,6 +59,7 @@ export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
   return (
     <GroupRoomContext value={{ session, ...actions }}>
       <GroupScreen
+        unseenTitle={thread?.title ?? undefined}
         tools={
           <View style={styles.tools}>
             <UserPointButton onPress={() => navigation.navigate('IAP')} />

@@ -12,6 +12,7 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { TypingArea } from '@/ui/layout/TypingArea';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ListNotice } from '@/ui/lists/ListNotice';
+import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { Palette } from '@/ui/theme/palette';
 
 import { usePageMessages } from '../hooks/usePageMessages';
@@ -50,10 +51,11 @@ export function Page({ route, url, title }: PageProps) {
   );
 }
 
-function PageHeader({ title }: { title?: string }) {
+function PageHeader({ title, name }: { title?: string; name?: string }) {
   return (
     <ScreenHeader
       title={title}
+      unseenTitle={name}
       rightComponent={<CloseButton size={24} onPress={useCloseScreen()} />}
     />
   );
@@ -83,6 +85,7 @@ function OpenPage({ route, address, title }: OpenPageProps) {
   const isOurs = (page: string) => readPage(route, page)?.opens === 'bridge';
   const { receive, topColor, bottomColor } = usePageMessages();
   const hasBridge = isOurs(visit.address);
+  const name = title ?? new URL(address).host;
 
   useHardwareBackButton(() => {
     if (visit.canGoBack) frame.current?.goBack();
@@ -103,12 +106,12 @@ function OpenPage({ route, address, title }: OpenPageProps) {
     <View role="main" style={styles.screen}>
       <View style={{ height: insets.top, backgroundColor: hasBridge ? topColor : undefined }} />
       {/* Pages of ours bring a header and a way back of their own. */}
-      {!hasBridge && <PageHeader title={title} />}
+      {hasBridge ? <UnseenHeading>{name}</UnseenHeading> : <PageHeader title={title} name={name} />}
       <TypingArea panel={bottomEdge}>
         <PageFrame
           ref={frame}
           address={address}
-          title={title ?? new URL(address).host}
+          title={name}
           hasBridge={isOurs(address)}
           mayOpen={mayOpen}
           onVisit={setVisit}
