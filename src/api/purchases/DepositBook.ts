@@ -70,10 +70,15 @@ export class DepositBook {
     return jam.hasCome;
   }
 
-  /** Looks until the jam comes. Without `tellOfIt` it ends that. */
-  follow(jam: ExpectedJam, tellOfIt?: () => void) {
+  /** Looks until the jam comes, and tells of it. */
+  follow(jam: ExpectedJam, tellOfIt: () => void) {
     jam.tellOfIt = tellOfIt;
-    if (jam.hasCome) tellOfIt?.();
+    if (jam.hasCome) tellOfIt();
+    this.followBalance();
+  }
+
+  unfollow(jam: ExpectedJam) {
+    jam.tellOfIt = undefined;
     this.followBalance();
   }
 

@@ -172,7 +172,7 @@ export class PurchaseRoad {
     if (answer) return;
     const late = { ...payment, answer: await request };
     if (session.isOver || jam.hasCome) return;
-    session.deposits.follow(jam, undefined);
+    session.deposits.unfollow(jam);
     await this.tell(await this.conclude(late, session), session, screen);
   }
 }
