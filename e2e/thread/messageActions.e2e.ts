@@ -213,6 +213,35 @@ test('an edit that is refused while the next message is written takes no letter 
   await expect(composer(page)).toHaveValue('내일은 어디로 갈까요?');
 });
 
+test('a refused edit does not close the dialog in which another one is written', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
+  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 1_500 });
+  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
+  const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
+  const complete = dialog.getByRole('button', { name: '완료' });
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await text.fill('별이 좀 많다.');
+  await complete.click();
+  await chooseFor(page, '자냐.', '메시지 수정');
+  await text.fill('자니?');
+  await expect(page.getByRole('alert').first()).toHaveText('사용할 수 없는 단어가 들어 있어요.');
+  // Whoever looks for a word for longer than the refused text waits for.
+  await page.waitForTimeout(3_500);
+  await expect(text).toHaveValue('자니?');
+  await complete.click();
+
+  await expect(text).toHaveValue('별이 좀 많다.');
+  await complete.click();
+  for (const words of ['자니?', '별이 좀 많다.']) {
+    await expect.poll(() => messageSaying(service, 'room-dohyun', words)).toBeTruthy();
+  }
+});
+
 test('deletes a situation at once, and chosen messages together', async ({
   page,
   service,

@@ -31,10 +31,27 @@ const waiting = new Map<string, (() => Promise<unknown>)[]>();
 
 const isInFront = (id: string) => [...partsInFront].some(({ placeId }) => placeId === id);
 
+let lastDialog: Promise<unknown> = Promise.resolve();
+
+function open<Answer>(question: Promise<Answer>): Promise<Answer | null> {
+  const answer = askOrNull(question);
+  lastDialog = answer.catch(() => {});
+  return answer;
+}
+
+/** A dialog that opens by itself would close one in which the person is writing. */
+async function untilNobodyWrites() {
+  for (let closed; closed !== lastDialog;) {
+    closed = lastDialog;
+    await closed;
+    await untilTypingRests();
+  }
+}
+
 async function reopen(placeId: string) {
   const dialogs = waiting.get(placeId) ?? [];
   waiting.delete(placeId);
-  for (const open of dialogs) await open();
+  for (const openAgain of dialogs) await openAgain();
 }
 
 /**
@@ -74,37 +91,40 @@ export function useReword(place?: RewordingPlace) {
     function waitForReturn(error: unknown, refused: Answer) {
       const message = fillPlaceholders(translations['ui.rewording_refused'], { name: place?.name });
       toast.show({ message, status: 'error' });
-      const open = async () => {
+      const openAgain = async () => {
         tellFailure(error);
-        await saveOrAskAgain(await askOrNull(ask(refused)));
+        await untilNobodyWrites();
+        await saveOrAskAgain(await open(ask(refused)));
       };
-      waiting.set(placeId, [...(waiting.get(placeId) ?? []), open]);
+      waiting.set(placeId, [...(waiting.get(placeId) ?? []), openAgain]);
     }
 
     async function saveOrAskAgain(first: Answer | null): Promise<boolean> {
       let answer = first;
       while (answer !== null) {
         const refused = answer;
+        if (id) beingSaved.add(id);
         try {
-          if (id) beingSaved.add(id);
-          await save(answer).finally(() => id && beingSaved.delete(id));
+          await save(answer);
           if (success) toast.show({ message: success });
           return true;
         } catch (error) {
           if (error instanceof SessionEnded) return false;
           if (!hasLeft()) {
             tellFailure(error);
-            await untilTypingRests();
+            await untilNobodyWrites();
           }
           if (hasLeft()) {
             waitForReturn(error, refused);
             return false;
           }
-          answer = await askOrNull(ask(refused));
+        } finally {
+          if (id) beingSaved.delete(id);
         }
+        answer = await open(ask(refused));
       }
       return false;
     }
-    return saveOrAskAgain(await askOrNull(ask()));
+    return saveOrAskAgain(await open(ask()));
   };
 }
