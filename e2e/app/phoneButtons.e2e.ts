@@ -24,6 +24,15 @@ const pressableBehindButtons = (page: Page) =>
     return [...found];
   }, BUTTONS);
 
+/** Opens a screen over the others, and waits for it: before it, nothing of it could be pressed. */
+async function openNext(page: Page, name: string, params?: object) {
+  await page.evaluate(() =>
+    document.querySelectorAll('main').forEach((each) => each.classList.add('earlier')),
+  );
+  await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+  await page.locator('main:not(.earlier)').filter({ visible: true }).first().waitFor();
+}
+
 const threadId = 'room-miho';
 const chatbotId = 'dohyun';
 
@@ -67,8 +76,7 @@ test("nothing to press lies under the phone's own buttons", async ({ page, signI
     ['Settings'],
   ];
   for (const [name, params] of screens) {
-    await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
-    await page.waitForTimeout(700);
+    await openNext(page, name, params);
     await expectClear(name);
   }
 });
