@@ -37,7 +37,8 @@ export async function openScreen<Name extends keyof Screens>(
 /** Right after a dialog has opened, it takes no taps. */
 export async function letDialogSettle(page: Page) {
   await page.getByRole('dialog').last().waitFor();
-  await page.waitForTimeout(500);
+  // By the page's own clock, which a busy machine holds up for the dialog as well.
+  await page.evaluate(() => new Promise((settled) => setTimeout(settled, 500)));
 }
 
 /** A tap on what a dialog leaves free. */
