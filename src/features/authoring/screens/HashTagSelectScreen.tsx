@@ -16,11 +16,11 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { useLoadNearEnd } from '@/ui/lists/useLoadNearEnd';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { MAX_HASHTAG_COUNT } from '../form/chatbotFormValues';
 import { useHashtagChoice } from '../hooks/useHashtagChoice';
-import { useLoadNearEnd } from '../hooks/useLoadNearEnd';
 
 /** The list grows no further by itself. Whoever wants another hashtag types its name. */
 const MOST_LOADED = 500;

@@ -9,6 +9,7 @@ import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { Skeleton } from '@/ui/display/Skeleton';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { LoadFailure } from '@/ui/lists/LoadFailure';
+import { useLoadNearEnd } from '@/ui/lists/useLoadNearEnd';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { togglePicked } from '@/ui/sheets/togglePicked';
 
@@ -32,7 +33,8 @@ function TagSelectModalBody({
   const { translations } = useTranslations();
   const [picked, setPicked] = useState<readonly string[]>(initialSelectedTagIds);
   const [text, setText] = useState('');
-  const { items: tags = [], isPending, error, refresh } = useHashtags();
+  const { items: tags = [], isPending, error, refresh, loadMore } = useHashtags();
+  const loadNearEnd = useLoadNearEnd(() => void loadMore());
   const wanted = searchedWords(text).toLowerCase();
   const found = tags.filter(({ name }) => name.toLowerCase().includes(wanted));
   const toggle = (tagId: string) => setPicked(togglePicked(picked, tagId, max));
@@ -48,7 +50,11 @@ function TagSelectModalBody({
       finishTitle={translations['app.select-finished']}
       onFinish={() => void resolveAndHide({ selectedOptions: [...picked] })}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cloud}>
+      <ScrollView
+        {...loadNearEnd}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.cloud}
+      >
         {isPending &&
           awaited.map((width, index) => (
             <Skeleton key={index} width={width} height={24} style={styles.awaited} />
