@@ -24,13 +24,10 @@ const FIRST_LOOK = { count: 11, patience: 500 };
 /** The list appears with the names of its characters, unless those take their time. */
 async function meetCharacters(client: QueryClient, threads: readonly ChatbotThread[]) {
   const first = sortChatbotThreads(threads).slice(0, FIRST_LOOK.count);
-  await Promise.race([
-    prefetchChatbots(
-      client,
-      first.map(({ chatbotId }) => chatbotId),
-    ),
-    new Promise((resolve) => setTimeout(resolve, FIRST_LOOK.patience)),
-  ]);
+  const ids = first.map(({ chatbotId }) => chatbotId);
+  await withinLimit(() => prefetchChatbots(client, ids), FIRST_LOOK.patience).catch(
+    () => undefined,
+  );
 }
 
 const myThreads = queryOptions({
