@@ -60,9 +60,9 @@ export function ChatbotForm({
   const show = useEffectEvent(async (field: ShownField) => {
     bringIntoView(field);
     if (!(await isScreenReaderOn())) return;
-    if (!isAdditionalInfo(field)) form.setFocus(field);
-    else
-      form.setFocus(`${field}.${form.getFieldState(`${field}.title`).error ? 'title' : 'content'}`);
+    if (!isAdditionalInfo(field)) return form.setFocus(field);
+    const part = form.getFieldState(`${field}.title`).error ? 'title' : 'content';
+    form.setFocus(`${field}.${part}`);
   });
   useEffect(() => {
     if (wanted) void show(wanted.field);

@@ -304,6 +304,13 @@ test.each([
   expect({ left: world.characters.size, isWhole }).toEqual(expected);
 });
 
+test('a form that was never sent takes no older character away', async () => {
+  const world = new TestWorld([]);
+  world.characters.set('older', { id: 'older', name: 'Sol' });
+  expect(await new App(world).clearUp(() => false)).toBe(false);
+  expect([...world.characters.keys()]).toEqual(['older']);
+});
+
 describe('an edit', () => {
   const sheet = { characterName: 'Sol', basicInfo: 'island', likes: 'tea' };
   const stored: Chatbot = { id: 'sol', name: 'Sol', scope: 'PUBLIC', age: '9' };

@@ -142,6 +142,8 @@ export async function removeHalfMade(
   { chatbotId, askedWithImage }: Creation,
   isKept: (chatbot: Chatbot) => boolean,
 ): Promise<boolean> {
+  // Nothing was sent. Older characters, which have no such picture either, are not meant.
+  if (!askedWithImage) return false;
   const made = (await findOwn()).filter(
     ({ id, chatbotImageUrl }) => id === chatbotId || chatbotImageUrl === askedWithImage,
   );

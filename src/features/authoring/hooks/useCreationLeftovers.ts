@@ -44,9 +44,8 @@ export function useCreationLeftovers() {
 
     /** After its form was given up: the character goes too, unless the draft will go on with it. */
     async giveUp(creation: Creation) {
-      const { askedWithImage } = creation;
-      if (!askedWithImage) return;
-      const isNeeded = (await draft.read())?.creation.askedWithImage === askedWithImage;
+      const kept = (await draft.read())?.creation;
+      const isNeeded = kept?.askedWithImage === creation.askedWithImage;
       const isWhole = await clear({ creation, isKept: () => isNeeded }).catch(() => false);
       if (isWhole) toast.show({ message: translations['ui.character.already_saved'] });
     },
