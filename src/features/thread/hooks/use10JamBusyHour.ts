@@ -4,7 +4,7 @@ import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
-import { isBusyHour, isSlowToRepeat, SLOW_MODE } from '../isSlowToRepeat';
+import { isBusyHour, isSlowToRepeat, SLOW_MODE } from '../busyHour';
 
 type Question = 'abort' | 'deletemine' | 'send';
 

@@ -1,6 +1,6 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
 
-import { isSlowToRepeat } from './isSlowToRepeat';
+import { isSlowToRepeat } from './busyHour';
 
 test.each([
   ['20:59', 0, '10jam', false],
