@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useChatModes } from '@/api/chat-modes/queries';
+import { useListenMyPoint } from '@/api/points/queries';
 import type { ThreadSettings } from '@/api/threads/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
@@ -17,9 +18,11 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useThreadSettingSelector } from '../hooks/useThreadSettingSelector';
+import { modeToBeginWith } from '../modeToBeginWith';
 import { ModeListItem } from './ModeListItem';
 
 type StoryModeModalParams = {
+  /** Without a mode, one is proposed. */
   initialChatSetting: ThreadSettings;
   chatbotThreadId: string;
 };
@@ -36,7 +39,12 @@ function StoryModeModalBody({
   const { handleUpdateSelectedThreadSetting, isSaving } = useThreadSettingSelector({
     threadId: chatbotThreadId,
   });
-  const [chatSetting, setChatSetting] = useState(initialChatSetting);
+  const { data: point } = useListenMyPoint();
+  const [chosen, setChatSetting] = useState(initialChatSetting);
+  const chatSetting = {
+    ...chosen,
+    modeId: chosen.modeId ?? modeToBeginWith(modes ?? [], point?.amount),
+  };
   const canSave = modes?.some(({ id, disabled }) => id === chatSetting.modeId && !disabled);
 
   async function save() {

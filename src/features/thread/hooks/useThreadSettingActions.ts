@@ -6,8 +6,6 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { StoryModeModal } from '../components/StoryModeModal';
 import { useThreadSettingSelector } from './useThreadSettingSelector';
 
-const DEFAULT_MODE = 'STANDARD';
-
 /** The chat mode of a thread, and the dialog that changes it. */
 export function useThreadSettingActions({ threadId }: { threadId: string }) {
   const { chatbotThread, selectedThreadSetting, isChatbotThreadFetching } =
@@ -19,7 +17,7 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
   const isServed = mode.data !== null;
   const choice = {
     chatbotThreadId: threadId,
-    initialChatSetting: { modeId: modeId ?? DEFAULT_MODE },
+    initialChatSetting: { modeId },
   };
   return {
     modeId,
