@@ -37,10 +37,12 @@ test('a persona is made with a picture, changed, and deleted', async ({
   expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(1);
 
   await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
+  // On another phone.
+  await service.patchRecord('user-multi-profiles', made?.id ?? '', { age: '서른' });
   await finish(page).click();
   await page.getByRole('button', { name: '보리' }).click();
   await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('찻집 주인');
-  expect(await personaNamed(service, '보리')).toEqual({ ...made, job: '찻집 주인' });
+  expect(await personaNamed(service, '보리')).toEqual({ ...made, age: '서른', job: '찻집 주인' });
 
   await page.getByRole('button', { name: '프로필 삭제' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();

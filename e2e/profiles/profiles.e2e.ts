@@ -166,12 +166,26 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
       profileUrl: expect.stringMatching('/uploads/.*/profile_'),
       introduction: '나'.repeat(500),
       socialNetworks: [{ url: 'https://Example.com/Me' }],
-      privacySettings: { isFollowRelationVisible: true },
-      gender: 'OTHER',
     },
   ]);
   // The picture went up before the first attempt at the rest.
   expect(await service.requests('PUT', '/uploads')).toHaveLength(0);
+});
+
+test('a profile leaves alone what was changed on another phone meanwhile', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await field(page, '닉네임').fill('새 하늘');
+  const elsewhere = { introduction: '다른 전화에서 바꾼 소개' };
+  await service.patchRecord('users', 'demo', elsewhere);
+  await complete(page).click();
+  await expect(complete(page)).toBeHidden();
+  const { nickname, introduction } = await service.record('users', 'demo');
+  expect({ nickname, introduction }).toEqual({ nickname: '새 하늘', ...elsewhere });
 });
 
 test('two presses save once: one upload, one request, one step back', async ({

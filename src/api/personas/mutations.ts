@@ -9,6 +9,7 @@ import { personaQueryKeys } from './queryKeys';
 import {
   createUserMultiProfile,
   deleteUserMultiProfile,
+  getUserMultiProfile,
   getUserMultiProfiles,
   updateUserMultiProfile,
 } from './requests';
@@ -62,13 +63,19 @@ export function useCreateMyMultiProfileMutation() {
   });
 }
 
+type PersonaChange = { profileId: string; changes: Partial<UserMultiProfile> };
+
+/** A persona travels whole, so the changes are laid over the newest one. */
 export const useUpdateMyMultiProfileMutation = () =>
   useMutation({
-    mutationFn: ({ profileId, data }: { profileId: string; data: UserMultiProfile }) =>
-      updateUserMultiProfile({ profileId, profile: data }),
-    onSuccess(_answer, { profileId, data }, _result, { client }) {
-      patchRecord(client, personaQueryKeys.myMultiProfile(profileId), profileId, data);
-      patchRecord(client, listKey, profileId, data);
+    async mutationFn({ profileId, changes }: PersonaChange) {
+      const profile = { ...(await getUserMultiProfile({ profileId })), ...changes };
+      await updateUserMultiProfile({ profileId, profile });
+      return profile;
+    },
+    onSuccess(persona, { profileId }, _result, { client }) {
+      patchRecord(client, personaQueryKeys.myMultiProfile(profileId), profileId, persona);
+      patchRecord(client, listKey, profileId, persona);
     },
     onSettled: (_answer, _error, _change, _result, { client }) => refresh(client),
   });

@@ -4,10 +4,10 @@ import { AppState } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import { EditedFields } from '@/ui/layout/EditedFields';
 
 import { chatbotFormResolver } from '../form/chatbotFormRules';
-import type { OpenForm } from '../form/chatbotFormValues';
-import { EditedFields } from '../form/EditedFields';
+import { type ChatbotFormValues, formValuesOf, type OpenForm } from '../form/chatbotFormValues';
 import { FormCopy } from '../form/FormCopy';
 import type { StoredForm } from '../form/StoredForm';
 
@@ -17,7 +17,7 @@ type ChatbotFormContextValue = {
   copy: FormCopy;
   /** The stored character that is being changed. */
   chatbot?: Chatbot;
-  edited: EditedFields;
+  edited: EditedFields<ChatbotFormValues>;
 };
 
 const ChatbotFormContext = createContext<ChatbotFormContextValue | null>(null);
@@ -54,7 +54,9 @@ export function ChatbotFormProvider({
     resolver: chatbotFormResolver(appLanguage, translations),
   });
 
-  const [edited] = useState(() => new EditedFields(chatbot));
+  const [edited] = useState(
+    () => new EditedFields<ChatbotFormValues>(chatbot && formValuesOf(chatbot)),
+  );
   const [copy] = useState(
     () =>
       new FormCopy(stored, () => {

@@ -1,8 +1,13 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { ApiError } from '@/api/client/ApiError';
+import { EditedFields } from '@/ui/layout/EditedFields';
 
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS, formValuesOf, type OpenForm } from './chatbotFormValues';
-import { EditedFields } from './EditedFields';
+import {
+  CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
+  type ChatbotFormValues,
+  formValuesOf,
+  type OpenForm,
+} from './chatbotFormValues';
 import { FormCopy } from './FormCopy';
 import {
   createFromForm,
@@ -320,7 +325,7 @@ describe('an edit', () => {
     const app = new App(world);
     const chatbot = { ...stored, instructionInfos: sheet };
     world.characters.set('sol', chatbot);
-    const edited = new EditedFields(chatbot);
+    const edited = new EditedFields<ChatbotFormValues>(formValuesOf(chatbot));
     Object.assign(app.form, formValuesOf(chatbot));
     const save = async (changes: Partial<OpenForm>) => {
       await app.change(changes);

@@ -3,6 +3,7 @@ import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { isMissing, isRefusal } from '@/api/client/ApiError';
 import type { BodyOf } from '@/api/contract';
 import type { PickedImage } from '@/features/device';
+import type { EditedFields } from '@/ui/layout/EditedFields';
 
 import {
   type ChatbotFormValues,
@@ -12,7 +13,6 @@ import {
   type OpenForm,
   pictureFields,
 } from './chatbotFormValues';
-import type { EditedFields } from './EditedFields';
 
 /** What saving needs of the form, the device and the service. */
 export type SaveSteps = {
@@ -161,11 +161,11 @@ export async function removeHalfMade(
 export async function updateFromForm(
   steps: SaveSteps,
   chatbotId: string,
-  edited: EditedFields,
+  edited: EditedFields<ChatbotFormValues>,
 ): Promise<ChatbotUpdate> {
   await uploadPictures(steps);
   const { picked, creation, ...values } = steps.form();
-  const names = edited.send(values);
+  const names = Object.keys(edited.send(values));
   if (names.length === 0) return {};
   const pick = (fields: object) =>
     Object.fromEntries(

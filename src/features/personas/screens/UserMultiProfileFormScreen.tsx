@@ -13,6 +13,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { PictureButton } from '@/ui/controls/PictureButton';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { EditedFields } from '@/ui/layout/EditedFields';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
@@ -54,6 +55,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
   const { mutateAsync: create } = useCreateMyMultiProfileMutation();
   const { mutateAsync: update } = useUpdateMyMultiProfileMutation();
   const form = useForm({ defaultValues: personaValuesOf(persona), mode: 'all' });
+  const [edited] = useState(() => new EditedFields(personaValuesOf(persona)));
   const picture = useWatch({ control: form.control, name: 'profileImageUrl' });
   const [picked] = selectedImages;
 
@@ -74,9 +76,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
       setSelectedImages([]);
     }
     const data = { ...values, profileImageUrl };
-    return persona
-      ? update({ profileId: persona.id, data: { ...persona, ...data } })
-      : create(data);
+    return persona ? update({ profileId: persona.id, changes: edited.send(data) }) : create(data);
   }
 
   return (

@@ -8,6 +8,7 @@ import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PictureButton } from '@/ui/controls/PictureButton';
+import { EditedFields } from '@/ui/layout/EditedFields';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -37,6 +38,7 @@ function ProfileForm({ user }: { user: User }) {
     cropping: true,
   });
   const uploadImage = useImageUpload();
+  const [edited] = useState(() => new EditedFields(profileUpdateOf(profileValuesOf(user), user)));
   const { mutateAsync: update } = useUpdateUserMutation();
 
   const pickPicture = () =>
@@ -45,19 +47,21 @@ function ProfileForm({ user }: { user: User }) {
         image && form.setValue('picture', image.path, { shouldDirty: true }),
     });
 
+  const send = (values: ProfileValues) => update(edited.send(profileUpdateOf(values, user)));
+
   async function save(values: ProfileValues) {
     if (!values.socialNetworks.every(({ url }) => isAcceptableLink(url))) {
       toast.show({ message: translations['app.toast.invalidUrl'], status: 'error' });
       return false;
     }
     const [picked] = selectedImages;
-    if (!picked) return update(profileUpdateOf(values, user));
+    if (!picked) return send(values);
     const uploaded = await uploadImage(picked, `profile_${randomUUID()}`);
     if (!uploaded) return false;
     // If the rest fails, the next attempt does not upload the picture again.
     form.setValue('picture', uploaded, { shouldDirty: true });
     setSelectedImages([]);
-    return update(profileUpdateOf({ ...values, picture: uploaded }, user));
+    return send({ ...values, picture: uploaded });
   }
 
   return (
