@@ -44,6 +44,10 @@ test('a half-written situation outlasts the app, unless it is given up', async (
   await openRoom({ page, service, signIn }, 'room-miho');
   await openSituation(page);
   await field(page).fill('비가 내린다.');
+  // Nobody closes an app in the very moment of the last letter.
+  await expect
+    .poll(() => page.evaluate(() => Object.values(localStorage).join()))
+    .toContain('비가 내린다.');
   await page.reload();
   await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
   await expect(field(page)).toHaveValue('비가 내린다.');
