@@ -9,7 +9,6 @@ import {
   View,
 } from 'react-native';
 
-import { useTranslations } from '@/i18n/useTranslations';
 import { FieldBox } from '@/ui/controls/FieldBox';
 import { growingField } from '@/ui/controls/growingField';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -19,11 +18,10 @@ import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { useScriptFont } from '@/ui/text/useScriptFont';
-import { legible } from '@/ui/theme/legible';
-import { Palette } from '@/ui/theme/palette';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
 
+import { ActionBar } from './ActionBar';
 import { MessageSendButton, SEND_BUTTON_HEIGHT } from './MessageSendButton';
 import { useActionMark } from './useActionMark';
 
@@ -173,42 +171,8 @@ export function MessageField({
   );
 }
 
-type ActionBarProps = {
-  length: number;
-  limit?: number;
-  toggleMark: () => void;
-};
-
-function ActionBar({ length, limit = Infinity, toggleMark }: ActionBarProps) {
-  const { translations } = useTranslations();
-  const { background, text } = useConversationTheme().screen;
-  return (
-    <View style={styles.actions}>
-      <Touchable onPress={toggleMark} style={styles.markArea}>
-        <View style={[styles.mark, { backgroundColor: background._10 }]}>
-          <ThemedText variant="p13" color={text._10}>
-            {`*(${translations.action})*`}
-          </ThemedText>
-        </View>
-      </Touchable>
-      {limit < Infinity && (
-        <ThemedText
-          variant="p12"
-          color={length > limit ? legible(Palette.alert._50, background._30) : text._50}
-        >
-          {`${length} / ${limit}`}
-        </ThemedText>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   area: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
-  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // Reaches farther up than down, where the buttons beside the field begin.
-  markArea: { marginTop: -4, paddingTop: 4 },
-  mark: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   frame: {
     flex: 1,
