@@ -2,12 +2,11 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { after } from '@/platform/after';
+import { LONGEST_DOUBLE_TAP } from '@/ui/controls/doubleTap';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 
 import { navigationRef } from './navigationRef';
 
-/** Milliseconds between the taps of a slow double tap. */
-const DOUBLE_TAP = 400;
 /** Width and height in points, around the first tap: a finger does not hit the same point twice. */
 const SIZE = 60;
 
@@ -31,7 +30,7 @@ export function SecondTapShield({ children }: { children: ReactNode }) {
       const hasClosed = countScreens() < screens;
       screens = countScreens();
       const tap = lastTap.current;
-      const rest = tap ? tap.at + DOUBLE_TAP - Date.now() : 0;
+      const rest = tap ? tap.at + LONGEST_DOUBLE_TAP - Date.now() : 0;
       if (!hasClosed || rest <= 0) return;
       setShield(tap);
       removeShield();

@@ -23,6 +23,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHasPassed } from '@/platform/useHasPassed';
+import { LONGEST_DOUBLE_TAP } from '@/ui/controls/doubleTap';
 import { Input, type InputProps } from '@/ui/controls/Input';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
@@ -86,12 +87,6 @@ type Look = {
   isDeafAtFirst?: boolean;
 };
 
-/**
- * The second tap of a double tap was meant for what opened the window, and would choose or close
- * something that nobody has seen yet. Slow ones take as long as this.
- */
-const LONGEST_DOUBLE_TAP = 400;
-
 /** Browsers give the focus to a dialog at once, and the next key would press something in it. */
 const keysIgnored = {
   onKeyDownCapture(event: Pick<Event, 'preventDefault' | 'stopPropagation'>) {
@@ -116,6 +111,8 @@ export function ModalWindow({
   const firstInput = useRef<TextInputInstance>(null);
   const showing = use(ShowingContext);
   const { isCovered = false, isUnasked = false } = showing ?? {};
+  // The second tap of a double tap was meant for what opened the window, and would choose or close
+  // something that nobody has seen yet.
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
   // What is pressed then was meant for something else.
   const isDeaf = isUnasked && !isDoubleTapOver;
