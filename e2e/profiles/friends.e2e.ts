@@ -87,7 +87,7 @@ test('a card that closes takes away only itself', async ({ page, signIn }) => {
     document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
     vantle.open('ChatbotContactProfile', { chatbotId: 'seoyun', intimacyLevel: 1 });
   `);
-  await expect(page.getByText('한서윤')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '한서윤' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(chat(page)).toHaveCount(0);
