@@ -13,6 +13,7 @@ import {
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
 import { jsonStorage } from '@/platform/useStorage';
+import { forgetRefusedTexts } from '@/ui/dialogs/refusedTexts';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
@@ -23,6 +24,7 @@ export function AppLifecycleEffects() {
   useHeartbeat();
   useVersionReport();
   useSystemThemeWatcher();
+  useEffect(() => forgetRefusedTexts, []);
   useAppManualUpdater();
   const isWelcomed = useWelcome();
   useRestrictedTimeNotice(isWelcomed);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { SessionEnded } from '@/api/client/ApiError';
+import { isMissing, SessionEnded } from '@/api/client/ApiError';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { untilTypingRests } from '@/ui/controls/typing';
@@ -9,6 +9,7 @@ import { useTellFailure } from '@/ui/toasts/useTellFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { askOrNull } from './asyncModals';
+import { keepForReturn, reopen } from './refusedTexts';
 
 type Rewording<Answer> = {
   /** Of what is reworded. While one wording of it is being saved, no other is begun. */
@@ -26,8 +27,6 @@ export type RewordingPlace = { id: string; name: string };
 const beingSaved = new Set<string>();
 /** Each part of the screen in front that rewords something, by the id of its place. */
 const partsInFront = new Set<{ placeId: string }>();
-/** Dialogs with texts that were refused after the person had left, by the id of their place. */
-const waiting = new Map<string, (() => Promise<unknown>)[]>();
 
 const isInFront = (id: string) => [...partsInFront].some(({ placeId }) => placeId === id);
 
@@ -46,12 +45,6 @@ async function untilNobodyWrites() {
     await closed;
     await untilTypingRests();
   }
-}
-
-async function reopen(placeId: string) {
-  const dialogs = waiting.get(placeId) ?? [];
-  waiting.delete(placeId);
-  for (const openAgain of dialogs) await openAgain();
 }
 
 /**
@@ -91,12 +84,11 @@ export function useReword(place?: RewordingPlace) {
     function waitForReturn(error: unknown, refused: Answer) {
       const message = fillPlaceholders(translations['ui.rewording_refused'], { name: place?.name });
       toast.show({ message, status: 'error' });
-      const openAgain = async () => {
+      keepForReturn(placeId, async () => {
         tellFailure(error);
         await untilNobodyWrites();
         await saveOrAskAgain(await open(ask(refused)));
-      };
-      waiting.set(placeId, [...(waiting.get(placeId) ?? []), openAgain]);
+      });
     }
 
     async function saveOrAskAgain(first: Answer | null): Promise<boolean> {
@@ -110,6 +102,10 @@ export function useReword(place?: RewordingPlace) {
           return true;
         } catch (error) {
           if (error instanceof SessionEnded) return false;
+          if (isMissing(error)) {
+            toast.show({ message: translations['ui.rewording_gone'], status: 'error' });
+            return false;
+          }
           if (!hasLeft()) {
             tellFailure(error);
             await untilNobodyWrites();
