@@ -6,8 +6,16 @@ let wasUnanswered = false;
 const isTextField = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
+const pressAgain = () =>
+  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+
 function pressKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
+  // A dialog that has only just appeared does not listen yet, and the screen below would go back.
+  if (event.isTrusted && document.querySelector('[role="dialog"]')) {
+    setTimeout(pressAgain);
+    return;
+  }
   // On a phone the first press closes the keyboard.
   if (isTextField(event.target)) event.target.blur();
   else wasUnanswered = ![...listeners].reverse().some((listener) => listener());
@@ -35,7 +43,7 @@ function pressButton() {
   lastDepth = historyDepth();
   if (isForward) return;
   wasUnanswered = false;
-  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  pressAgain();
   if (wasUnanswered) window.history.go(-1 - lastDepth);
 }
 
