@@ -135,16 +135,22 @@ test('a page that could not be loaded is tried again', async ({ page, service })
   await expect(tips(page)).toBeVisible();
 });
 
+/** A page hands the key on once it has loaded. */
+async function pressBackKey(page: Page) {
+  await page.frames().at(-1)?.waitForLoadState();
+  await page.keyboard.press('Escape');
+}
+
 test('the back key leads through the links of a page, then out', async ({ page, service }) => {
   await openScreen(page, 'SorrelwickWebView', { url: `${service.address}/pages/messages` });
   await follow(page, '요령 읽기');
   await follow(page, '원작이 있는 캐릭터라면');
   await expect(pageHeading(page, '该选哪种角色类型？')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressBackKey(page);
   await expect(tips(page)).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressBackKey(page);
   await expect(events(page)).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressBackKey(page);
   await expect(chats(page)).toBeVisible();
 });
 
