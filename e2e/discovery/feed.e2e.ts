@@ -152,7 +152,8 @@ test('hashtags to choose can be asked for again, and are found by what is typed'
   await expect(sheet.getByRole('alert')).toBeVisible();
   await service.clearFaults();
   await sheet.getByRole('button', { name: '다시 시도' }).click();
-  await expect(sheet.getByRole('checkbox')).toHaveCount(30);
+  // More than the first page, though nobody has scrolled.
+  await expect(sheet.getByRole('checkbox').nth(30)).toBeAttached();
 
   const search = sheet.getByRole('searchbox');
   await search.fill('#COMEDY ');
