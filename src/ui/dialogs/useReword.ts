@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { isMissing, SessionEnded } from '@/api/client/ApiError';
+import { SessionEnded } from '@/api/client/ApiError';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { untilTypingRests } from '@/ui/controls/typing';
@@ -102,10 +102,6 @@ export function useReword(place?: RewordingPlace) {
           return true;
         } catch (error) {
           if (error instanceof SessionEnded) return false;
-          if (isMissing(error)) {
-            toast.show({ message: translations['ui.rewording_gone'], status: 'error' });
-            return false;
-          }
           if (!hasLeft()) {
             tellFailure(error);
             await untilNobodyWrites();
