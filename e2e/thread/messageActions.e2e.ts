@@ -160,6 +160,30 @@ test('of two quick changes on a slow line the newer one stays', async ({
   expect((await messageSaying(service, 'room-miho', words))?.bookmarkedAt).toBeNull();
 });
 
+test('a half-written edit outlasts the app, unless it is given up', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+  const text = page.getByRole('dialog').getByRole('textbox', { name: '메시지 교정하기' });
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await text.fill('별이 좀 많다.');
+  // Nobody closes an app in the very moment of the last letter.
+  await expect
+    .poll(() => page.evaluate(() => Object.values(localStorage).join()))
+    .toContain('별이 좀 많다.');
+  await page.reload();
+
+  await enterRoom(page, 'room-dohyun');
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await expect(text).toHaveValue('별이 좀 많다.');
+  await letDialogSettle(page);
+  await page.keyboard.press('Escape');
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await expect(text).toHaveValue(/달이 좀 크다/);
+});
+
 test('an edit that is refused after its room was left waits there', async ({
   page,
   service,

@@ -27,6 +27,7 @@ export function useEditMessage(room?: RewordingPlace) {
           placeholder: translations['edit_message.placeholder'],
           defaultValue: text,
           draft,
+          keepAs: id,
           limit: messageLimit,
           isTrimmed: true,
           complaints: { empty: translations['edit_message.error.required'] },

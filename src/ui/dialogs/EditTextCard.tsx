@@ -13,6 +13,7 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 import { FirstInput } from './ModalWindow';
+import { forgetText, useKeptText } from './useKeptText';
 
 export type EditTextOptions = {
   title: string;
@@ -23,6 +24,8 @@ export type EditTextOptions = {
   defaultValue?: string;
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
+  /** Under this name the phone keeps what is typed, until `forgetText`. */
+  keepAs?: string;
   placeholder?: string;
   /** A text that was longer before may keep its length, unless the limit is firm. */
   limit?: TextLimit;
@@ -57,6 +60,7 @@ export function EditTextCard({
   label,
   defaultValue = '',
   draft = defaultValue,
+  keepAs,
   placeholder,
   limit,
   hasFirmLimit = false,
@@ -73,7 +77,7 @@ export function EditTextCard({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const usualLimit = useTextLimit(limit);
-  const [text, setText] = useState(draft);
+  const [text, setText] = useKeptText(draft, keepAs);
   const [wasRefused, setWasRefused] = useState(false);
 
   const answer = isTrimmed ? text.trim() : text;
@@ -86,12 +90,17 @@ export function EditTextCard({
   const canPress = canSubmit || (complaints !== undefined && (isEmpty || isTooLong));
   const complaint = isTooLong ? tooLong : wasRefused && isEmpty && complaints?.empty;
 
+  function giveUp() {
+    if (keepAs) forgetText(keepAs);
+    onClose();
+  }
+
   return (
     <ModalCard
       width={320}
-      onRequestClose={onClose}
+      onRequestClose={giveUp}
       // A tap beside the card does not close it once something was changed.
-      onBackdropPress={isChanged || hasOtherChanges ? undefined : onClose}
+      onBackdropPress={isChanged || hasOtherChanges ? undefined : giveUp}
       style={styles.card}
       footer={
         <Button
@@ -104,7 +113,7 @@ export function EditTextCard({
         </Button>
       }
     >
-      <ModalHeader title={title} onClose={onClose} />
+      <ModalHeader title={title} onClose={giveUp} />
       {description && (
         <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
           {description}

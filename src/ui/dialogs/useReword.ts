@@ -10,9 +10,13 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { askOrNull } from './asyncModals';
 import { keepForReturn, reopen } from './refusedTexts';
+import { forgetText } from './useKeptText';
 
 type Rewording<Answer> = {
-  /** Of what is reworded. While one wording of it is being saved, no other is begun. */
+  /**
+   * Of what is reworded. While one wording of it is being saved, no other is begun. A dialog can
+   * keep its text under it.
+   */
   id?: string;
   /** Shows a dialog. `draft` is the answer that could not be saved, for the dialog to begin with. */
   ask: (draft?: Answer) => Promise<Answer>;
@@ -98,6 +102,7 @@ export function useReword(place?: RewordingPlace) {
         if (id) beingSaved.add(id);
         try {
           await save(answer);
+          if (id) forgetText(id);
           if (success) toast.show({ message: success });
           return true;
         } catch (error) {

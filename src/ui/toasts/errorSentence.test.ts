@@ -8,6 +8,7 @@ test.each<[string, unknown, keyof typeof korean]>([
   ['a phone without connection', new TypeError('Network request failed'), 'ui.no_connection'],
   ['a slip of ours', new TypeError('x is undefined'), 'common.temporary_error'],
   ['a known refusal', new ApiError('FORBIDDEN_WORDS', 400), 'ui.error.forbidden_words'],
+  ['a record that is gone', new ApiError('NOT_FOUND', 404), 'ui.error.not_found'],
   ['an unknown code', new ApiError('toString', 400), 'common.temporary_error'],
   ['a gateway', new ApiError('HTTP 502', 502), 'common.temporary_error'],
   ['a sentence of the service', new ApiError(korean['ui.empty'], 400), 'ui.empty'],

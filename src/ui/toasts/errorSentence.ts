@@ -4,6 +4,7 @@ import type { TextKey, Texts } from '@/i18n/texts';
 const sentences = new Map<string, TextKey>([
   ['FORBIDDEN_WORDS', 'ui.error.forbidden_words'],
   ['NOT_ENOUGH_JAM', 'ui.error.not_enough_jam'],
+  ['NOT_FOUND', 'ui.error.not_found'],
   ['SOFT_RESTRICTED_TIME', 'ui.error.restricted_time'],
 ]);
 

@@ -35,6 +35,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
           title: translations['edit_message.title'],
           defaultValue,
           draft,
+          keepAs: messageId,
           limit: messageLimit,
           isTrimmed: true,
           complaints: { empty: translations['edit_message.error.required'] },

@@ -13,6 +13,8 @@ type SituationEditParams = {
   type?: 'edit';
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
+  /** Under this name the phone keeps what is typed, until `forgetText`. */
+  keepAs?: string;
 };
 
 type SituationEdit = {
@@ -25,6 +27,7 @@ function ChatbotThreadSituationEditModalBody({
   initialSituationDescription,
   type,
   draft,
+  keepAs,
   resolveAndHide,
   hide,
 }: SituationEditParams & AsyncModalProps<SituationEdit>) {
@@ -38,6 +41,7 @@ function ChatbotThreadSituationEditModalBody({
       placeholder={translations['conceptthread.example']}
       defaultValue={initialSituationDescription}
       draft={draft}
+      keepAs={keepAs}
       limit={situationLimit}
       isTrimmed
       submitKey={isEdit ? 'chatbotSetting.update' : 'chatbotstorylistscreen.addbtnlabel'}

@@ -41,7 +41,12 @@ export function useHandleMessageEdit() {
     reword<string>({
       id: messageId,
       async ask(draft) {
-        const answer = await askForSituation({ initialSituationDescription, type: 'edit', draft });
+        const answer = await askForSituation({
+          initialSituationDescription,
+          type: 'edit',
+          draft,
+          keepAs: messageId,
+        });
         return answer.situationDescription;
       },
       save: (situationDescription) =>
