@@ -57,6 +57,30 @@ test('a half-written situation outlasts the app, unless it is given up', async (
   await expect(field(page)).toHaveValue('');
 });
 
+test('a situation that was on its way when the app ended is not sent twice', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openSituation(page);
+  await field(page).fill('비가 내린다.');
+  await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, cut: 'after' });
+  await service.fault({ method: 'POST', path: '/chatbot-messages', status: 502 });
+  await complete(page).click();
+  const rainy = async () =>
+    (await messagesIn(service, 'room-miho')).filter(({ message }) => message === '비가 내린다.');
+  await expect.poll(rainy).toHaveLength(1);
+  await page.reload();
+  await service.clearFaults();
+
+  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await expect(field(page)).toHaveValue('비가 내린다.');
+  await complete(page).click();
+  await expect(field(page)).toBeHidden();
+  expect(await rainy()).toHaveLength(1);
+});
+
 test('whoever leaves while a situation is being sent finds it in the room, also if it is refused', async ({
   page,
   service,

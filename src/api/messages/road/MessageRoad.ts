@@ -9,6 +9,9 @@ import { RoomFeed } from './RoomFeed';
 
 type Rooms<Part> = Map<string, Part>;
 
+/** A text of which it is not certain that the service has it. */
+type Unsent = { id: string; text: string };
+
 /**
  * Everything between the first letter of a message and its answer, for all rooms. No text gets lost
  * and none is sent twice. It needs neither React nor a device, so that its test can run it through
@@ -19,12 +22,6 @@ export class MessageRoad {
   private readonly delivery: Delivery;
   private readonly feeds: Rooms<RoomFeed> = new Map();
   private readonly composers: Rooms<Composer> = new Map();
-
-  /**
-   * Ids of texts that were not sent. An earlier attempt may arrive, so the next one has the same
-   * id.
-   */
-  private readonly unsent = new Map<string, string>();
 
   private hasEnded = false;
   private readonly dependencies: MessageDependencies;
@@ -85,18 +82,24 @@ export class MessageRoad {
     this.composers.forEach((composer) => composer.forget());
   }
 
-  /** For texts that are written on a screen of their own, which keeps them until this resolves. */
+  /**
+   * For texts that are written on a screen of their own, which keeps them until this resolves. An
+   * attempt without an answer may arrive, also after the app was closed, so the next one with the
+   * same text has the same id.
+   */
   async send(sent: NewChatbotMessage): Promise<void> {
     const { chatbotThreadId, message: text } = sent;
-    const name = `${chatbotThreadId} ${text}`;
-    const earlierId = this.unsent.get(name);
-    const id = sent.id || earlierId || `${chatbotThreadId}_${this.dependencies.newId()}`;
+    const { storage, newId } = this.dependencies;
+    const key = `unsentMessage-${chatbotThreadId}`;
+    const [earlier] = (await storage.read([key])) as (Unsent | null | undefined)[];
+    const wasSentBefore = earlier?.text === text;
+    const id = wasSentBefore ? earlier.id : `${chatbotThreadId}_${newId()}`;
+    await storage.write([{ key, value: { id, text } satisfies Unsent }]);
     const message = { ...sent, id };
-    this.unsent.set(name, id);
     this.delivery.show(message);
     try {
-      await this.delivery.deliver(message, { wasSentBefore: id === earlierId });
-      this.unsent.delete(name);
+      await this.delivery.deliver(message, { wasSentBefore });
+      await storage.write([{ key, value: null }]);
     } catch (error) {
       this.delivery.withdraw(message);
       throw error;
