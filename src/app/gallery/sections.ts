@@ -11,6 +11,7 @@ import { gallery as chat } from '@/ui/chat/gallery';
 import { gallery as controls } from '@/ui/controls/gallery';
 import { gallery as dialogs } from '@/ui/dialogs/gallery';
 import { gallery as display } from '@/ui/display/gallery';
+import { gallery as forms } from '@/ui/forms/gallery';
 import { gallery as icons } from '@/ui/icons/gallery';
 import { gallery as layout } from '@/ui/layout/gallery';
 import type { GallerySection } from '@/ui/layout/GallerySection';
@@ -27,6 +28,7 @@ import { newScreen } from './NewScreen';
 export const sections: readonly GallerySection[] = [
   newScreen,
   ...controls,
+  ...forms,
   ...layout,
   ...dialogs,
   ...sheets,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -8,9 +7,6 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 import { useAppearance } from '@/ui/theme/useAppearance';
-import { Button } from './Button';
-import { FormField } from './FormField';
-import { GenderChoice } from './GenderChoice';
 import { Input } from './Input';
 import type { InputStatus } from './inputStyles';
 import { LabeledInput } from './LabeledInput';
@@ -88,41 +84,6 @@ function LabeledInputs() {
   );
 }
 
-function Form() {
-  const { translations } = useTranslations();
-  const { control, handleSubmit } = useForm({
-    mode: 'onChange',
-    defaultValues: { name: '', about: '', gender: 'OTHER' as const },
-  });
-  return (
-    <Sample name="limits of the language, checked while typing and on submit">
-      <View style={{ gap: 12 }}>
-        <FormField
-          control={control}
-          name="name"
-          label={translations['chatbotSetting.name']}
-          optionalLabel={`(${translations['required']})`}
-          placeholder={translations['chatbotSetting.name.placeholder']}
-          limit={{ short: 15, long: 20 }}
-          rules={{ required: translations['chatbotSetting.name.placeholder'] }}
-        />
-        <GenderChoice control={control} name="gender" otherKey="gender.other" />
-        <FormField
-          control={control}
-          name="about"
-          label={translations['multiProfile.basicInfo.title']}
-          placeholder={translations['multiProfile.basicInfo.placeholder']}
-          limit={{ short: 700, long: 1000 }}
-          counter="spaced"
-          multiline
-          containerStyle={{ minHeight: 180 }}
-        />
-        <Button onPress={handleSubmit(() => {})}>{translations['confirm']}</Button>
-      </View>
-    </Sample>
-  );
-}
-
 const Pictures = () => (
   <Sample name="with a picture, without one, missing and small" isRow>
     <PictureButton uri={`${CDN_IMAGE_URL}no_profile.png`} onPress={nothing} />
@@ -151,7 +112,6 @@ function Sliding() {
 export const fieldGallery: GallerySection[] = [
   { title: 'Input, SearchField', render: () => <Inputs /> },
   { title: 'LabeledInput', render: () => <LabeledInputs /> },
-  { title: 'FormField, GenderChoice', render: () => <Form /> },
   { title: 'PictureButton', render: () => <Pictures /> },
   { title: 'Slider', render: () => <Sliding /> },
 ];

@@ -5,11 +5,11 @@ import { fillNumber } from '@/i18n/koreanParticles';
 import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { FieldRemark } from '@/ui/controls/FieldRemark';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
 import { leadTo } from '@/ui/controls/leadTo';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { FieldRemark } from '@/ui/forms/FieldRemark';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

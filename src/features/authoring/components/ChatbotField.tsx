@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
+import { FormField } from '@/ui/forms/FormField';
 
 import { CHATBOT_FORM_MAX_LENGTH, type LimitedField } from '../form/chatbotFormRules';
 import type { OpenForm } from '../form/chatbotFormValues';

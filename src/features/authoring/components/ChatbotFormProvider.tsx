@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
-import { EditedFields } from '@/ui/layout/EditedFields';
+import { EditedFields } from '@/ui/forms/EditedFields';
 
 import { chatbotFormResolver } from '../form/chatbotFormRules';
 import { type ChatbotFormValues, formValuesOf, type OpenForm } from '../form/chatbotFormValues';

@@ -2,9 +2,9 @@ import type { Control } from 'react-hook-form';
 
 import { languageName } from '@/i18n/languageName';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
 import { IconButton } from '@/ui/controls/IconButton';
 import { LanguageFlag } from '@/ui/display/LanguageFlag';
+import { FormField } from '@/ui/forms/FormField';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { TranslatedText } from '../translatedTexts';

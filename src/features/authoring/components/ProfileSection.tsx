@@ -2,9 +2,9 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { GenderChoice } from '@/ui/controls/GenderChoice';
 import { IconButton } from '@/ui/controls/IconButton';
 import { PictureButton } from '@/ui/controls/PictureButton';
+import { GenderChoice } from '@/ui/forms/GenderChoice';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { useImageUploadOnChatbotForm } from '../hooks/useImageUploadOnChatbotForm';

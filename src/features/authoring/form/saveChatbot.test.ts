@@ -1,6 +1,6 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { ApiError } from '@/api/client/ApiError';
-import { EditedFields } from '@/ui/layout/EditedFields';
+import { EditedFields } from '@/ui/forms/EditedFields';
 
 import {
   CHATBOT_FORM_TEMP_SAVE_DEFAULTS,

@@ -3,7 +3,7 @@ import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { isMissing, isRefusal } from '@/api/client/ApiError';
 import type { BodyOf } from '@/api/contract';
 import type { PickedImage } from '@/features/device';
-import type { EditedFields } from '@/ui/layout/EditedFields';
+import type { EditedFields } from '@/ui/forms/EditedFields';
 
 import {
   type ChatbotFormValues,

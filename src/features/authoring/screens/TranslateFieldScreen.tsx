@@ -6,7 +6,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { FormScreen } from '@/ui/layout/FormScreen';
+import { FormScreen } from '@/ui/forms/FormScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 
 import { LanguageInput } from '../components/LanguageInput';

@@ -5,15 +5,15 @@ import { useCreateGroupChatThread } from '@/api/group-chats/mutations';
 import { useAuthUser } from '@/api/session/authState';
 import { ChatbotSelectModal } from '@/entities/character/ChatbotSelectModal';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
-import { FormField } from '@/ui/controls/FormField';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { FormField } from '@/ui/forms/FormField';
+import { FormScroll } from '@/ui/forms/FormScroll';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';
-import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 

@@ -5,8 +5,8 @@ import { fixedTexts } from '@/i18n/fixedTexts';
 import { isBlank } from '@/i18n/isBlank';
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
-import { GenderChoice } from '@/ui/controls/GenderChoice';
+import { FormField } from '@/ui/forms/FormField';
+import { GenderChoice } from '@/ui/forms/GenderChoice';
 
 import { personaLimits, type PersonaValues } from '../personaValues';
 

@@ -2,7 +2,7 @@ import { useDeleteMyMultiProfileMutation } from '@/api/personas/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { useLeaveForm } from '@/ui/layout/FormScreen';
+import { useLeaveForm } from '@/ui/forms/FormScreen';
 import { useToast } from '@/ui/toasts/useToast';
 
 /** Deletes the persona whose form stands around, and closes the form. */

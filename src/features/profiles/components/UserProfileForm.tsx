@@ -5,9 +5,9 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
-import { GenderChoice } from '@/ui/controls/GenderChoice';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { FormField } from '@/ui/forms/FormField';
+import { GenderChoice } from '@/ui/forms/GenderChoice';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -8,8 +8,8 @@ import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PictureButton } from '@/ui/controls/PictureButton';
-import { EditedFields } from '@/ui/layout/EditedFields';
-import { FormScreen } from '@/ui/layout/FormScreen';
+import { EditedFields } from '@/ui/forms/EditedFields';
+import { FormScreen } from '@/ui/forms/FormScreen';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { UserProfileForm } from '../components/UserProfileForm';

@@ -8,10 +8,10 @@ import {
 } from '@/api/chatbot-events/ChatbotEvent';
 import type { ChatbotScope } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { FormField } from '@/ui/forms/FormField';
+import { FormScreen } from '@/ui/forms/FormScreen';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { FormScreen } from '@/ui/layout/FormScreen';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 export type ChatbotEventValues = {

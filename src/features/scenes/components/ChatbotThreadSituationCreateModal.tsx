@@ -2,11 +2,11 @@ import { useController, useForm } from 'react-hook-form';
 
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormField } from '@/ui/controls/FormField';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { EditTextCard } from '@/ui/dialogs/EditTextCard';
+import { FormField } from '@/ui/forms/FormField';
 
 export type WrittenSituation = {
   situationDescription: string;

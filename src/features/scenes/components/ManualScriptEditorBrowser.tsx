@@ -3,7 +3,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { FormField } from '@/ui/controls/FormField';
+import { FormField } from '@/ui/forms/FormField';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';

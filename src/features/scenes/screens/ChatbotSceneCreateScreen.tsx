@@ -7,9 +7,9 @@ import {
 } from '@/api/scenes/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { LabeledInput } from '@/ui/controls/LabeledInput';
+import { FormScroll } from '@/ui/forms/FormScroll';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
-import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { type CounterForm, LengthCounter } from '@/ui/controls/LengthCounter';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-
-import { type CounterForm, LengthCounter } from './LengthCounter';
 
 type FieldRemarkProps = {
   /** What react-hook-form found. */

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
 import { KoreanTexts } from '@/testing/KoreanTexts';
-import { Button } from './Button';
+import { Button } from '@/ui/controls/Button';
 import { FormField } from './FormField';
 
 const save = jest.fn();

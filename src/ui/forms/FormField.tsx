@@ -9,11 +9,11 @@ import type { TextInputInstance } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { LabeledInput, type LabeledInputProps } from '@/ui/controls/LabeledInput';
+import { leadTo } from '@/ui/controls/leadTo';
+import type { CounterForm } from '@/ui/controls/LengthCounter';
+import { type TextLimit, useTextLimit } from '@/ui/controls/useTextLimit';
 import { FieldRemark } from './FieldRemark';
-import { LabeledInput, type LabeledInputProps } from './LabeledInput';
-import { leadTo } from './leadTo';
-import type { CounterForm } from './LengthCounter';
-import { type TextLimit, useTextLimit } from './useTextLimit';
 
 type Text = string | null | undefined;
 

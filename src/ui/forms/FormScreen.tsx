@@ -4,17 +4,17 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-import { useToast } from '@/ui/toasts/useToast';
 
-import { AppearanceSafeArea } from './AppearanceSafeArea';
-import { BackButton } from './BackButton';
-import { BottomButton } from './BottomButton';
-import { CompleteAction } from './CompleteAction';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { BottomButton } from '@/ui/layout/BottomButton';
+import { CompleteAction } from '@/ui/layout/CompleteAction';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useToast } from '@/ui/toasts/useToast';
 import { firstComplaint } from './firstComplaint';
 import { FormScroll } from './FormScroll';
-import { ScreenHeader } from './ScreenHeader';
-import { useLeaveQuestion } from './useLeaveQuestion';
-import { useScreenNavigation } from './useScreenNavigation';
 
 type FormScreenProps<Values extends FieldValues> = {
   title?: string;

@@ -8,9 +8,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Gender } from '@/api/client/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { Radio } from '@/ui/controls/Radio';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { ChoiceGroup } from './ChoiceGroup';
-import { Radio } from './Radio';
 
 type GenderChoiceProps<Values extends FieldValues> = {
   control: Control<Values>;
