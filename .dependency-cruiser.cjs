@@ -15,7 +15,7 @@ module.exports = {
       comment:
         'Take what features/<name>/index.ts offers, or move the shared part down to entities, ui or api.',
       severity: 'error',
-      from: { path: '^src/(features/[^/]+/|[^/]+/)' },
+      from: { path: '^src/(features/[^/]+/|[^/]+/)', pathNot: '^src/testing/' },
       to: {
         path: '^src/features/',
         pathNot: ['^src/$1', '/index\\.ts$', '/(routes|gallery)\\.tsx?$'],

@@ -1,185 +1,17 @@
 import type { Chatbot } from '@/api/chatbots/contract';
-import { ApiError } from '@/api/client/ApiError';
+import { TestApp } from '@/testing/character-form/TestApp';
+import { type Mishap, outcomes, TestWorld } from '@/testing/character-form/TestWorld';
 import { EditedFields } from '@/ui/forms/EditedFields';
 
-import {
-  CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
-  type ChatbotFormValues,
-  formValuesOf,
-  type OpenForm,
-} from './chatbotFormValues';
-import { FormCopy } from './FormCopy';
-import {
-  createFromForm,
-  type RemovalSteps,
-  removeHalfMade,
-  type SaveSteps,
-  updateFromForm,
-} from './saveChatbot';
-import { type FormDevice, StoredForm } from './StoredForm';
+import { type ChatbotFormValues, formValuesOf, type OpenForm } from './chatbotFormValues';
+import { updateFromForm } from './saveChatbot';
 
-const outcomes = [
-  'sent twice',
-  'refused',
-  'cut before',
-  'cut after',
-  'killed before',
-  'killed after',
-] as const;
-type Outcome = (typeof outcomes)[number];
-type Mishap = { at: number; outcome: Outcome };
-
-const forever = () => new Promise<never>(() => {});
 const picture = (path: string) => ({ path, mime: 'image/jpeg', width: 9, height: 9 });
-
-/** A phone and a service. While a form is being saved, all that the app asks of them may go wrong. */
-class TestWorld {
-  isSaving = false;
-  readonly characters = new Map<string, Chatbot>();
-  readonly storage = new Map<string, string>();
-  readonly copies = new Set<string>();
-  asked: string[] = [];
-  private ids = 0;
-
-  constructor(private readonly mishaps: readonly Mishap[]) {}
-
-  newId = () => `${(this.ids += 1)}`;
-
-  /** The phone does what it is told, but the app may end around it. */
-  onDevice<Answer>(app: App, name: string, work: () => Answer) {
-    return this.ask(app, name, work, ['killed before', 'killed after']);
-  }
-
-  async ask<Answer>(
-    app: App,
-    name: string,
-    work: () => Answer,
-    possible: readonly Outcome[] = outcomes,
-  ): Promise<Answer> {
-    if (!app.isAlive) return forever();
-    if (!this.isSaving) return work();
-    this.asked.push(name);
-    const mishap = this.mishaps.find(({ at }) => at === this.asked.length)?.outcome;
-    const outcome = mishap && possible.includes(mishap) ? mishap : undefined;
-    if (outcome === 'refused') throw new ApiError('FORBIDDEN_WORDS', 400);
-    if (outcome === 'sent twice') work();
-    const answer = outcome?.endsWith('before') ? undefined : work();
-    if (outcome === 'sent twice') return answer as Answer;
-    if (outcome?.startsWith('cut')) throw new TypeError('Network request failed');
-    if (!outcome) return answer as Answer;
-    app.end();
-    return forever();
-  }
-
-  device(app: App): FormDevice {
-    return {
-      read: async (key) => JSON.parse(this.storage.get(key) ?? 'null'),
-      write: (entries) =>
-        this.onDevice(app, 'write', () => {
-          entries.forEach(({ key, value }) => this.storage.set(key, JSON.stringify(value)));
-          return true;
-        }),
-      remove: (keys) =>
-        this.onDevice(app, 'remove', () => {
-          keys.forEach((key) => this.storage.delete(key));
-          return true;
-        }),
-      pictures: {
-        keep: (path) =>
-          this.onDevice(app, 'copy', () => {
-            const name = `copy ${this.newId()} of ${path}`;
-            this.copies.add(name);
-            return name;
-          }),
-        addressOf: async (name) => (this.copies.has(name) ? name : null),
-        drop: async (name) => void this.copies.delete(name),
-      },
-    };
-  }
-
-  service(
-    app: App,
-  ): Pick<SaveSteps, 'upload' | 'create' | 'update' | 'find' | 'findOwn'> & RemovalSteps {
-    return {
-      upload: ({ path }) =>
-        this.ask(app, 'upload', () => `https://pictures/${this.newId()}/${path}`),
-      create: (fields) =>
-        this.ask(app, 'POST', () => {
-          const chatbot = { ...fields, id: this.newId() };
-          this.characters.set(chatbot.id, chatbot);
-          return chatbot;
-        }),
-      update: ({ chatbotId, ...fields }) =>
-        this.ask(app, 'PUT', () => {
-          const known = this.characters.get(chatbotId);
-          if (!known) throw new ApiError('NOT_FOUND', 404);
-          this.characters.set(chatbotId, { ...known, ...fields } as Chatbot);
-        }),
-      find: (id) => this.ask(app, 'GET', () => this.characters.get(id)!),
-      remove: (id) => this.ask(app, 'DELETE', () => this.characters.delete(id)),
-      findOwn: () => this.ask(app, 'GET', () => [...this.characters.values()]),
-    };
-  }
-}
-
-/** One run of the app with the form open. */
-class App {
-  isAlive = true;
-  end = () => {};
-  form: OpenForm = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, picked: {}, creation: {} };
-  private readonly stored: StoredForm;
-  private readonly copy: FormCopy;
-
-  constructor(private readonly world: TestWorld) {
-    this.stored = new StoredForm(world.device(this), 'form');
-    this.copy = new FormCopy(this.stored, () => this.form);
-  }
-
-  /** False when nothing was kept. */
-  async open(): Promise<boolean> {
-    const kept = await this.stored.read();
-    Object.assign(this.form, kept);
-    return kept !== null;
-  }
-
-  change = async (changes: Partial<OpenForm>) => {
-    this.form = { ...this.form, ...changes };
-    await this.copy.keep();
-  };
-
-  /** Resolves with how the press ended. */
-  press(): Promise<'saved' | 'failed' | 'killed'> {
-    const killed = new Promise<'killed'>((resolve) => {
-      this.end = () => {
-        this.isAlive = false;
-        resolve('killed');
-      };
-    });
-    const saving = createFromForm({
-      ...this.world.service(this),
-      form: () => this.form,
-      change: this.change,
-      onCreated: () => {},
-    }).then(
-      async () => {
-        await this.copy.remove();
-        return 'saved' as const;
-      },
-      () => 'failed' as const,
-    );
-    return Promise.race([saving, killed]);
-  }
-
-  /** Behind the screens, once the character is saved or the form given up. */
-  clearUp(isKept: (chatbot: Chatbot) => boolean) {
-    return removeHalfMade(this.world.service(this), this.form.creation, isKept);
-  }
-}
 
 /** Fills in a form and presses until it is saved, with other texts each time. */
 async function saveThrough(mishaps: readonly Mishap[]) {
   const world = new TestWorld(mishaps);
-  let app = new App(world);
+  let app = new TestApp(world);
   const picked = { chatbotImageUrl: picture('face'), sceneBackgroundImageUrl: picture('sea') };
   await app.change({ characterName: 'Sol', characterOrigin: 'OTHER_ENTITY', picked });
   for (let press = 1; press < 9; press += 1) {
@@ -192,7 +24,7 @@ async function saveThrough(mishaps: readonly Mishap[]) {
     if (result === 'failed') continue;
     if (result === 'killed') {
       const { form } = app;
-      app = new App(world);
+      app = new TestApp(world);
       if (await app.open()) continue;
       // The app ended after the last step. What it would have cleared up is not looked at here.
       app.form = form;
@@ -261,11 +93,11 @@ test.each(outcomes)(
 test.each([
   [
     'another picture was picked',
-    (app: App) => app.change({ picked: { chatbotImageUrl: picture('mask') } }),
+    (app: TestApp) => app.change({ picked: { chatbotImageUrl: picture('mask') } }),
   ],
   [
     'the half-made character was deleted',
-    (_app: App, world: TestWorld) => world.characters.clear(),
+    (_app: TestApp, world: TestWorld) => world.characters.clear(),
   ],
 ])('one character comes out although %s before the second press', async (_, meanwhile) => {
   for (const { at, request } of [
@@ -273,7 +105,7 @@ test.each([
     { at: 6, request: 'PUT' },
   ]) {
     const world = new TestWorld([{ at, outcome: 'cut after' }]);
-    const app = new App(world);
+    const app = new TestApp(world);
     await app.change({ characterName: 'Sol', picked: { chatbotImageUrl: picture('face') } });
     world.isSaving = true;
     expect(await app.press()).toBe('failed');
@@ -289,7 +121,7 @@ test.each([
 /** An app whose save has failed at the given request, after the service had carried it out. */
 async function failAt(at: number) {
   const world = new TestWorld([{ at, outcome: 'cut after' }]);
-  const app = new App(world);
+  const app = new TestApp(world);
   const picked = { chatbotImageUrl: picture('face') };
   await app.change({ characterName: 'Sol', characterOrigin: 'OTHER_ENTITY', picked });
   world.isSaving = true;
@@ -312,7 +144,7 @@ test.each([
 test('a form that was never sent takes no older character away', async () => {
   const world = new TestWorld([]);
   world.characters.set('older', { id: 'older', name: 'Sol' });
-  expect(await new App(world).clearUp(() => false)).toBe(false);
+  expect(await new TestApp(world).clearUp(() => false)).toBe(false);
   expect([...world.characters.keys()]).toEqual(['older']);
 });
 
@@ -322,7 +154,7 @@ describe('an edit', () => {
 
   async function openEdit(mishaps: readonly Mishap[] = []) {
     const world = new TestWorld(mishaps);
-    const app = new App(world);
+    const app = new TestApp(world);
     const chatbot = { ...stored, instructionInfos: sheet };
     world.characters.set('sol', chatbot);
     const edited = new EditedFields<ChatbotFormValues>(formValuesOf(chatbot));
