@@ -1,8 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-
 import { useEffect } from 'react';
 
-import { NoBottomInset } from '@/ui/layout/NoBottomInset';
+import { BottomInset } from '@/ui/layout/BottomInset';
 
 import { prepareLazyScreens } from './lazyScreen';
 import { ScreenGuard } from './ScreenGuard';
@@ -21,7 +20,7 @@ export function MainTab() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, options }) => (
         <ScreenGuard>
-          <NoBottomInset isOff={isTabBarHidden(options)}>{children}</NoBottomInset>
+          <BottomInset isTaken={!isTabBarHidden(options)}>{children}</BottomInset>
         </ScreenGuard>
       )}
       tabBar={(props) => <TabBar {...props} />}

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
-import { NoBottomInset } from './NoBottomInset';
+import { BottomInset } from './BottomInset';
 
 type AppearanceSafeAreaProps = {
   /**
@@ -36,7 +36,7 @@ export function AppearanceSafeArea({
       {...view}
       style={[{ flex: 1, paddingTop, paddingBottom, backgroundColor }, style]}
     >
-      <NoBottomInset isOff={reachesDown}>{children}</NoBottomInset>
+      <BottomInset isTaken={!reachesDown}>{children}</BottomInset>
     </View>
   );
 }

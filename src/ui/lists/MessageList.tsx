@@ -15,7 +15,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useHasPassed } from '@/platform/useHasPassed';
 
 import { keepsKeyboard } from './keepsKeyboard';
-import { OneStop } from './OneStop';
+import { OneTabStop } from './OneTabStop';
 import { StillWhileCovered } from './StillWhileCovered';
 
 export type MessageListRef = {
@@ -71,11 +71,11 @@ export function MessageList<Row>(props: MessageListProps<Row>) {
   // The key gives each conversation a list of its own: a list whose data is exchanged stops a
   // little above its end.
   return (
-    <OneStop>
+    <OneTabStop>
       <StillWhileCovered>
         <MessageRows key={props.listId} {...props} />
       </StillWhileCovered>
-    </OneStop>
+    </OneTabStop>
   );
 }
 

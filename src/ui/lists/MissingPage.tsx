@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
+
+import { LoadFailure } from './LoadFailure';
 
 type MissingPageProps = { error: unknown; refetch: () => Promise<unknown> };
 

@@ -17,7 +17,7 @@ const controlsIn = (area: HTMLElement) =>
  * A long list that the tab key passes in one step, instead of one for each control. The arrow keys
  * lead from one to the next.
  */
-export function OneStop({ children }: { children: ReactNode }) {
+export function OneTabStop({ children }: { children: ReactNode }) {
   const area = useRef<HTMLDivElement>(null);
   const start = useRef<HTMLSpanElement>(null);
   const end = useRef<HTMLSpanElement>(null);
