@@ -55,7 +55,7 @@ function MenuModalBody({
       backdropColor={tokens['base-status-dimmed']}
       onRequestClose={close}
       onBackdropPress={close}
-      isDeafAtFirst
+      opensUnderFinger
     >
       <Animated.View
         style={[styles.menu, { marginBottom: bottom + 20, opacity, transform: [{ translateY }] }]}

@@ -83,12 +83,12 @@ type Look = {
   placement: 'flex-start' | 'center' | 'flex-end';
   backdropColor: ColorValue;
   backdropOpacity?: Animated.Value;
-  /** For choices that open right under the finger: they take no tap before a double tap is over. */
-  isDeafAtFirst?: boolean;
+  /** Its choices appear where the finger has just tapped, and may tap a second time. */
+  opensUnderFinger?: boolean;
 };
 
 /** Browsers give the focus to a dialog at once, and the next key would press something in it. */
-const keysIgnored = {
+const withoutKeys = {
   onKeyDownCapture(event: Pick<Event, 'preventDefault' | 'stopPropagation'>) {
     event.preventDefault();
     event.stopPropagation();
@@ -103,7 +103,7 @@ export function ModalWindow({
   placement,
   backdropColor,
   backdropOpacity,
-  isDeafAtFirst = false,
+  opensUnderFinger = false,
   children,
 }: ModalWindowProps & Look) {
   const titleId = useId();
@@ -112,10 +112,11 @@ export function ModalWindow({
   const showing = use(ShowingContext);
   const { isCovered = false, isUnasked = false } = showing ?? {};
   // The second tap of a double tap was meant for what opened the window, and would choose or close
-  // something that nobody has seen yet.
+  // something that nobody has seen yet. Where no press has opened it, all taps and keys were meant for
+  // something else.
   const isDoubleTapOver = useHasPassed(LONGEST_DOUBLE_TAP);
-  // What is pressed then was meant for something else.
-  const isDeaf = isUnasked && !isDoubleTapOver;
+  const ignoresKeys = !isDoubleTapOver && isUnasked;
+  const ignoresTaps = !isDoubleTapOver && (isUnasked || opensUnderFinger);
 
   // A window that a screen draws itself goes when another screen comes in front.
   const navigation = use(NavigationContext);
@@ -130,19 +131,15 @@ export function ModalWindow({
       statusBarTranslucent
       navigationBarTranslucent
       aria-labelledby={titleId}
-      onRequestClose={isDeaf ? () => {} : onRequestClose}
+      onRequestClose={ignoresKeys ? () => {} : onRequestClose}
       onShow={() => firstInput.current?.focus()}
     >
       <KeyboardAvoidingArea
         behavior="padding"
         // The keyboard covers the space that is kept free of the phone's own buttons.
         keyboardVerticalOffset={-bottom}
-        {...(Platform.OS === 'web' && isDeaf && keysIgnored)}
-        style={[
-          styles.column,
-          { justifyContent: placement },
-          (isDeafAtFirst || isUnasked) && !isDoubleTapOver && styles.deaf,
-        ]}
+        {...(Platform.OS === 'web' && ignoresKeys && withoutKeys)}
+        style={[styles.column, { justifyContent: placement }, ignoresTaps && styles.withoutTaps]}
       >
         <ModalPartsContext value={{ titleId, firstInput }}>
           {label && <ModalTitle isUnseen>{label}</ModalTitle>}
@@ -176,6 +173,6 @@ const styles = StyleSheet.create({
     maxWidth: PHONE_WIDTH,
     pointerEvents: 'box-none',
   },
-  deaf: { pointerEvents: 'none' },
+  withoutTaps: { pointerEvents: 'none' },
   backdrop: StyleSheet.absoluteFill,
 });

@@ -94,7 +94,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
       placement="flex-end"
       backdropColor={tokens['base-status-dimmed']}
       backdropOpacity={position}
-      isDeafAtFirst
+      opensUnderFinger
       onRequestClose={onClose}
       onBackdropPress={keepsOpen ? undefined : onClose}
     >
