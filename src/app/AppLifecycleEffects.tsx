@@ -24,6 +24,7 @@ export function AppLifecycleEffects() {
   useHeartbeat();
   useVersionReport();
   useSystemThemeWatcher();
+  // When the person signs out.
   useEffect(() => forgetRefusedTexts, []);
   useAppManualUpdater();
   const isWelcomed = useWelcome();

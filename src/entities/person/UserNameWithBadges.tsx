@@ -11,7 +11,7 @@ type UserNameWithBadgesProps = {
   badgeSize?: number;
 };
 
-/** Pieces for the row of the caller. */
+/** They stand side by side in the row around them, which the caller draws. */
 export function UserNameWithBadges({
   user,
   textProps = { variant: 'h18' },

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { useHasPassed } from '@/platform/useHasPassed';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
@@ -65,11 +65,7 @@ const Time = ({ at, color }: TimeProps) => (
 /** Shown after a while without an answer of the service, as in a tunnel. */
 function Sending(time: TimeProps) {
   const { translations } = useTranslations();
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSlow = useHasPassed(PATIENCE);
   if (!isSlow) return <Time {...time} />;
   return (
     <ThemedText role="status" variant="p10" color={time.color}>

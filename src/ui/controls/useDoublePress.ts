@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+/** Shorter than a slow double tap, since a single press has to wait for so long. */
 const LONGEST_PAUSE = 250;
 
 /**
