@@ -207,6 +207,9 @@ test('a person signs in and talks with a character, and every screen opens', asy
     await waitFor(() => expect(queryClient.isFetching()).toBe(0), patience);
     layOut(screen.root);
     looseTexts(screen.toJSON()).forEach((text) => note('outside of Text stands', text));
+    for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
+      if (state.error instanceof TypeError) note(JSON.stringify(queryKey), state.error.message);
+    }
   }
 
   Object.entries(answers).forEach(([name, answer]) => answerWith(name, answer));

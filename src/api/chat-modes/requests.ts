@@ -10,7 +10,7 @@ const byRank = (one: ChatMode, other: ChatMode) =>
 
 export async function getAllChatModes(): Promise<ChatMode[]> {
   const modes = await httpClient.get({ path: '/chat-modes/all' });
-  return modes.toSorted(byRank);
+  return [...modes].sort(byRank);
 }
 
 export const getChatModeById = (id: string) =>
