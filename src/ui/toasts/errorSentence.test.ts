@@ -5,7 +5,12 @@ import { errorSentence } from './errorSentence';
 
 test.each<[string, unknown, keyof typeof korean]>([
   ['a browser without connection', new TypeError('Failed to fetch'), 'ui.no_connection'],
-  ['a phone without connection', new TypeError('Network request failed'), 'ui.no_connection'],
+  [
+    'a phone without connection',
+    new Error('fetch failed: No address for host'),
+    'ui.no_connection',
+  ],
+  ['a service that is silent', new TypeError('Network request timed out'), 'ui.no_connection'],
   ['a slip of ours', new TypeError('x is undefined'), 'common.temporary_error'],
   ['a known refusal', new ApiError('FORBIDDEN_WORDS', 400), 'ui.error.forbidden_words'],
   ['a record that is gone', new ApiError('NOT_FOUND', 404), 'ui.error.not_found'],

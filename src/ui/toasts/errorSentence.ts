@@ -9,11 +9,12 @@ const sentences = new Map<string, TextKey>([
 ]);
 
 /**
- * A failed `fetch` throws a TypeError, and so do programming errors. Only the message tells them
- * apart.
+ * What a failed `fetch` says in browsers and on phones. Programming errors have the same type, so only
+ * the message tells them apart.
  */
 const hasNoConnection = (error: unknown) =>
-  error instanceof TypeError && /fetch|network|load failed/i.test(error.message);
+  error instanceof Error &&
+  /^(failed to fetch|fetch failed|network|load failed)/i.test(error.message);
 
 /** Codes such as "BAD_REQUEST" or "HTTP 502", which are not meant for people. */
 const isCode = (message: string) => /^\w+( \d+)?$/.test(message);
