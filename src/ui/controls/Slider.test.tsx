@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { Slider } from './Slider';
+
+test("the picture on a slider is loaded by us, since Android's would freeze the app", () => {
+  const url = 'https://cdn.example/thumb.png';
+  render(
+    <Slider
+      label="New"
+      value={1}
+      max={4}
+      valueText="25%"
+      color="#FF2E7F"
+      thumbImageUrl={url}
+      onChange={() => {}}
+    />,
+  );
+  expect(JSON.stringify(screen.getByLabelText('New').props)).not.toContain(url);
+  expect(JSON.stringify(screen.toJSON())).toContain(url);
+});
