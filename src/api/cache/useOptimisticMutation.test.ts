@@ -98,6 +98,21 @@ test('a refresh that was sent for before the change was made does not undo it', 
   expect(title()).toBe('new, tidied');
 });
 
+test('what is fetched before the service has made the change brings only the news', async () => {
+  const answers = [[chat('old')], [chat('old'), other], [chat('old')]];
+  const sent = held();
+  const { client, result } = renderChats(async () => answers.shift() ?? [], sent.call);
+  const list = () => client.getQueryData<Chat[]>(['chats']);
+  await waitFor(() => expect(list()).toEqual([chat('old')]));
+
+  await act(async () => result.current.rename.mutate('new'));
+  await act(async () => void result.current.list.refetch());
+  expect(list()).toEqual([chat('new'), other]);
+  // After a refusal it is as the service has told it last.
+  await act(async () => sent.waiting[0]?.reject(new ApiError('FORBIDDEN_WORDS', 400)));
+  expect(list()).toEqual([chat('old')]);
+});
+
 test('a record leaves the lists, not its own entry, and returns when that is undone', () => {
   const { client } = renderWithCache(() => null);
   client.setQueryData(['chats'], { items: [chat('old'), other], total: 2 });

@@ -1,4 +1,4 @@
-import { type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
+import { type Query, type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from './mutationMeta';
 import type { Undo } from './patchRecord';
@@ -14,20 +14,31 @@ type Options<Variables, Answer> = {
   /** The mutation ends when its promise does. */
   onSuccess?: (answer: Answer, variables: Variables) => unknown;
   meta?: MutationMeta;
-  /** For `changesUnderWay`. */
-  name?: string;
   /** Changes with the same id are sent one after the other, so that the last of quick ones wins. */
   scope?: { id: string };
 };
 
 const mutationKey = ['optimistic'];
 
-/** The variables of changes with this name that the service may not have made yet, oldest first. */
-export const changesUnderWay = <Variables>(client: QueryClient, name: string) =>
-  client
-    .getMutationCache()
-    .findAll({ mutationKey: [...mutationKey, name], status: 'pending' })
-    .map(({ state }) => state.variables as Variables);
+/**
+ * Puts a change into the cache, and again whenever one of its entries was fetched: until the service
+ * has made the change, it tells the old state.
+ */
+function keepInSight(
+  client: QueryClient,
+  change: () => Undo,
+  isTouched: (query: Query) => boolean,
+) {
+  let undo = change();
+  const letGo = client.getQueryCache().subscribe((event) => {
+    const isAnswer =
+      event.type === 'updated' && event.action.type === 'success' && !event.action.manual;
+    if (!isAnswer || !isTouched(event.query)) return;
+    undo();
+    undo = change();
+  });
+  return { letGo, undo: () => undo() };
+}
 
 /**
  * Shows a change at once and sends it. If that fails, it is undone and the error reaches the
@@ -41,7 +52,6 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   staleKeys,
   onSuccess,
   meta,
-  name = '',
   scope,
 }: Options<Variables, Answer>) {
   const touched = (client: QueryClient, variables: Variables) =>
@@ -50,7 +60,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     );
 
   return useMutation({
-    mutationKey: [...mutationKey, name],
+    mutationKey,
     mutationFn,
     meta,
     scope,
@@ -61,15 +71,22 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
         if (isFetching) void query.cancel({ revert: true });
         if (isFetching || hasCompany) query.invalidate();
       }
-      return { undo: change(client, variables), startedAt: Date.now() };
+      const shown = keepInSight(
+        client,
+        () => change(client, variables),
+        (query) => touched(client, variables).includes(query),
+      );
+      return { ...shown, startedAt: Date.now() };
     },
-    async onSuccess(answer, variables, _started, { client }) {
+    async onSuccess(answer, variables, { letGo }, { client }) {
+      letGo();
       for (const queryKey of staleKeys?.(variables) ?? []) {
         void client.invalidateQueries({ queryKey, refetchType: 'none' });
       }
       await onSuccess?.(answer, variables);
     },
     onError(_error, variables, started, { client }) {
+      started?.letGo();
       started?.undo();
       touched(client, variables).forEach((query) => query.invalidate());
     },

@@ -21,7 +21,6 @@ import {
   resetChatbotThread,
   updateChatbotThread,
 } from './requests';
-import { THREAD_UPDATE, type ThreadChange } from './withUpdatesUnderWay';
 
 const threadsKey = queryKeys.chatbotThreads();
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: threadsKey });
@@ -37,10 +36,9 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
   const client = useQueryClient();
   return useOptimisticMutation({
     meta,
-    name: THREAD_UPDATE,
-    scope: meta.failure ? { id: THREAD_UPDATE } : undefined,
+    scope: meta.failure ? { id: 'thread update' } : undefined,
     queryKeys: [threadsKey],
-    mutationFn: (variables: ThreadChange) => updateChatbotThread(variables),
+    mutationFn: updateChatbotThread,
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {

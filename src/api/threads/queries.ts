@@ -11,7 +11,6 @@ import type { ChatbotThread } from './contract';
 import { threadQueryKeys } from './queryKeys';
 import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
-import { withUpdatesUnderWay } from './withUpdatesUnderWay';
 
 const RETRY_PAUSE = 5_000;
 const ONE_DAY = 86_400_000;
@@ -32,15 +31,13 @@ async function meetCharacters(client: QueryClient, threads: readonly ChatbotThre
 
 const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
-  async queryFn({ client, queryKey }) {
-    const all = await getAllMyChatbotThreads(async (threads, isLast) => {
+  queryFn: ({ client, queryKey }) =>
+    getAllMyChatbotThreads(async (threads, isLast) => {
       await meetCharacters(client, threads);
       // Drawn while the others are on their way. It has no age, since it is not the whole answer.
       if (isLast || client.getQueryData(queryKey)) return;
       client.setQueryData(queryKey, threads, { updatedAt: 0 });
-    });
-    return withUpdatesUnderWay(client, all);
-  },
+    }),
   // The first screen finds the answer that was sent for before it was drawn.
   staleTime: 10_000,
 });
