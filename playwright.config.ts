@@ -1,8 +1,14 @@
 import { defineConfig } from '@playwright/test';
+import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 /** `npm test` says where the built client and its own reports are. */
 const workers = Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() / 2));
+
+/** `npm test` says which browser it is. Without it, the same one is taken where Debian puts it. */
+const chromium =
+  process.env.CHROMIUM_PATH ??
+  ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find((place) => existsSync(place));
 
 export default defineConfig({
   testDir: 'e2e',
@@ -20,6 +26,6 @@ export default defineConfig({
     locale: 'ko-KR',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: chromium },
   },
 });

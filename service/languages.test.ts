@@ -45,23 +45,24 @@ test('the language of a record counts more than that of the browser', async () =
   expect(answer.description).toBe('가볍고 빠른 답장, 잼이 들지 않아요');
 });
 
+const likes = { zh_CN: '海鸥', ko: '갈매기', en: 'Gulls', de: 'Möwen' };
+
 test.each([
-  ['zh_CN', '你喜欢什么？', '海鸥'],
+  ['zh_CN', '你喜欢什么？', likes.zh_CN],
   ['zh_CN', '你多大了？', '一千岁左右'],
   ['zh_CN', '你是做什么工作的？', '灯塔看守'],
   ['zh_CN', '你家里有几个人？', '出生在小岛上'],
-  ['ko', '뭐 좋아해?', '갈매기'],
-  ['en', 'What do you like?', 'Gulls'],
-  ['de', 'Was magst du?', 'Möwen'],
+  ['ko', '뭐 좋아해?', likes.ko],
+  ['en', 'What do you like?', likes.en],
+  ['de', 'Was magst du?', likes.de],
 ] as const)('%s: asked "%s", one’s own character says what the form says', (code, asked, told) => {
-  const likes = { zh_CN: told, ko: told, en: told, de: told }[code];
   save('chatbots', {
     id: 'own',
     languageCode: code,
     name: '别儿',
     age: '一千岁左右',
     job: '灯塔看守',
-    instructionInfos: { likes, basicInfo: '出生在小岛上。眼睛很好。' },
+    instructionInfos: { likes: likes[code], basicInfo: '出生在小岛上。眼睛很好。' },
   });
   const room = { id: 'room-own', chatbotId: 'own', userId: 'demo', languageCode: code } as const;
   const question = { id: '1', chatbotThreadId: room.id, type: 'user', message: asked } as const;

@@ -25,11 +25,25 @@ export const isNullOr =
   (value) =>
     value === null || check(value);
 
-const languages: readonly LanguageCode[] = [
-  ...(['ko', 'ja', 'en', 'zh_Hant_TW', 'zh_CN', 'th', 'es'] as const),
-  ...(['id', 'pt', 'vi', 'fr', 'de', 'it', 'tr'] as const),
-];
-export const isLanguage = isOneOf(...languages);
+/** A record, so that the compiler asks for a new language. */
+const languages: Record<LanguageCode, true> = {
+  ko: true,
+  ja: true,
+  en: true,
+  zh_Hant_TW: true,
+  zh_CN: true,
+  th: true,
+  es: true,
+  id: true,
+  pt: true,
+  vi: true,
+  fr: true,
+  de: true,
+  it: true,
+  tr: true,
+};
+export const isLanguage = (value: unknown): value is LanguageCode =>
+  isText(value) && Object.hasOwn(languages, value);
 
 function checked(value: unknown, shape: Shape, isWhole = false): unknown {
   if (typeof shape === 'function') {

@@ -8,7 +8,7 @@ function codeOf(tag: string): LanguageCode | undefined {
   if (traditional.test(tag)) return 'zh_Hant_TW';
   const [language = ''] = tag.toLowerCase().split(/[-;]/);
   const code = language === 'zh' ? 'zh_CN' : language;
-  return isLanguage(code) ? (code as LanguageCode) : undefined;
+  return isLanguage(code) ? code : undefined;
 }
 
 /** What somebody reads: the language of their record, else the first one that their browser wants. */
