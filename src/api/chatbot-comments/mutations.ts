@@ -7,11 +7,9 @@ import { patchRecord } from '../cache/patchRecord';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { legacyChatbotCommentApi } from '../retired/legacyChatbotCommentApi';
 import { legacyUserApi } from '../retired/legacyUserApi';
-import { getAuthUser } from '../session/authState';
+import { getAuthUserId } from '../session/authState';
 import { chatbotCommentQueryKeys as keys } from './queryKeys';
 import type { ChatbotComment, CommentAddress } from './records';
-
-const ownId = () => getAuthUser()?.id ?? '';
 
 /** The board in every order, and the few comments that stand for it elsewhere. */
 const boardKeys = (chatbotId: string) => [
@@ -38,7 +36,11 @@ type NewComment = {
 export const useChatbotCommentCreateMutation = mutationHook(
   async ({ picture, ...comment }: NewComment): Promise<unknown> => {
     const photo: string[] = picture ? [await legacyUserApi.uploadImage(picture)] : [];
-    return legacyChatbotCommentApi.createChatbotComment({ ...comment, photo, userId: ownId() });
+    return legacyChatbotCommentApi.createChatbotComment({
+      ...comment,
+      photo,
+      userId: getAuthUserId(),
+    });
   },
   ({ chatbotId, commentId }) =>
     commentId ? conversationKeys({ chatbotId, commentId }) : boardKeys(chatbotId),
@@ -65,7 +67,7 @@ export const useChatbotCommentDeleteMutation = mutationHook(
 
 export const useChatbotCommentReportCreateMutation = mutationHook(
   (report: CommentAddress & { reason: string }) =>
-    legacyChatbotCommentApi.createChatbotCommentReport({ ...report, reporterId: ownId() }),
+    legacyChatbotCommentApi.createChatbotCommentReport({ ...report, reporterId: getAuthUserId() }),
   ({ chatbotId, commentId }) => [keys.chatbotComment({ chatbotId, commentId })],
   { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
 );
@@ -90,7 +92,7 @@ const useLikeMutation = (
 ) =>
   useOptimisticMutation({
     meta: { failure: 'error' },
-    mutationFn: (address: CommentAddress) => send({ ...address, userId: ownId() }),
+    mutationFn: (address: CommentAddress) => send({ ...address, userId: getAuthUserId() }),
     queryKeys: (address) => [keys.chatbotComment(address), keys.chatbotCommentLikedUser(address)],
     change: (client, address) => showLike(client, address, isLiked),
   });

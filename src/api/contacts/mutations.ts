@@ -6,10 +6,10 @@ import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import type { Chatbot } from '../chatbots/contract';
 import { patchChatbot } from '../chatbots/patch';
 import { legacyChatbotContactApi } from '../retired/legacyChatbotContactApi';
-import { getAuthUser } from '../session/authState';
+import { getAuthUserId } from '../session/authState';
 import { contactQueryKeys } from './queryKeys';
 
-const contactWith = (chatbotId: string) => ({ userId: getAuthUser()?.id ?? '', chatbotId });
+const contactWith = (chatbotId: string) => ({ userId: getAuthUserId(), chatbotId });
 
 const keysOfContact = (chatbotId: string) => [
   contactQueryKeys.myChatbotContacts(),

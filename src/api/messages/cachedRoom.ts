@@ -29,6 +29,9 @@ export const emptyRoom: CachedRoom = {
 /** Events and answers of the service may be this much out of date. */
 export const SETTLING_TIME = 60_000;
 
+/** After this time a message without a reply has failed, and nobody asks for the reply any more. */
+export const LATEST_REPLY = 15 * 60_000;
+
 /**
  * Messages have no version number, but their state only moves forward: from unfinished to done or
  * stopped.

@@ -1,5 +1,4 @@
-import type { ChatbotMessage } from '@/api/messages/contract';
-
+import type { ChatbotMessage } from './contract';
 import { isRoomLocked } from './isRoomLocked';
 
 const message = (fields: Partial<ChatbotMessage>): ChatbotMessage => ({

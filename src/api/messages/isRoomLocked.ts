@@ -1,4 +1,4 @@
-import type { ChatbotMessage } from '@/api/messages/contract';
+import type { ChatbotMessage } from './contract';
 
 type Conditions = {
   /** The newest message of the room; older ones never lock it. */

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { fetchList } from '../cache/fetchList';
 import { nullIfGone } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
 import { personaQueryKeys } from './queryKeys';
@@ -9,15 +10,8 @@ import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 export const useMyMultiProfiles = () =>
   useQuery({
     queryKey: personaQueryKeys.myMultiProfiles(),
-    async queryFn({ client, signal }) {
-      const personas = await getUserMultiProfiles();
-      // Called off, because the person has changed one of them meanwhile.
-      if (signal.aborted) return personas;
-      for (const persona of personas) {
-        client.setQueryData(personaQueryKeys.myMultiProfile(persona.id), persona);
-      }
-      return personas;
-    },
+    queryFn: ({ client }) =>
+      fetchList(client, getUserMultiProfiles(), ({ id }) => personaQueryKeys.myMultiProfile(id)),
   });
 
 /** Null for a deleted persona, which threads and messages may still name. */

@@ -2,7 +2,7 @@ import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import { isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
-import { getAuthUser } from '../session/authState';
+import { getAuthUserId } from '../session/authState';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
 import { refreshBalance } from './refreshBalance';
@@ -17,7 +17,7 @@ const isSameCode = (code: string, other = '') => code.toUpperCase() === other.to
  */
 async function hasCounted(client: QueryClient, invitationCode: string, error: unknown) {
   if (isRefusal(error) && error.message !== 'DUPLICATE_INVITERS') return false;
-  const user = await getUser({ id: getAuthUser()?.id ?? '' });
+  const user = await getUser({ id: getAuthUserId() });
   receiveOwnUser(client, user);
   return isSameCode(invitationCode, user.referrerInfo?.referralCode);
 }
@@ -32,5 +32,5 @@ export const useClaimUserInvitationReward = () =>
       ),
     meta: { blocksScreen: true },
     onSuccess: (_answer, _code, _started, { client }) =>
-      void refreshBalance(client, getAuthUser()?.id ?? ''),
+      void refreshBalance(client, getAuthUserId()),
   });

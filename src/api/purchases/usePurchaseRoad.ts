@@ -7,7 +7,7 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { onBalanceTold } from '../points/onBalanceTold';
 import { refreshBalance } from '../points/refreshBalance';
 import { getUserPointTransactionsBy } from '../points/requests';
-import { getAuthUser } from '../session/authState';
+import { getAuthUserId } from '../session/authState';
 import { atSessionEnd } from '../session/endSession';
 import { PurchaseRoad } from './PurchaseRoad';
 import { purchaseQueryKeys } from './queryKeys';
@@ -22,7 +22,7 @@ function roadOf(client: QueryClient): PurchaseRoad {
   const known = roads.get(client);
   if (known) return known;
   const road = new PurchaseRoad({
-    whoIsThere: () => getAuthUser()?.id ?? '',
+    whoIsThere: getAuthUserId,
     atSessionEnd,
     order: ({ id }, uid) => createIapOrder({ uid, iapProductId: id, platform }),
     pay: (order) => TesselSDKService.purchase(order),

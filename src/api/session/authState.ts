@@ -14,3 +14,4 @@ export const useAuthUserId = () => useAtomValue(authUserIdSelector);
 
 export const setAuthUser = (user: User | null) => getDefaultStore().set(authAtom, { user });
 export const getAuthUser = () => getDefaultStore().get(authUserSelector);
+export const getAuthUserId = () => getDefaultStore().get(authUserIdSelector);

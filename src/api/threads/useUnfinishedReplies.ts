@@ -1,14 +1,13 @@
 import { skipToken, useQueries, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { LATEST_REPLY } from '../messages/cachedRoom';
 import type { ChatbotMessage } from '../messages/contract';
 import type { UnansweredMessages } from '../messages/road/RoomFeed';
 import type { ChatbotThread } from './contract';
 import { threadById } from './queries';
 
 const SHORTEST_PAUSE = 4_000;
-/** After this time a reply has failed. */
-const LATEST_REPLY = 15 * 60_000;
 
 const isBeingWritten = ({ messageCount, lastMessage }: ChatbotThread) =>
   Boolean(messageCount) && lastMessage?.text === '';

@@ -1,5 +1,4 @@
 import { joinTexts } from './composerText';
-import { draftKey } from './draftKey';
 import type { MessageDependencies } from './MessageDependencies';
 
 /** A message of which it is not certain yet whether the service has it. */
@@ -29,7 +28,8 @@ export type Drafts = { text: string; outgoing: readonly Outgoing[] };
 export const hasUnsentText = ({ text, outgoing }: Drafts) =>
   text !== '' || outgoing.some(({ isReturned }) => !isReturned);
 
-const keysOf = (name: string) => [draftKey(name), `threadSendingMessage-${name}`];
+/** Where the text and what is on its way are kept, under one of `namesOf`. */
+const keysOf = (name: string) => [`threadTypingMessage-${name}`, `threadSendingMessage-${name}`];
 
 function entriesOf(name: string, { text, outgoing }: Drafts) {
   const [textKey = '', outgoingKey = ''] = keysOf(name);

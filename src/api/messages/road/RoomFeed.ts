@@ -8,6 +8,7 @@ import {
   isConfirmed,
   isUnderWay,
   latest,
+  LATEST_REPLY,
   SETTLING_TIME,
   type MessageRange,
   withRange,
@@ -21,11 +22,6 @@ import type { RetryTimer } from './RetryTimer';
 
 const FIRST_POLL = 5_000;
 const LONGEST_POLL = 60_000;
-/**
- * After this time a message without a reply has failed, and its room is not asked about it any
- * more.
- */
-const LATEST_REPLY = 15 * 60_000;
 
 /** The last message of the person in rooms that were left without its reply, by the rooms' ids. */
 export type UnansweredMessages = Readonly<Record<string, ChatbotMessage>>;

@@ -5,7 +5,7 @@ import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
 import { jsonStorage } from '@/platform/useStorage';
 
 import { refreshBalance } from '../../points/refreshBalance';
-import { getAuthUser } from '../../session/authState';
+import { getAuthUserId } from '../../session/authState';
 import {
   createChatbotMessage,
   getChatbotMessage,
@@ -26,7 +26,7 @@ export const deviceDependencies: MessageDependencies = {
   },
   lock: lockName,
   tabsPerRoom: TABS_PER_ROOM,
-  refreshBalance: (cache) => void refreshBalance(cache, getAuthUser()?.id ?? ''),
+  refreshBalance: (cache) => void refreshBalance(cache, getAuthUserId()),
   service: {
     create: createChatbotMessage,
     get: getChatbotMessage,

@@ -1,7 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { MessageRoad } from '@/api/messages/road/MessageRoad';
 import { flush, terms, TestService } from '@/testing/message-road/TestService';
+
+import { MessageRoad } from './MessageRoad';
 
 test('after signing out nothing is asked for or written down any more', async () => {
   const service = new TestService();
