@@ -16,8 +16,11 @@ function announceScene(client: QueryClient, { threadId }: NewScene): Undo {
     queryKey: sceneQueryKeys.latestChatbotThreadScene(threadId),
   });
   const before = latest?.state.data;
-  latest?.setState({ data: { ...before, status: 'ONGOING' } });
-  return () => latest?.setState({ data: before });
+  const begun = { ...before, status: 'ONGOING' };
+  latest?.setState({ data: begun });
+  return () => {
+    if (latest?.state.data === begun) latest.setState({ data: before });
+  };
 }
 
 const listsOf = (threadId: string) => [
