@@ -36,6 +36,7 @@ export const getChatbotMessage = ({ threadId, messageId: id }: MessageAddress) =
 
 type MessageQuery = QueryOf<'GET /chatbot-messages'>;
 
+/** Messages of the types that a room shows; `types: undefined` asks for any. */
 export async function getChatbotMessagesByThreadId(
   query: Partial<MessageQuery> & Pick<MessageQuery, 'threadId' | 'limitSize'>,
 ) {
