@@ -55,7 +55,9 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
     listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
       setOverPicture(y < pictureHeight - barHeight);
-      setDocked(y > dockedAt);
+      // Phones round the place to which `showBeginning` scrolls. It must count as not docked, since
+      // only a new render tells Android where the tabs are now, and it ignores taps elsewhere.
+      setDocked(y > dockedAt + 1);
     },
   });
 
