@@ -100,6 +100,9 @@ const config: ExpoConfig = {
         },
       },
     ],
+    // None of our languages is written from right to left. Android would turn all screens round for
+    // people whose phone speaks one, such as Uyghur.
+    ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     ['expo-audio', { enableBackgroundPlayback: false }],
     [
