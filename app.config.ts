@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAppBuildGradle, withGradleProperties } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withGradleProperties,
+} from 'expo/config-plugins';
 
 const isProduction = process.env.EXPO_PUBLIC_FLAVOUR === 'production';
 const version = '1.0.0';
@@ -54,6 +60,20 @@ const withPhonesOnly: ConfigPlugin = (config) =>
     );
     const phones = { type: 'property', key, value: 'armeabi-v7a,arm64-v8a' } as const;
     return { ...project, modResults: [...others, phones] };
+  });
+
+const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
+const parent = getAppThemeGroup();
+
+/** The cursor, selected text and the phone's calendar would be turquoise. */
+const withPink: ConfigPlugin = (config) =>
+  withAndroidStyles(config, ({ modResults, ...project }) => {
+    const colors = { colorAccent: '#FF2E7F', 'android:textColorHighlight': '#4DFF2E7F' };
+    const styles = Object.entries(colors).reduce(
+      (xml, [name, value]) => assignStylesValue(xml, { add: true, name, value, parent }),
+      modResults,
+    );
+    return { ...project, modResults: styles };
   });
 
 const config: ExpoConfig = {
@@ -118,4 +138,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default isProduction ? withPhonesOnly(withReleaseKey(config)) : config;
+const app = withPink(config);
+
+export default isProduction ? withPhonesOnly(withReleaseKey(app)) : app;
