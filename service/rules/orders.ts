@@ -5,7 +5,7 @@ import { endOfMonth, endOfWeek } from './chinaTime';
 import { earn } from './jam';
 import { reasons } from './reasons';
 
-/** When the limit of a product ends that was bought then; one purchase of a first offer is all. */
+/** When a product can be bought again, by the time of the last purchase. A first offer never can. */
 const limitEnds = {
   firstTime: () => Infinity,
   weekly: endOfWeek,

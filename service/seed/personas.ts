@@ -36,7 +36,7 @@ const kite: UserMultiProfile = {
   speechPattern: '',
 };
 
-/** Two of them could have been thought of by somebody else as well. */
+/** The Chinese and the English account have a persona that the demo account has too. */
 const personas = [
   ...[ryuha, shen, kite].map((persona) => ({ ...persona, userId: 'demo' })),
   { ...shen, id: 'persona-wanqing-shen', userId: 'wanqing' },

@@ -266,6 +266,6 @@ I have considered it. The paperwork would take 340 hours. You may stay for 339.
   },
 ];
 
-/** A talk that another person could have had as well. */
+/** A room of the demo account, as one that another person has too. */
 export const retold = (id: string, changes: Partial<ShortRoom> & { id: string }): ShortRoom[] =>
   rooms.filter((room) => room.id === id).map((room) => ({ ...room, ...changes }));

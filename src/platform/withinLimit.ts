@@ -12,7 +12,8 @@ export function withinLimit<Answer>(
   return new Promise((resolve, reject) => {
     const controller = new AbortController();
     const callOff = clock(limit, () => {
-      // Named as phones name it. First, since whoever is told to stop fails with less to say.
+      // In React Native's own words. Before the signal, since a request that is stopped fails too, and
+      // says less.
       reject(new TypeError('Network request timed out'));
       controller.abort();
     });

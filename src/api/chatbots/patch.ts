@@ -28,15 +28,17 @@ export const keysOfChatbot = (chatbotId: string): readonly QueryKey[] => [
   ...listKeys,
 ];
 
-const inAll = (undos: readonly Undo[]) => () => undos.forEach((undo) => undo());
-
 /** Puts changed fields into a character wherever it is shown. */
-export const patchChatbot = (client: QueryClient, chatbotId: string, fields: Partial<Chatbot>) =>
-  inAll(
-    keysOfChatbot(chatbotId).map((queryKey) =>
-      patchRecord<Chatbot>(client, queryKey, chatbotId, fields),
-    ),
+export function patchChatbot(
+  client: QueryClient,
+  chatbotId: string,
+  fields: Partial<Chatbot>,
+): Undo {
+  const undos = keysOfChatbot(chatbotId).map((queryKey) =>
+    patchRecord<Chatbot>(client, queryKey, chatbotId, fields),
   );
+  return () => undos.forEach((undo) => undo());
+}
 
 /** Adds a new character to the lists of its creator. */
 export function addOwnChatbot(client: QueryClient, uid: string, chatbot: Chatbot) {

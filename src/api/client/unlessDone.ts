@@ -1,7 +1,7 @@
 /**
- * Asks for a change. Its answer may get lost on its way, although the change was made: a failure counts
- * only when `findDone` does not find what was made, or that it was made. Where it could take somebody
- * else's change for this one, it leaves refusals as they are.
+ * Asks for a change. Its answer may get lost although the change was made, so after a failure
+ * `findDone` looks for it: it gives what was made, or true, and the failure counts only if it finds
+ * nothing. After a refusal it should not look where it could take another phone's change for this one.
  */
 export async function unlessDone<Answer>(
   ask: () => Promise<Answer>,

@@ -44,8 +44,9 @@ type Attempt = {
 };
 
 /**
- * In milliseconds. An order that comes later is not paid; a payment goes on. A phone that has slept
- * meets the limit before the SDK's answer, which gets the moment after it.
+ * How long an order and a payment are waited for, in milliseconds. An order that comes later is not
+ * paid; a payment goes on. On a phone that has slept, the limit is over before an answer that came
+ * meanwhile is delivered: `momentAfter` is for that one.
  */
 const LIMITS = { order: 20_000, payment: 54_000, momentAfter: 3_000 };
 
@@ -59,7 +60,7 @@ function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
 const inTime = <Answer>(question: Promise<Answer>, limit: number): Promise<Answer | undefined> =>
   withinLimit(() => question, limit).catch(() => undefined);
 
-/** An empty answer says nothing, and one that speaks of a failure no more than an error. */
+/** Neither an empty answer nor one with `success: false` says whether it was paid. */
 function isReceipt(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return Boolean(answer);
   return Object.keys(answer).length > 0 && (answer as { success?: unknown }).success !== false;

@@ -33,7 +33,7 @@ export function useClaimRewardAd() {
       const known = client.getQueryData<DailyVideoAds | null>(rewardQueryKeys.dailyVideoAds());
       return unlessDone(
         () => legacyPointApi.claimRewardedAdPoints({ deviceTimeZone }),
-        // A refused one may meet the count of another phone, and so does one without a count before.
+        // After a refusal, or without a count from before, the count may be that of another phone.
         async (error) =>
           !isRefusal(error) &&
           known !== undefined &&

@@ -13,14 +13,17 @@ const ANSWER_LIMIT = 10_000;
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
 
-/** The last renewal answers for some time, longer each time: a new token may be refused as well. */
+/**
+ * The outcome of a renewal holds for some time, longer each time: if the service refuses the new token
+ * as well, each refused request would sign the person in again.
+ */
 const start = { outcome: Promise.resolve(false), pause: FIRST_PAUSE, nextAt: 0 };
 let last = start;
 
 /**
- * Signs the person in again, without a word unless the publisher has one, and tells whether they are
- * in. Only a service that does not let them in ends their session: a request that it refuses all the
- * same is its own fault.
+ * Signs the person in again to get a new token, and tells whether they are in. They notice nothing
+ * unless the publisher asks them something. Their session ends only if the sign-in itself is refused,
+ * not when the service goes on refusing some request.
  */
 export async function renewSession(queryClient: QueryClient): Promise<boolean> {
   const signingIn = signInUnderWay();

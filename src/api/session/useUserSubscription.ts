@@ -20,7 +20,10 @@ function receive(queryClient: QueryClient, user: User | null) {
   else if (!ownDeletion.receivePush()) void endSession(queryClient);
 }
 
-/** Whether an account is gone, its sign-in tells: that ends the session, or brings the record. */
+/**
+ * Where the record is missing, the person is signed in again: that brings the record, or ends the
+ * session because the account is gone.
+ */
 async function ask(queryClient: QueryClient, id: string): Promise<User | void> {
   try {
     return await getUser({ id });

@@ -54,7 +54,7 @@ export class Delivery {
       try {
         const answer = await this.dependencies.service.create(message);
         const { items } = readRoom(this.cache, threadId);
-        // It was taken back too late.
+        // The person has taken it back, but the service had it already.
         const isHidden = !items.some((each) => each.id === id);
         // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
         // arrived long ago: then the message stands further up.
