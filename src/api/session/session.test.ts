@@ -99,12 +99,18 @@ test('two people one after the other: nothing of the first is left for the secon
   ]);
   expect(await deviceStorage.getItem(`${FOREIGN_KEY_PREFIX}kept`)).toBe('not ours');
 
-  answerTo = async () => new Promise(() => {});
+  let end = () => {};
+  const isOver = new Promise<void>((resolve) => (end = resolve));
+  answerTo = async () => {
+    await isOver;
+    return Response.json({ items: [] });
+  };
   await signIn('second');
   answerLate(Response.json({ id: 'x', name: 'of the first' }));
   expect(await lateOutcome).toBe('The session has ended');
   expect(result.current.chats).toBeUndefined();
   expect([...listeners.keys()]).toEqual(['second']);
+  end();
 });
 
 test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {
