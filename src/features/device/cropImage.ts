@@ -1,4 +1,4 @@
-import { type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import type { CropArea, Size } from './cropArea';
 import type { PickedImage } from './PickedImage';
@@ -6,6 +6,8 @@ import type { PickedImage } from './PickedImage';
 type Crop = {
   /** Quarter turns to the right, made before the area is cut out. */
   turns: number;
+  /** The size of the picture as it is turned then. */
+  picture: Size;
   area: CropArea;
   /** A larger result is made smaller. */
   mostSize: Size;
@@ -13,25 +15,39 @@ type Crop = {
   quality: number;
 };
 
+/**
+ * The longer side of a photo that is loaded, in pixels. A cheap phone takes photos of 50 million
+ * pixels, but has no memory for two or three such pictures at once.
+ */
+const MOST_LOADED = 4096;
+
 const mayBeTransparent = (mime: string) => /png|webp|gif|svg/.test(mime);
 
-/** `work` holds the picture of this type. */
 export async function cropImage(
-  work: ImageManipulatorContext,
-  mime: string,
-  { turns, area, mostSize, quality }: Crop,
+  { path, mime }: PickedImage,
+  { turns, picture, area, mostSize, quality }: Crop,
 ): Promise<PickedImage> {
-  work.reset();
-  if (turns) work.rotate(90 * turns);
-  work.crop({
-    originX: Math.floor(area.x),
-    originY: Math.floor(area.y),
-    width: Math.floor(area.width),
-    height: Math.floor(area.height),
+  // The loaded picture may lack a pixel through rounding. The area must end inside of it all the same.
+  const scale = Math.min(1, (MOST_LOADED - 1) / Math.max(picture.width, picture.height));
+  const work = ImageManipulator.manipulate(path, {
+    maxWidth: MOST_LOADED,
+    maxHeight: MOST_LOADED,
   });
-  if (area.width > mostSize.width) work.resize(mostSize);
-  const result = await work.renderAsync();
-  const format = mayBeTransparent(mime) ? SaveFormat.PNG : SaveFormat.JPEG;
-  const { uri, width, height } = await result.saveAsync({ format, compress: quality });
-  return { path: uri, mime: `image/${format}`, width, height };
+  try {
+    if (turns) work.rotate(90 * turns);
+    const width = Math.floor(area.width * scale);
+    work.crop({
+      originX: Math.floor(area.x * scale),
+      originY: Math.floor(area.y * scale),
+      width,
+      height: Math.floor(area.height * scale),
+    });
+    if (width > mostSize.width) work.resize(mostSize);
+    const result = await work.renderAsync();
+    const format = mayBeTransparent(mime) ? SaveFormat.PNG : SaveFormat.JPEG;
+    const saved = await result.saveAsync({ format, compress: quality });
+    return { path: saved.uri, mime: `image/${format}`, width: saved.width, height: saved.height };
+  } finally {
+    work.release();
+  }
 }

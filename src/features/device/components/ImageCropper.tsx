@@ -1,4 +1,3 @@
-import { useImageManipulator } from 'expo-image-manipulator';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,7 +38,6 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
   const width = useAppWidth();
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const work = useImageManipulator(image.path);
   const proportion = mostSize.width / mostSize.height;
   const [turns, setTurns] = useState(0);
   const [area, setArea] = useState(() => largestArea(image, proportion));
@@ -56,7 +54,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
 
   async function apply() {
     try {
-      onDone(await cropImage(work, image.mime, { turns, area, mostSize, quality }));
+      onDone(await cropImage(image, { turns, picture, area, mostSize, quality }));
     } catch (error) {
       console.error('The picture could not be cropped', error);
       toast.showError(error);
