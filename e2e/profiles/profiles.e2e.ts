@@ -35,7 +35,7 @@ test('own characters by scope and order, on to the second page, hidden from othe
   await expect(async () => {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 600);
-    await expect(row(page, 'own-10')).toBeInViewport({ timeout: 100 });
+    await expect(row(page, 'own-10 비공개')).toBeInViewport({ timeout: 100 });
   }).toPass();
   const pages = (await service.requests('GET', '/chatbots')).filter(({ query }) => query.uid);
   expect(pages.map(({ query }) => query.from).slice(0, 3)).toEqual(['0', '10', '20']);
@@ -46,28 +46,28 @@ test('own characters by scope and order, on to the second page, hidden from othe
   await service.fault({ method: 'GET', path: '/chatbots', delayMs: 60_000 });
   await choose(page, '전체', '공개');
   await expect(coming).toBeVisible();
-  await expect(row(page, 'own-30')).toBeVisible();
+  await expect(row(page, 'own-30 비공개')).toBeVisible();
   await service.clearFaults();
-  await expect(row(page, 'own-30')).toHaveCount(0);
+  await expect(row(page, 'own-30 비공개')).toHaveCount(0);
   await expect(coming).toHaveCount(0);
   await choose(page, '최신순', '오래된순');
   await expect(row(page, 'own-11')).toBeVisible();
 
   await chooseForFirst(page, '비공개로 전환');
-  await expect(row(page, 'own-11')).toHaveCount(0);
+  await expect(row(page, /^own-11/)).toHaveCount(0);
   await choose(page, '공개', '비공개');
-  await expect(row(page, 'own-11')).toBeVisible();
+  await expect(row(page, 'own-11 비공개')).toBeVisible();
   await choose(page, '비공개', '전체');
   await chooseForFirst(page, '삭제');
   const question = page.getByRole('dialog', { name: '캐릭터 삭제' });
   await question.getByRole('textbox').fill('own-10');
   await question.getByRole('button', { name: '확인' }).click();
   await expect(page.getByText('삭제되었습니다.')).toBeVisible();
-  await expect(row(page, 'own-10')).toHaveCount(0);
+  await expect(row(page, 'own-10 비공개')).toHaveCount(0);
   await service.clearRequests();
   await choose(page, '전체', '비공개');
-  await expect(row(page, 'own-11')).toBeVisible();
-  await expect(row(page, 'own-10')).toHaveCount(0);
+  await expect(row(page, 'own-11 비공개')).toBeVisible();
+  await expect(row(page, 'own-10 비공개')).toHaveCount(0);
 });
 
 test('a failed change of scope is told, and taken back', async ({ page, service, signIn }) => {
@@ -76,7 +76,9 @@ test('a failed change of scope is told, and taken back', async ({ page, service,
   await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
   await chooseForFirst(page, '공개로 전환');
   await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
+  await expect(row(page, '강도현 비공개')).toBeVisible();
   await chooseForFirst(page, '공개로 전환');
+  await expect(row(page, '강도현')).toBeVisible();
   await page.getByRole('button', { name: '메뉴' }).first().click();
   await expect(page.getByRole('button', { name: '비공개로 전환' })).toBeVisible();
 });
@@ -109,7 +111,7 @@ test('the tab follows the balance; a survey opens, and stays hidden after a rest
   await expect(survey).toHaveCount(0);
   await page.reload();
   await openProfileTab(page);
-  await expect(row(page, '강도현')).toBeVisible();
+  await expect(row(page, '강도현 비공개')).toBeVisible();
   await expect(survey).toHaveCount(0);
 });
 

@@ -7,6 +7,7 @@ import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { useHandleChatbotDelete, useTellChatbotFailure } from '@/features/authoring';
 import { useTranslations } from '@/i18n/useTranslations';
+import { Chip } from '@/ui/controls/Chip';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
@@ -62,10 +63,15 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
           style={styles.character}
         >
           <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={60} />
-          <ThemedText variant="h16" numberOfLines={2} style={styles.name}>
-            {name}
-          </ThemedText>
-          {badges?.[0] && <ChatbotBadgeIcon badge={badges[0]} size={15} />}
+          <View style={styles.words}>
+            <View style={styles.nameLine}>
+              <ThemedText variant="h16" numberOfLines={2} style={styles.name}>
+                {name}
+              </ThemedText>
+              {badges?.[0] && <ChatbotBadgeIcon badge={badges[0]} size={15} />}
+            </View>
+            {!isPublic && <Chip status="off" label={translations.private} />}
+          </View>
         </Touchable>
         <IconButton
           {...size}
@@ -90,6 +96,8 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingBottom: 12 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 16, borderRadius: 16 },
   character: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flexShrink: 1 },
   turned: { transform: [{ rotate: '90deg' }] },
 });
