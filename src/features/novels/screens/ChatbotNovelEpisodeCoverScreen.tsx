@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   actions: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   enter: { flex: 1 },
   comments: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
-  count: { position: 'absolute', top: 2, left: 44 },
+  count: { position: 'absolute', top: 0, right: 0, minWidth: 16 },
 });
