@@ -144,6 +144,29 @@ test('a form that is saved late closes itself, not what was opened over it', asy
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test('a double tap that opens a screen presses nothing on it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  const balance = await page.getByRole('button', { name: /보유 잼/ }).boundingBox();
+  const place = [balance!.x + balance!.width / 2, balance!.y + balance!.height / 2] as const;
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(...place);
+  // The check-in of the day lies at the same place, and is a button as a whole.
+  const checkIn = button(page, '출석 체크');
+  await expect(checkIn).toBeEnabled();
+  await page.mouse.click(...place);
+  await page.clock.runFor(500);
+  const collected = () => service.requests('POST', '/daily-check-ins');
+  expect(await collected()).toEqual([]);
+  await page.mouse.click(...place);
+  await expect.poll(collected).toHaveLength(1);
+});
+
 test('a double tap on the arrow leaves one screen', async ({ page, signIn }) => {
   await signIn();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });

@@ -12,11 +12,11 @@ const SIZE = 60;
 
 type Tap = { x: number; y: number; at: number };
 
-const countScreens = () => navigationRef.getRootState()?.routes.length ?? 0;
+const topScreen = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
 /**
- * The second tap of a double tap on "complete" or the arrow was meant for the screen that has closed,
- * and would press what lies at the same place on the screen below.
+ * The second tap of a double tap that opens or closes a screen was meant for the screen that was
+ * there, and would press what lies at the same place on the new one: collect, choose or send.
  */
 export function SecondTapShield({ children }: { children: ReactNode }) {
   const lastTap = useRef<Tap>(undefined);
@@ -24,14 +24,14 @@ export function SecondTapShield({ children }: { children: ReactNode }) {
   const margin = (useWindowDimensions().width - useAppWidth()) / 2;
 
   useEffect(() => {
-    let screens = countScreens();
+    let shown = topScreen();
     let removeShield = () => {};
     const stopListening = navigationRef.addListener('state', () => {
-      const hasClosed = countScreens() < screens;
-      screens = countScreens();
+      const isSame = topScreen() === shown;
+      shown = topScreen();
       const tap = lastTap.current;
       const rest = tap ? tap.at + LONGEST_DOUBLE_TAP - Date.now() : 0;
-      if (!hasClosed || rest <= 0) return;
+      if (isSame || rest <= 0) return;
       setShield(tap);
       removeShield();
       removeShield = after(rest, () => setShield(undefined));
