@@ -11,9 +11,15 @@ export function plantHistory(userId: string, chatbotIds: string[]) {
   const names = chatbotIds.map((id) => records('chatbots').get(id)?.name ?? '');
   const { checkIn, purchase, invitation, innerThoughts } = reasons;
   const told: Record<UserPointTransaction['transactionType'], string[]> = {
-    DEPOSIT: [checkIn, checkIn, purchase, invitation],
+    // The newest is of today, where the check-in is still to come.
+    DEPOSIT: [invitation, checkIn, checkIn, purchase],
     WITHDRAWAL: [...names, innerThoughts],
   };
+  const fixedAmounts = new Map([
+    [invitation, 50],
+    [checkIn, 10],
+    [purchase, 300],
+  ]);
   for (const transactionType of ['DEPOSIT', 'WITHDRAWAL'] as const) {
     for (let age = 0; age < 27; age += 1) {
       const reason = told[transactionType][age % 4] ?? '';
@@ -21,7 +27,7 @@ export function plantHistory(userId: string, chatbotIds: string[]) {
         id: `${userId}-${transactionType}-${age}`,
         userId,
         transactionType,
-        pointAmount: reason === purchase ? 300 : 5 + ((age * 7) % 4) * 5,
+        pointAmount: fixedAmounts.get(reason) ?? 5 + ((age * 7) % 4) * 5,
         reason,
         createdAt: now() - age * DAY - (age % 5) * 37 * MINUTE,
       });
