@@ -22,6 +22,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { after } from '@/platform/after';
 import { useHasPassed } from '@/platform/useHasPassed';
 import { LONGEST_DOUBLE_TAP } from '@/ui/controls/doubleTap';
 import { Input, type InputProps } from '@/ui/controls/Input';
@@ -95,6 +96,9 @@ const withoutKeys = {
   },
 };
 
+/** Android shows a window before it has the focus, and opens no keyboard for it until then. */
+const WINDOW_FOCUS = 100;
+
 /** The base of every dialog, sheet and menu. Mount it only while it is open. */
 export function ModalWindow({
   label,
@@ -124,6 +128,12 @@ export function ModalWindow({
   const close = useEffectEvent(onRequestClose);
   useEffect(() => screen?.addListener('blur', () => close()), [screen]);
 
+  function focusFirstInput() {
+    const focus = () => firstInput.current?.focus();
+    if (Platform.OS === 'web') focus();
+    else after(WINDOW_FOCUS, focus);
+  }
+
   return (
     <Modal
       visible={!isCovered}
@@ -132,7 +142,7 @@ export function ModalWindow({
       navigationBarTranslucent
       aria-labelledby={titleId}
       onRequestClose={ignoresKeys ? () => {} : onRequestClose}
-      onShow={() => firstInput.current?.focus()}
+      onShow={focusFirstInput}
     >
       <KeyboardAvoidingArea
         behavior="padding"
