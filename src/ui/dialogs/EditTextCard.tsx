@@ -82,13 +82,15 @@ export function EditTextCard({
 
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
+  const isTooShort = answer.length < minLength;
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
+  const isFaulty = isTooShort || isTooLong;
   const isChanged = text !== defaultValue;
-  const isEmpty = answer.length < minLength;
-  const canSubmit = !isTooLong && !isEmpty && (mayStayTheSame || isChanged);
+  const canSubmit = !isFaulty && (isChanged || mayStayTheSame);
+  const canPress = canSubmit || (isFaulty && complaints !== undefined);
+
   const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
-  const canPress = canSubmit || (complaints !== undefined && (isEmpty || isTooLong));
-  const complaint = isTooLong ? tooLong : wasRefused && isEmpty && complaints?.empty;
+  const complaint = isTooLong ? tooLong : isTooShort && wasRefused && complaints?.empty;
 
   function giveUp() {
     if (keepAs) forgetText(keepAs);
