@@ -1,4 +1,4 @@
-import { type Page, test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 import { writeFile } from 'node:fs/promises';
 
 import type { RetiredAnswers } from '../src/api/retired/RetiredAnswers';
@@ -14,7 +14,7 @@ type Scenario = {
   showsTips: boolean;
 };
 
-export { expect, type Page } from '@playwright/test';
+export { expect, type Page };
 
 async function openSignedIn(page: Page, service: Service, account: string) {
   await service.sdk('login', { answer: { account } });
@@ -34,12 +34,39 @@ export async function openScreen<Name extends keyof Screens>(
   await page.evaluate(`vantle.open(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
 }
 
+/** Delivers a link to the app, as the phone would. */
+export const followLink = (page: Page, link: string) =>
+  page.evaluate((to) => window.vantle?.link(to), link);
+
+/**
+ * For what must not happen: gives the app the time in which it would. By the page's own clock, which
+ * a busy machine holds up for the app as well.
+ */
+export const letTimePass = (page: Page, milliseconds: number) =>
+  page.evaluate((time) => new Promise<void>((resolve) => setTimeout(resolve, time)), milliseconds);
+
 /** Right after a dialog has opened, it takes no taps. */
 export async function letDialogSettle(page: Page) {
   await page.getByRole('dialog').last().waitFor();
-  // By the page's own clock, which a busy machine holds up for the dialog as well.
-  await page.evaluate(() => new Promise((settled) => setTimeout(settled, 500)));
+  await letTimePass(page, 500);
 }
+
+/**
+ * Waits until the phone has stored a text that is being typed: nobody closes an app in the very
+ * moment of the last letter.
+ */
+export const untilStored = (page: Page, text: string, keysBeginWith = '') =>
+  expect
+    .poll(() =>
+      page.evaluate(
+        (start) =>
+          Object.entries(localStorage)
+            .filter(([key]) => key.startsWith(start))
+            .join(),
+        keysBeginWith,
+      ),
+    )
+    .toContain(text);
 
 /** A tap on what a dialog leaves free. */
 export async function tapBesideDialog(page: Page) {

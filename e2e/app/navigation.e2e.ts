@@ -1,7 +1,6 @@
-import { back, button, expect, heading, openScreen, type Page, test } from '../test';
+import { back, button, expect, followLink, heading, openScreen, type Page, test } from '../test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const follow = (page: Page, url: string) => page.evaluate((to) => window.vantle?.link(to), url);
 
 test('the app opens on the chats, and back returns to the tab seen before', async ({
   page,
@@ -88,7 +87,7 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   await page.goto(service.address);
   const agree = page.getByRole('button', { name: '已阅读并同意' });
   await expect(agree).toBeVisible();
-  await follow(page, 'vantle://iap');
+  await followLink(page, 'vantle://iap');
   await signIn();
   await expect(heading(page, '채팅')).toBeVisible();
 
@@ -98,12 +97,12 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
     // What follows the path would make the person a mere reader.
     ['vantle://chatbot/room-yuzu?viewerMode=1', page.getByRole('button', { name: '채팅 도구' })],
   ] as const) {
-    await follow(page, url);
+    await followLink(page, url);
     await expect(sign).toBeVisible();
     await page.getByRole('button', { name: '뒤로' }).click();
     await expect(tab(page, '채팅')).toBeVisible();
   }
-  await follow(page, 'vantle://profile');
+  await followLink(page, 'vantle://profile');
   await expect(heading(page, '我的')).toBeVisible();
 });
 
@@ -131,12 +130,13 @@ test('a form that is saved late closes itself, not what was opened over it', asy
   await signIn();
   await openScreen(page, 'EditProfile');
   await page.getByRole('textbox', { name: '닉네임' }).fill('늦은 저장');
-  await service.fault({ method: 'PUT', path: '/users/', delayMs: 1500 });
+  await service.fault({ method: 'PUT', path: '/users/', delayMs: 60_000 });
   const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
   await button(page, '완료').click();
-  await follow(page, 'vantle://iap');
+  await followLink(page, 'vantle://iap');
   const shop = heading(page, '我的果酱');
   await expect(shop).toBeVisible();
+  await service.clearFaults();
   await saved;
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(shop).toBeVisible();

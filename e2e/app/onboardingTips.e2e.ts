@@ -1,7 +1,5 @@
 import { field, openForm, pickOrigin, tooltip } from '../steps/characterForm';
-import { expect, openScreen, test } from '../test';
-
-test.use({ showsTips: true });
+import { expect, openScreen, test, letTimePass } from '../test';
 
 test.use({ showsTips: true });
 
@@ -22,7 +20,7 @@ test('the back key closes a tooltip before its screen, and a phone shows it once
   await page.reload();
   await openForm(page);
   // It would come a moment after the form.
-  await page.waitForTimeout(800);
+  await letTimePass(page, 800);
   await expect(tooltip(page)).toBeHidden();
 });
 

@@ -4,7 +4,7 @@ import {
   field,
   fillIn,
   fillRequired,
-  isKept,
+  untilKept,
   openCard,
   openForm,
   own,
@@ -17,7 +17,7 @@ import {
   shownPicture,
 } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const writes = async (service: Service) =>
   (await service.requests())
@@ -128,7 +128,7 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
     expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
   };
 
-  await isKept(page, '바다');
+  await untilKept(page, '바다');
   await page.reload();
   await openForm(page);
   await keepsAll();
@@ -139,7 +139,7 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   ] as const) {
     await field(page, '나이').fill(age);
     await page.getByRole('button', { name: above }).first().click();
-    await isKept(page, age);
+    await untilKept(page, age);
     await page.reload();
     await openForm(page);
     await expect(field(page, '나이')).toHaveValue(age);
@@ -243,7 +243,7 @@ test('a draft is found again in another language, and cleared', async ({ page, s
   expect(await shownPicture(page, 'Add photo')).toBeNull();
   const kept = () =>
     page.evaluate(() => Object.keys(localStorage).filter((key) => /form/i.test(key)));
-  await page.waitForTimeout(500);
+  await letTimePass(page, 500);
   expect(await kept()).toEqual([]);
   await openFormInEnglish(page, service);
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');

@@ -1,4 +1,4 @@
-import { complaint, field, isKept, pickScene, shownPicture } from '../steps/characterForm';
+import { complaint, field, untilKept, pickScene, shownPicture } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
 import { expect, openScreen, type Page, test } from '../test';
 
@@ -66,7 +66,7 @@ test('an edit that was not saved is laid over what the character is by then', as
   await page.getByRole('checkbox', { name: '#바다' }).click();
   await page.getByRole('button', { name: '완료', exact: true }).click();
   await expect(field(page, '성격')).toHaveValue('느긋하다.');
-  await isKept(page, '바다');
+  await untilKept(page, '바다');
   await page.reload();
   await service.patchRecord('chatbots', 'dohyun', { age: '서른 살' });
   await openEdit(page);
@@ -144,9 +144,12 @@ test('a status message waits for its record, and closes once it is saved', async
   await service.patchRecord('chatbots', 'dohyun', { statusMessage: '근무 중' });
   // The list of chats would know the character before.
   await service.forgetChatsWith('dohyun');
-  await service.fault({ method: 'GET', path: '/chatbots/dohyun', delayMs: 2000, times: 1 });
+  await service.fault({ method: 'GET', path: '/chatbots/dohyun', delayMs: 60_000 });
   await page.reload();
+  await service.clearRequests();
   await openScreen(page, 'EditChatbotStatusMessage', { chatbotId: 'dohyun' });
+  await expect.poll(() => service.requests('GET', '/chatbots/dohyun')).not.toHaveLength(0);
+  await service.clearFaults();
   const text = page.getByRole('textbox', { name: '상태 메시지' });
   const press = () => page.getByRole('button', { name: '저장' }).click();
   await expect(text).toHaveValue('근무 중');

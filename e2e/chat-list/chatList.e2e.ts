@@ -247,9 +247,7 @@ test('a reply shows in the list, although its room was left before the service t
   await service.replies({ accept: 'hold', text: '나 왔어' });
   await row(page, 'miho').click();
   await send(page, '어디야?');
-  await expect
-    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
-    .toBe(1);
+  await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(1);
   await expect(composer(page)).toHaveValue('');
   await button(page, '뒤로').click();
   await expect(page.getByText('어디야?')).toBeVisible();

@@ -43,9 +43,7 @@ test('in Japanese each level asks, at most once in 14 days', async ({ page, serv
   await service.clearRequests();
   await page.reload();
   // Once it asks for the person's record, the app also hears of changes to it.
-  await expect
-    .poll(async () => (await service.requests('GET', '/users/demo')).length)
-    .toBeGreaterThan(0);
+  await expect.poll(() => service.requests('GET', '/users/demo')).not.toHaveLength(0);
   await reachLevel(page, service, 2);
   await expect(page.getByRole('dialog')).toBeHidden();
 

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, letDialogSettle, openScreen, type Page, test } from '../test';
+import { expect, letDialogSettle, openScreen, type Page, test, letTimePass } from '../test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const offer = (page: Page) => page.getByRole('heading', { name: '应用更新' });
@@ -72,7 +72,7 @@ test('a download that was closed half-way installs nothing', async ({ page, serv
   await dialog(page).getByRole('button', { name: '取消' }).click();
   await expect(cancelled(page)).toBeVisible();
   await expect(dialog(page)).toBeHidden();
-  await page.waitForTimeout(1500);
+  await letTimePass(page, 1500);
   expect(await installations(service)).toBe(0);
 });
 
@@ -114,7 +114,7 @@ test('a forced update stays until it is installed', async ({ page, service, sign
   await expect(forcedOffer(page)).toBeVisible();
 
   // A dialog of the same kind that another part of the app shows meanwhile.
-  await page.evaluate(() => window.vantle?.open('Gallery', { section: 'Confirmations' }));
+  await openScreen(page, 'Gallery', { section: 'Confirmations' });
   await page.getByText('AgreeModal').first().dispatchEvent('click');
   await expect(dialog(page).getByRole('button', { name: '취소' })).toBeVisible();
   await letDialogSettle(page);
@@ -145,7 +145,7 @@ for (const [name, file] of [
     await publish(service, { force: true, ...file });
     await signIn();
     await expect.poll(() => isVersionRead(service)).toBe(true);
-    await page.waitForTimeout(500);
+    await letTimePass(page, 500);
     await expect(dialog(page)).toBeHidden();
   });
 }

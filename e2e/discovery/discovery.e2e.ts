@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const card = (page: Page, name: string) =>
@@ -196,7 +196,7 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
   await searchField(page).fill('해녀');
   await expect(card(page, '윤슬 할망')).toBeVisible();
   await service.clearFaults();
-  await page.waitForTimeout(500);
+  await letTimePass(page, 500);
   await expect(card(page, '윤슬 할망')).toBeVisible();
   await expect(card(page, '금도깨비')).toBeHidden();
 

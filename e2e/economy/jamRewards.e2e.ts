@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { button, expect, openScreen, type Page, test } from '../test';
+import { button, expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const checkIn = (page: Page) => button(page, /출석 체크/);
 const claims = (service: Service) => service.requests('POST', '/daily-check-ins');
@@ -93,7 +93,7 @@ test('a banner that comes late does not move the chats under a finger', async ({
   const late = page.waitForResponse(/daily-check-ins/);
   await service.clearFaults();
   await (await late).finished();
-  await page.waitForTimeout(300);
+  await letTimePass(page, 300);
   expect(await room.boundingBox()).toEqual(place);
   // It is there when the person comes back.
   await openScreen(page, 'IAP');
@@ -109,7 +109,7 @@ test('a refused banner is not asked for over and over, which would draw the chat
   await service.fault({ path: '/reward-points', status: 403 });
   await signIn();
   await expect(button(page, /미호/)).toBeVisible();
-  await page.waitForTimeout(1000);
+  await letTimePass(page, 1000);
   expect((await service.requests('GET', '/reward-points')).length).toBeLessThan(3);
 });
 

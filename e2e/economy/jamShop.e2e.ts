@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { button, expect, openScreen, type Page, test } from '../test';
+import { button, expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
 const failure = (page: Page) => page.getByText('결제를 실패했습니다.');
@@ -290,7 +290,7 @@ test('both histories go to their end, also where they are shorter than the scree
   await page.getByRole('tab', { name: '적립내역' }).click();
   await expect(rows).toHaveCount(1);
   // The second page is empty, and nobody asks for a third.
-  await page.waitForTimeout(1_000);
+  await letTimePass(page, 1_000);
   expect((await service.requests('GET', '/user-point-transactions')).length).toBeLessThan(4);
 });
 

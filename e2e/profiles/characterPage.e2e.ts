@@ -202,9 +202,11 @@ test('a tap before the record is there, and one while the service fails', async 
   signIn,
 }) => {
   await signIn('newcomer');
-  await service.fault({ method: 'GET', path: '/chatbots/miho', delayMs: 2500, times: 1 });
+  await service.fault({ method: 'GET', path: '/chatbots/miho', delayMs: 60_000 });
   await meet(page, 'miho');
-  await startAsMyself(page);
+  await chatButton(page).click();
+  await service.clearFaults();
+  await personaChoice(page).getByRole('button', { name: '채팅하기' }).click();
   await expect(room(page)).toBeVisible();
 
   // In none of the lists that the app has loaded by then.

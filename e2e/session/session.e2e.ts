@@ -1,6 +1,6 @@
 import { Service } from '../Service';
 import { composer, messagesIn, openRoom, send } from '../steps/room';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
@@ -209,7 +209,7 @@ for (const status of [401, 404]) {
     await expect(chats(page)).toBeVisible();
     await expect.poll(() => service.requests('POST', '/me')).toHaveLength(2);
     // So much time is enough for dozens of sign-ins.
-    await page.waitForTimeout(3_000);
+    await letTimePass(page, 3_000);
     expect(await service.requests('POST', '/me')).toHaveLength(2);
     await expect(chats(page)).toBeVisible();
   });
@@ -268,7 +268,7 @@ test('what is refused after its person has signed out is told to nobody', async 
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
   const edits = { method: 'PUT', path: '/chatbot-messages' };
-  await service.fault({ ...edits, times: 1, status: 400, delayMs: 20_000 });
+  await service.fault({ ...edits, times: 1, status: 400, delayMs: 60_000 });
   await page.getByText('달이 좀 크다').last().click({ button: 'right' });
   await page.getByRole('dialog').getByRole('button', { name: '메시지 수정' }).click();
   await page.getByRole('textbox', { name: '메시지 교정하기' }).fill('별이 좀 많다.');
@@ -283,7 +283,7 @@ test('what is refused after its person has signed out is told to nobody', async 
   await service.clearFaults();
   await refusal;
   // A toast stands there within a frame or two, and stays for 3 s.
-  await page.waitForTimeout(500);
+  await letTimePass(page, 500);
   expect(await page.getByRole('alert').count()).toBe(0);
 });
 

@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { complaint, field, openForm } from '../steps/characterForm';
-import { back, expect, heading, openScreen, type Page, test } from '../test';
+import { back, expect, followLink, heading, openScreen, type Page, test } from '../test';
 
 const row = (page: Page) => page.getByRole('switch', { name: '未成年模式设置' });
 const homeIsLocked = (page: Page) => heading(page, '未成年模式已开启');
@@ -219,10 +219,9 @@ test('a link, a notification and a page lead a minor to a character, not to its 
     await expect(menu).toBeVisible();
     await page.keyboard.press('Escape');
   }
-  const follow = (link: string) => page.evaluate((to) => window.vantle?.link(to), link);
 
   await expect(page.getByRole('tablist')).toBeVisible();
-  await follow('vantle://social/dohyun');
+  await followLink(page, 'vantle://social/dohyun');
   await expectNoForm();
 
   await openScreen(page, 'Notification');

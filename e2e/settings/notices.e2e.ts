@@ -1,4 +1,4 @@
-import { expect, heading, openScreen, type Page, test } from '../test';
+import { expect, heading, openScreen, type Page, test, letTimePass } from '../test';
 
 const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
 
@@ -64,7 +64,7 @@ test('notices open at once, stay when they cannot be asked for again, and go on'
   await first.click();
   await expect(heading(page, '무엇이 달라졌나요?')).toBeVisible();
   await expect.poll(() => service.requests('GET', '/notices/notice-4')).not.toHaveLength(0);
-  await page.waitForTimeout(500);
+  await letTimePass(page, 500);
   await expect(heading(page, '무엇이 달라졌나요?')).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
 

@@ -65,12 +65,12 @@ test('who has two chats with a character goes on with one, or starts a third', a
 }) => {
   await signIn();
   // A person who taps before their chats are loaded is asked as well.
-  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 1500 });
+  await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 60_000 });
   await meet(page, 'seoyun');
   await startButton(page).click();
+  await service.clearFaults();
   const goOn = continueOrNew(page).getByRole('button', { name: '이어서 대화하기' });
   await goOn.click();
-  await service.clearFaults();
   await continueOrNew(page).getByRole('radio').nth(1).click();
   await goOn.click();
   await expect(room(page)).toBeVisible();

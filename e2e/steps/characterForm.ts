@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page } from '../test';
+import { expect, openScreen, type Page, untilStored } from '../test';
 import { choosePicture, pickPicture } from './pickPicture';
 
 /** A character with all its texts, by the names of their fields. */
@@ -68,15 +68,7 @@ export async function fillRequired(page: Page) {
 }
 
 /** Waits until the device has this text of an open form, which outlasts the app from then on. */
-export async function isKept(page: Page, text: string) {
-  const kept = () =>
-    page.evaluate(() =>
-      Object.entries(localStorage)
-        .filter(([key]) => key.startsWith('chatbotForm'))
-        .join(),
-    );
-  await expect.poll(kept).toContain(text);
-}
+export const untilKept = (page: Page, text: string) => untilStored(page, text, 'chatbotForm');
 
 /** The size of the picture that a button shows; null when it shows none, or one that is gone. */
 export const shownPicture = (page: Page, button: string) =>

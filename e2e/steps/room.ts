@@ -35,3 +35,22 @@ export async function messagesIn(service: Service, threadId: string): Promise<Me
   const all = await service.records<Message>('chatbot-messages');
   return all.filter(({ chatbotThreadId }) => chatbotThreadId === threadId);
 }
+
+/** The message of a room that contains these words, as the service holds it. */
+export async function messageSaying(service: Service, threadId: string, words: string) {
+  const taken = await messagesIn(service, threadId);
+  return taken.find(({ message }) => message?.includes(words));
+}
+
+/** A message on the screen that is in front. */
+export const bubble = (page: Page, words: string) =>
+  page.getByText(words).locator('visible=true').last();
+
+/** Opens the menu of a message and chooses from it. */
+export async function chooseFor(page: Page, words: string, option: string) {
+  await bubble(page, words).click({ button: 'right' });
+  await page
+    .getByRole('dialog', { name: '메시지 메뉴' })
+    .getByRole('button', { name: option })
+    .click();
+}

@@ -1,9 +1,15 @@
-import { enterRoom, openRoom, type Visitor } from '../steps/room';
+import type { Service } from '../Service';
+import { enterRoom, messagesIn, openRoom, type Visitor } from '../steps/room';
 import { back, button, expect, type Page, tapBesideDialog, test } from '../test';
 
 const threadId = 'room-seoyun';
 
-type Message = { id: string; chatbotThreadId: string; innerThoughts?: string };
+/** The messages of a room whose writer thinks something, oldest first. */
+async function thoughtfulMessages(service: Service, room: string) {
+  const thoughtful = (await messagesIn(service, room)).filter(({ innerThoughts }) => innerThoughts);
+  if (thoughtful.length === 0) throw new Error('Nobody thinks anything here');
+  return thoughtful;
+}
 
 /** Opens the thoughts of a room from its tools. The newest ones are as given. */
 async function openThoughts(
@@ -12,15 +18,11 @@ async function openThoughts(
 ) {
   const { page, service } = visitor;
   await openRoom(visitor, threadId);
-  const all = await service.records<Message>('chatbot-messages');
-  const newest = all.findLast(
-    (message) => message.chatbotThreadId === threadId && message.innerThoughts,
-  );
-  if (!newest) throw new Error('Nobody thinks anything here');
-  await service.patchRecord('chatbot-messages', newest.id, thoughts);
+  const { id } = (await thoughtfulMessages(service, threadId)).at(-1)!;
+  await service.patchRecord('chatbot-messages', id, thoughts);
   await page.getByRole('button', { name: '채팅 도구' }).click();
   await page.getByRole('button', { name: '속마음' }).click();
-  return newest.id;
+  return id;
 }
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -51,10 +53,8 @@ test('the list begins with the newest thoughts, and older ones follow above', as
   service,
   signIn,
 }) => {
-  const all = await service.records<Message>('chatbot-messages');
-  const first = all.find((each) => each.chatbotThreadId === threadId && each.innerThoughts);
-  if (!first) throw new Error('Nobody thinks anything here');
-  await service.patchRecord('chatbot-messages', first.id, {
+  const [oldest] = await thoughtfulMessages(service, threadId);
+  await service.patchRecord('chatbot-messages', oldest!.id, {
     innerThoughts: '처음에는 몰랐다.',
     isInnerThoughtsPaid: true,
   });
@@ -124,7 +124,7 @@ test('thoughts that are refused after their list was left wait in the room', asy
   const thoughts = { innerThoughts: '사실은 기다렸다.', isInnerThoughtsPaid: true };
   const id = await openThoughts({ page, service, signIn }, thoughts);
   const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
-  await service.fault({ ...edits, status: 400, delayMs: 1_500 });
+  await service.fault({ ...edits, status: 400, delayMs: 60_000 });
   await button(page, '수정하기').last().click();
   await dialog(page).getByRole('button', { name: '수정하기' }).click();
   const field = dialog(page).getByRole('textbox');
@@ -133,6 +133,8 @@ test('thoughts that are refused after their list was left wait in the room', asy
   await complete.click();
   await back(page).click();
   await back(page).click();
+  await expect(button(page, '채팅 도구')).toBeHidden();
+  await service.clearFaults();
   await expect(page.getByRole('alert')).toContainText('고친 내용을 저장하지 못했어요.');
   await expect(dialog(page)).toBeHidden();
 
@@ -150,10 +152,7 @@ test('while a reply is being written, only unlocked thoughts can be read', async
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-sorrel');
-  const thinking = (await service.records<Message>('chatbot-messages')).findLast(
-    (message) => message.chatbotThreadId === 'room-sorrel' && message.innerThoughts,
-  );
-  if (!thinking) throw new Error('Nobody thinks anything here');
+  const { id } = (await thoughtfulMessages(service, 'room-sorrel')).at(-1)!;
   const peek = page.getByRole('button', { name: '몰래 보기' }).last();
   const notice = page.getByText('캐릭터가 응답 중일 때는 속마음을 볼 수 없어요.');
   await peek.click();
@@ -161,7 +160,7 @@ test('while a reply is being written, only unlocked thoughts can be read', async
   await page.keyboard.press('Escape');
   await expect(notice).toBeHidden();
 
-  await service.patchRecord('chatbot-messages', thinking.id, {
+  await service.patchRecord('chatbot-messages', id, {
     message: '자물쇠가 열렸다.',
     innerThoughts: '서랍을 잠가야지.',
     isInnerThoughtsPaid: true,

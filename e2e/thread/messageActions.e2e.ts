@@ -1,22 +1,14 @@
-import type { Service } from '../Service';
-import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
-import { expect, letDialogSettle, type Page, test } from '../test';
-
-async function messageSaying(service: Service, threadId: string, words: string) {
-  const taken = await messagesIn(service, threadId);
-  return taken.find(({ message }) => message?.includes(words));
-}
-
-/** A message on the screen that is in front. */
-const bubble = (page: Page, words: string) => page.getByText(words).locator('visible=true').last();
-
-async function chooseFor(page: Page, words: string, option: string) {
-  await bubble(page, words).click({ button: 'right' });
-  await page
-    .getByRole('dialog', { name: '메시지 메뉴' })
-    .getByRole('button', { name: option })
-    .click();
-}
+import {
+  bubble,
+  chooseFor,
+  composer,
+  messages,
+  messageSaying,
+  messagesIn,
+  openRoom,
+  send,
+} from '../steps/room';
+import { expect, followLink, letDialogSettle, type Page, test } from '../test';
 
 const modeButton = (page: Page) => page.getByRole('button', { name: /^채팅 모드 선택/ });
 const modeDialog = (page: Page) => page.getByRole('dialog', { name: '채팅 모드 선택' });
@@ -118,33 +110,6 @@ test('a bookmark or a like that could not be saved goes back, and says so', asyn
   ).toBeHidden();
 });
 
-test('an edit that the service refuses comes back with its reason', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-dohyun');
-  await service.fault({
-    method: 'PUT',
-    path: '/chatbot-messages',
-    times: 1,
-    status: 400,
-    message: 'FORBIDDEN_WORDS',
-  });
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
-  await dialog.getByRole('textbox', { name: '메시지 교정하기' }).fill('  별이 좀 많다.  ');
-  await dialog.getByRole('textbox', { name: '메시지 교정 이유' }).fill('별을 좋아함');
-  await dialog.getByRole('button', { name: '완료' }).click();
-  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
-
-  await dialog.getByRole('button', { name: '완료' }).click();
-  await expect(bubble(page, '별이 좀 많다.')).toBeVisible();
-  await expect
-    .poll(() => messageSaying(service, 'room-dohyun', '별이 좀 많다.'))
-    .toMatchObject({ message: '별이 좀 많다.', modified: true, modifiedReason: '별을 좋아함' });
-});
-
 test('of two quick changes on a slow line the newer one stays', async ({
   page,
   service,
@@ -152,118 +117,13 @@ test('of two quick changes on a slow line the newer one stays', async ({
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   const words = '지갑은 챙겨 나왔으렷다?';
-  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, delayMs: 1_500 });
+  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, delayMs: 60_000 });
   await chooseFor(page, words, '북마크 하기');
   await chooseFor(page, words, '북마크 해제하기');
+  await service.clearFaults();
   const changes = async () => service.requests('PUT', '/chatbot-messages');
   await expect.poll(async () => (await changes()).map(({ status }) => status)).toEqual([200, 200]);
   expect((await messageSaying(service, 'room-miho', words))?.bookmarkedAt).toBeNull();
-});
-
-test('a half-written edit outlasts the app, unless it is given up', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-dohyun');
-  const text = page.getByRole('dialog').getByRole('textbox', { name: '메시지 교정하기' });
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await text.fill('별이 좀 많다.');
-  // Nobody closes an app in the very moment of the last letter.
-  await expect
-    .poll(() => page.evaluate(() => Object.values(localStorage).join()))
-    .toContain('별이 좀 많다.');
-  await page.reload();
-
-  await enterRoom(page, 'room-dohyun');
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await expect(text).toHaveValue('별이 좀 많다.');
-  await letDialogSettle(page);
-  await page.keyboard.press('Escape');
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await expect(text).toHaveValue(/달이 좀 크다/);
-});
-
-test('an edit that is refused after its room was left waits there', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-dohyun');
-  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
-  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 1_500 });
-  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
-  const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await text.fill('별이 좀 많다.');
-  await dialog.getByRole('button', { name: '완료' }).click();
-
-  // The second wording would be lost behind the first.
-  await chooseFor(page, '별이 좀 많다.', '메시지 수정');
-  await expect(page.getByText('앞서 고친 내용을 저장하고 있어요.')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
-  await expect(page.getByRole('alert')).toContainText('‘강도현’');
-  await expect(dialog).toBeHidden();
-
-  await enterRoom(page, 'room-dohyun');
-  await expect(text).toHaveValue('별이 좀 많다.');
-  await dialog.getByRole('button', { name: '완료' }).click();
-  await expect
-    .poll(() => messageSaying(service, 'room-dohyun', '별이 좀 많다.'))
-    .toMatchObject({ modified: true });
-});
-
-test('an edit that is refused while the next message is written takes no letter of it', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-dohyun');
-  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
-  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 800 });
-  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await dialog.getByRole('textbox', { name: '메시지 교정하기' }).fill('별이 좀 많다.');
-  await dialog.getByRole('button', { name: '완료' }).click();
-
-  await composer(page).pressSequentially('내일은 어디로 갈까', { delay: 50 });
-  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
-  await page.keyboard.type('요?');
-  await expect(dialog.getByRole('textbox', { name: '메시지 교정하기' })).toHaveValue(
-    '별이 좀 많다.',
-  );
-  await letDialogSettle(page);
-  await page.keyboard.press('Escape');
-  await expect(composer(page)).toHaveValue('내일은 어디로 갈까요?');
-});
-
-test('a refused edit does not close the dialog in which another one is written', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-dohyun');
-  const edits = { method: 'PUT', path: '/chatbot-messages', times: 1 };
-  await service.fault({ ...edits, status: 400, message: 'FORBIDDEN_WORDS', delayMs: 1_500 });
-  const dialog = page.getByRole('dialog', { name: '메시지 교정하기' });
-  const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
-  const complete = dialog.getByRole('button', { name: '완료' });
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await text.fill('별이 좀 많다.');
-  await complete.click();
-  await chooseFor(page, '자냐.', '메시지 수정');
-  await text.fill('자니?');
-  await expect(page.getByRole('alert').first()).toHaveText('사용할 수 없는 단어가 들어 있어요.');
-  // Whoever looks for a word for longer than the refused text waits for.
-  await page.waitForTimeout(3_500);
-  await expect(text).toHaveValue('자니?');
-  await complete.click();
-
-  await expect(text).toHaveValue('별이 좀 많다.');
-  await complete.click();
-  for (const words of ['자니?', '별이 좀 많다.']) {
-    await expect.poll(() => messageSaying(service, 'room-dohyun', words)).toBeTruthy();
-  }
 });
 
 test('deletes a situation at once, and chosen messages together', async ({
@@ -327,7 +187,7 @@ test('who follows a link to another room no longer picks messages', async ({
   await openRoom({ page, service, signIn }, 'room-bel');
   await chooseFor(page, '감사합니다 마왕님', '메시지 삭제');
   await expect(page.getByRole('checkbox').first()).toBeVisible();
-  await page.evaluate(() => window.vantle?.link('vantle://chatbot/room-dohyun'));
+  await followLink(page, 'vantle://chatbot/room-dohyun');
   await expect(composer(page)).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
 });

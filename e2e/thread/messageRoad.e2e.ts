@@ -63,9 +63,7 @@ test('a message that was taken is not told as refused when its repetition is', a
   await service.fault({ method: 'GET', path: '/chatbot-messages/' });
   await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
   await send(page, '한 번만');
-  await expect
-    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
-    .toBe(2);
+  await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(2);
   await expect(bubbles(page, '한 번만').getByText('보내는 중')).toHaveCount(0);
   await expectOnce(page, service, '한 번만');
 });
@@ -78,9 +76,7 @@ test('a message that outlives the app can be taken back, and is told when it arr
   await openRoom({ page, service, signIn }, ROOM);
   await service.fault({ ...SENDING, delayMs: 120_000, times: 1 });
   await send(page, '잘 자요');
-  await expect
-    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
-    .toBe(1);
+  await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(1);
   await page.reload();
   await enterRoom(page, ROOM);
   await expect(bubbles(page, '잘 자요').getByText('보내는 중')).toBeVisible();
@@ -137,9 +133,7 @@ test('the app ends before it hears that a message was taken', async ({ page, ser
   await service.realtime('hold');
   await service.fault({ ...SENDING, cut: 'after' });
   await send(page, '잘 자요');
-  await expect
-    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
-    .toBeGreaterThan(0);
+  await expect.poll(() => service.requests('POST', '/chatbot-messages')).not.toHaveLength(0);
   await page.reload();
   await service.realtime('up');
   await enterRoom(page, ROOM);

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, openRoom, send, sendButton } from '../steps/room';
-import { answer, back, expect, type Page, test } from '../test';
+import { answer, back, expect, type Page, test, openScreen, letTimePass } from '../test';
 
 async function topOf(element: Locator): Promise<number> {
   const box = await element.boundingBox();
@@ -116,9 +116,7 @@ test('800 characters go, one more stays', async ({ page, service, signIn }) => {
 
   await send(page, '가'.repeat(800));
   await expect(composer(page)).toHaveValue('');
-  await expect
-    .poll(async () => (await service.requests('POST', '/chatbot-messages')).length)
-    .toBe(1);
+  await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(1);
 });
 
 test('a half-written text and one that was on its way outlast the app', async ({
@@ -194,7 +192,7 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
   await expect(page.getByRole('button', { name: '새 메시지' })).toBeVisible();
   expect(await hasStayed()).toBe(true);
 
-  await page.evaluate(() => window.vantle?.open('IAP'));
+  await openScreen(page, 'IAP');
   await expect(message).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(message).toBeInViewport();
@@ -220,10 +218,11 @@ test('a room whose messages come while another screen covers it is whole afterwa
   service,
   signIn,
 }) => {
-  await service.fault({ method: 'GET', path: '/chatbot-messages', times: 2, delayMs: 1500 });
+  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
   await openRoom({ page, service, signIn }, 'room-seoyun');
-  await page.evaluate(() => window.vantle?.open('IAP'));
+  await openScreen(page, 'IAP');
   await expect(composer(page)).toBeHidden();
+  await service.clearFaults();
   await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(messages(page).last()).toBeInViewport();
@@ -302,7 +301,7 @@ test('a room asks for little when it opens', async ({ page, service, signIn }) =
   await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
   const countNewRequests = async () => {
     const { length } = await service.requests();
-    await page.waitForTimeout(1500);
+    await letTimePass(page, 1500);
     return (await service.requests()).length - length;
   };
   await expect.poll(countNewRequests).toBe(0);
@@ -339,8 +338,7 @@ test('a room whose character is gone can be read, and says why nobody answers', 
 }) => {
   await service.deleteRecord('chatbots', 'bel');
   await signIn();
-  await page.getByRole('tablist').waitFor();
-  await page.evaluate(() => window.vantle?.open('ChatbotThread', { threadId: 'room-bel' }));
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-bel' });
   await expect(messages(page).last()).toBeVisible();
   await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
   await expect(composer(page)).toBeHidden();

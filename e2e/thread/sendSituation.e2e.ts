@@ -1,5 +1,5 @@
 import { composer, messagesIn, openRoom } from '../steps/room';
-import { back, expect, openScreen, type Page, test } from '../test';
+import { back, expect, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
 const complete = (page: Page) => page.getByRole('button', { name: '완료' });
@@ -44,10 +44,7 @@ test('a half-written situation outlasts the app, unless it is given up', async (
   await openRoom({ page, service, signIn }, 'room-miho');
   await openSituation(page);
   await field(page).fill('비가 내린다.');
-  // Nobody closes an app in the very moment of the last letter.
-  await expect
-    .poll(() => page.evaluate(() => Object.values(localStorage).join()))
-    .toContain('비가 내린다.');
+  await untilStored(page, '비가 내린다.');
   await page.reload();
   await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
   await expect(field(page)).toHaveValue('비가 내린다.');

@@ -1,4 +1,4 @@
-import { expect, openScreen, test } from '../test';
+import { expect, openScreen, test, letTimePass } from '../test';
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -53,7 +53,7 @@ test('a menu that a finger has opened stays when the finger leaves', async ({ pa
   await touch('touchStart', [{ x: 200, y: (row?.y ?? 0) + 20 }]);
   await expect(menu).toBeVisible();
   await touch('touchEnd', []);
-  await page.waitForTimeout(300);
+  await letTimePass(page, 300);
   await expect(menu).toBeVisible();
 });
 

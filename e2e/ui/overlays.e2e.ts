@@ -6,6 +6,7 @@ import {
   type Page,
   tapBesideDialog,
   test,
+  followLink,
 } from '../test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
@@ -146,7 +147,7 @@ test('a double tap on "delete" deletes once', async ({ page }) => {
 test('a question closes when another screen comes in front', async ({ page }) => {
   await press(page, 'Confirmations', 'delete');
   await expect(dialogOf(page)).toBeVisible();
-  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await followLink(page, 'vantle://iap');
   await expect(dialogOf(page)).toHaveCount(0);
   await back(page).click();
   await expect(gallery(page)).toBeVisible();
@@ -156,14 +157,14 @@ test('a question closes when another screen comes in front', async ({ page }) =>
 test('a menu of a screen closes when another one comes in front', async ({ page }) => {
   await page.getByRole('button', { name: '채팅 목록 메뉴' }).click();
   await expect(dialogOf(page)).toBeVisible();
-  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await followLink(page, 'vantle://iap');
   await expect(dialogOf(page)).toHaveCount(0);
 });
 
 test('a text that was typed in a dialog waits until its screen is back', async ({ page }) => {
   await press(page, 'Text entry and reasons', 'EditTextModal');
   await dialogOf(page).getByRole('textbox').fill('half-written');
-  await page.evaluate(() => window.vantle?.link('vantle://iap'));
+  await followLink(page, 'vantle://iap');
   await expect(dialogOf(page)).toHaveCount(0);
   await back(page).click();
   await expect(dialogOf(page).getByRole('textbox')).toHaveValue('half-written');

@@ -1,4 +1,4 @@
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, followLink, openScreen, type Page, test, letTimePass } from '../test';
 
 const content = (page: Page) => page.frameLocator('iframe').last();
 const press = (page: Page, name: string) => content(page).getByRole('button', { name }).click();
@@ -65,7 +65,7 @@ test('a page of another host can only be read, however it was opened', async ({
     await press(page, '돌아가기');
     await press(page, '크리에이터 요령');
     await expect(events(page)).toBeVisible();
-    await page.waitForTimeout(300);
+    await letTimePass(page, 300);
     await expect(page.locator('iframe')).toHaveCount(1);
     await expect(shop(page)).toBeHidden();
     await close.click();
@@ -76,7 +76,7 @@ test('a page of another host can only be read, however it was opened', async ({
   await expectNoBridge();
 
   const link = `vantle://sorrelwick-webview/${encodeURIComponent(elsewhere(address))}`;
-  await page.evaluate((to) => window.vantle?.link(to), link);
+  await followLink(page, link);
   await expectNoBridge();
 
   await openScreen(page, 'WebView', { url: address });
@@ -97,7 +97,7 @@ test('a frame of another host within a page of ours moves nobody', async ({ page
       body.prepend(Object.assign(document.createElement('iframe'), { src }));
     }, elsewhere(address));
   await content(page).frameLocator('iframe').getByRole('button', { name: '돌아가기' }).click();
-  await page.waitForTimeout(300);
+  await letTimePass(page, 300);
   await expect(events(page)).toBeVisible();
 });
 
@@ -118,7 +118,7 @@ test('a page below another screen moves nobody', async ({ page, service }) => {
   await press(page, '잼 상점');
   await expect(shop(page)).toBeVisible();
   await content(page).getByText('돌아가기').dispatchEvent('click');
-  await page.waitForTimeout(300);
+  await letTimePass(page, 300);
   await expect(shop(page)).toBeVisible();
 });
 
