@@ -38,6 +38,13 @@ export async function openScreen<Name extends keyof Screens>(
 export const followLink = (page: Page, link: string) =>
   page.evaluate((to) => window.vantle?.link(to), link);
 
+/** What a phone tells the app when the person leaves it, and when they come back to it. */
+export const showApp = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /**
  * For what must not happen: gives the app the time in which it would. By the page's own clock, which
  * a busy machine holds up for the app as well.
@@ -88,6 +95,18 @@ export async function answer(page: Page, answers: RetiredAnswers) {
   for (const [operation, value] of Object.entries(answers)) {
     await page.evaluate(`vantle.answer(${JSON.stringify(operation)}, ${JSON.stringify(value)})`);
   }
+}
+
+/** Lets an operation of the retired backend fail, as a request without an answer does. */
+export async function fail(page: Page, operation: keyof RetiredAnswers) {
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(
+    (name) =>
+      window.vantle?.answer(name, async () => {
+        throw new Error('no answer');
+      }),
+    operation,
+  );
 }
 
 /** Runs in the page. A sign-out empties the storage, so that marking it there would not last. */

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page, test, letTimePass } from '../test';
+import { expect, openScreen, type Page, test, letTimePass, showApp } from '../test';
 
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const card = (page: Page, name: string) =>
@@ -157,12 +157,8 @@ test('the filters stay when they could not be asked for again', async ({
 
   await service.fault({ path: '/hashtags', status: 403 });
   await page.clock.fastForward(60_000);
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await showApp(page, 'hidden');
+  await showApp(page, 'visible');
   await expect.poll(() => askedFor(service, '/hashtags')).toHaveLength(2);
   await page.clock.runFor(1000);
   await chip(page, '판타지').click();

@@ -1,4 +1,4 @@
-import { answer, expect, openScreen, type Page, test } from '../test';
+import { answer, expect, openScreen, type Page, test, fail } from '../test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, '다음').last();
@@ -127,10 +127,7 @@ test('what is recommended is chosen: refused, saved, and not undone by what arri
 
 test('settings that could not be read are not replaced', async ({ page, signIn }) => {
   await signIn();
-  await page.waitForFunction('window.vantle');
-  await page.evaluate(`
-    vantle.answer('getChatbotRecommendationSetting', async () => { throw new Error('no answer'); });
-  `);
+  await fail(page, 'getChatbotRecommendationSetting');
   await openScreen(page, 'ChatbotRecommendationSetting');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(button(page, '저장')).toBeHidden();

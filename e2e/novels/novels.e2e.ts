@@ -1,5 +1,5 @@
 import { firstEpisode, novel, prologue } from '../answers/novel';
-import { answer, button, expect, heading, openScreen, type Page, test } from '../test';
+import { answer, button, expect, heading, openScreen, type Page, test, fail } from '../test';
 
 const hiddenEpisode = {
   id: 'umbrella',
@@ -16,16 +16,6 @@ const nothing = (page: Page) => page.getByText('아직 아무것도 없어요.')
 
 /** What the operations in question were called with. */
 const calls = (page: Page) => page.evaluate('calls');
-
-/** Lets an operation fail as a request without an answer does. */
-const fail = (page: Page, operation: string) =>
-  page.evaluate(
-    (name) =>
-      window.vantle?.answer(name, async () => {
-        throw new Error('no answer');
-      }),
-    operation,
-  );
 
 test.beforeEach(async ({ signIn }) => signIn());
 

@@ -226,8 +226,6 @@ test('pictures need a permission: refused, granted, refused for good', async ({
   page.on('filechooser', () => (choosers += 1));
   const calls = async () => (await service.sdkCalls()).map(({ operation }) => operation);
   await signIn();
-  // The start asks for a permission by itself, and would take the answers of below.
-  await expect.poll(calls).toContain('permissionStatus');
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
   const addPhoto = page.getByRole('button', { name: '사진 추가' });

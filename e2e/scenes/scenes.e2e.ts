@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import type { Visitor } from '../steps/room';
-import { answer, expect, openScreen, type Page, test } from '../test';
+import { answer, expect, openScreen, type Page, test, fail } from '../test';
 
 const threadId = 'room-miho';
 const start = Date.UTC(2026, 10, 3, 3);
@@ -173,11 +173,7 @@ test('the service writes how a scene begins; the person changes it and starts', 
   const script = page.getByRole('textbox', { name: '상황 스크립트 작성' });
   await expect(script).toHaveValue('문이 닫힌다.');
   await script.fill('문이 닫히고 불이 꺼진다.');
-  await page.evaluate(() =>
-    window.vantle!.answer('generateChatbotThreadSituationScript', async () => {
-      throw new Error('offline');
-    }),
-  );
+  await fail(page, 'generateChatbotThreadSituationScript');
   await write.click();
   await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
   await expect(script).toHaveValue('문이 닫히고 불이 꺼진다.');

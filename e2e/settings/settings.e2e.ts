@@ -1,6 +1,6 @@
 import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { composer, openRoom } from '../steps/room';
-import { type Answer, answer, back, expect, heading, openScreen, test } from '../test';
+import { type Answer, answer, back, expect, heading, openScreen, test, showApp } from '../test';
 
 test('every row leads somewhere, and back', async ({ page, service, signIn, context }) => {
   await signIn();
@@ -106,14 +106,8 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
   await page.getByRole('dialog').getByRole('button', { name: '前往设置' }).click();
   await page.getByRole('button', { name: '닫기' }).click();
   await tell(['granted', 'blocked', 'granted']);
-  await page.evaluate(() => {
-    const show = (state: string) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    show('hidden');
-    show('visible');
-  });
+  await showApp(page, 'hidden');
+  await showApp(page, 'visible');
   await expect(photos).not.toBeChecked();
 
   // Access to some pictures is enough, once the person asks for it here.

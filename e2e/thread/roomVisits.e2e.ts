@@ -1,5 +1,5 @@
 import { composer, messages, openRoom, send, sendButton } from '../steps/room';
-import { expect, openScreen, test } from '../test';
+import { expect, openScreen, test, showApp } from '../test';
 
 const ROOM = 'room-miho';
 
@@ -13,10 +13,7 @@ test('a room counts as read when the app is closed in it, also by a slow clock',
   await service.replies({ delayMs: 0, text: '여기 있어' });
   await send(page, '어디야?');
   await expect(messages(page).filter({ hasText: '여기 있어' })).toHaveCount(1);
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
+  await showApp(page, 'hidden');
   await expect
     .poll(async () => {
       const { lastReadAt, lastMessage } = await service.record<{
