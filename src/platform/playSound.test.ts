@@ -12,7 +12,7 @@ type Report = (status: Partial<AudioStatus>) => void;
 
 function start(options?: SoundOptions) {
   const reports = new Set<Report>();
-  const player = { play: jest.fn(), pause: jest.fn(), remove: jest.fn() };
+  const player = { play: jest.fn(), pause: jest.fn(), release: jest.fn() };
   jest.mocked(createAudioPlayer).mockReturnValue({
     ...player,
     addListener(_: string, report: Report) {
@@ -36,7 +36,7 @@ test('a sound starts once it has loaded, and is released at its end', () => {
   expect(onStart).toHaveBeenCalledTimes(1);
   report({ isLoaded: true, didJustFinish: true });
   expect(onEnd).toHaveBeenCalledTimes(1);
-  expect(player.remove).toHaveBeenCalledTimes(1);
+  expect(player.release).toHaveBeenCalledTimes(1);
 });
 
 test('a sound that loads after it was stopped stays silent', () => {
@@ -46,7 +46,7 @@ test('a sound that loads after it was stopped stays silent', () => {
   report({ isLoaded: true });
   expect(player.play).not.toHaveBeenCalled();
   expect(onStart).not.toHaveBeenCalled();
-  expect(player.remove).toHaveBeenCalledTimes(1);
+  expect(player.release).toHaveBeenCalledTimes(1);
 });
 
 test('a sound that waits loads, plays when it is told to, and goes on after a pause', () => {

@@ -29,7 +29,8 @@ export function playSound(
     hasEnded = true;
     listening.remove();
     player.pause();
-    player.remove();
+    // Its `remove` would leave Android's player and decoder in memory.
+    player.release();
   }
 
   function play() {

@@ -56,7 +56,6 @@ export function plugIn(port: number) {
   class AudioPlayer extends SharedObject {
     play() {}
     pause() {}
-    remove() {}
   }
 
   Object.assign(modules, {
