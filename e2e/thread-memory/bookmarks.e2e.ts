@@ -38,7 +38,7 @@ test('bookmarks are listed in both orders, corrected twice and removed', async (
   await field.fill(' 고친 책갈피 ');
   await page.getByRole('button', { name: '완료' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(field).toHaveValue(/고친 책갈피/);
+  await expect(field).toHaveValue('고친 책갈피');
   await page.getByRole('button', { name: '완료' }).click();
   await expect(messages(page).first()).toContainText('고친 책갈피');
 

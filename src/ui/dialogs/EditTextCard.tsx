@@ -92,6 +92,12 @@ export function EditTextCard({
   const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
   const complaint = isTooLong ? tooLong : isTooShort && wasRefused && complaints?.empty;
 
+  function submit() {
+    if (!canSubmit) return setWasRefused(true);
+    setText(answer);
+    onSubmit(answer);
+  }
+
   function giveUp() {
     if (keepAs) forgetText(keepAs);
     onClose();
@@ -109,7 +115,7 @@ export function EditTextCard({
           type="bg"
           color={canPress ? 'primary' : 'gray'}
           disabled={!canPress}
-          onPress={() => (canSubmit ? onSubmit(answer) : setWasRefused(true))}
+          onPress={submit}
         >
           {translations[submitKey]}
         </Button>
