@@ -59,7 +59,11 @@ export function ChosenHashtags({
         ) : (
           <TagListItem tagId={first} tag={tagOf(first)} style={styles.first} />
         )}
-        {chosen.length > 1 && <ThemedText variant="Hd12">+{chosen.length - 1}</ThemedText>}
+        {chosen.length > 1 && (
+          <ThemedText variant="Hd12" style={styles.count}>
+            +{chosen.length - 1}
+          </ThemedText>
+        )}
         <SvgIcon
           name="chevron-down"
           size={24}
@@ -75,8 +79,10 @@ export function ChosenHashtags({
 const styles = StyleSheet.create({
   frame: { gap: 12, paddingBottom: 12, borderBottomWidth: 1 },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
-  title: { flex: 1 },
+  // A long hashtag is cut off, so that the title beside it can be read.
+  title: { flex: 1, minWidth: '45%' },
   first: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   none: { paddingHorizontal: 8, paddingVertical: 5, borderWidth: 1, borderRadius: 20 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -20,7 +20,11 @@ export function HashtagRow() {
   const [first, ...others] = hashtagNamesOf({ hashtagNameFields });
   return (
     <View style={[styles.row, { borderColor: tokens['base-grayscale-semiLight'] }]}>
-      <ThemedText variant="h14" color={tokens['text-grayscale-secondary']} style={styles.label}>
+      <ThemedText
+        variant="h14"
+        color={tokens['text-grayscale-secondary']}
+        style={[styles.label, styles.whole]}
+      >
         {translations['create_character.tags.label']}
       </ThemedText>
       <Chip
@@ -36,7 +40,11 @@ export function HashtagRow() {
         }
         style={styles.chip}
       />
-      {others.length > 0 && <ThemedText variant="h12">+{others.length}</ThemedText>}
+      {others.length > 0 && (
+        <ThemedText variant="h12" style={styles.whole}>
+          +{others.length}
+        </ThemedText>
+      )}
     </View>
   );
 }
@@ -52,6 +60,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  label: { flex: 1 },
+  label: { flexGrow: 1 },
+  // A long hashtag makes room for the words beside it.
+  whole: { flexShrink: 0 },
   chip: { flexShrink: 1 },
 });
