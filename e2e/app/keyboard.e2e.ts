@@ -1,4 +1,4 @@
-import { composer, messages, openRoom } from '../steps/room';
+import { composer, messages, openRoom, roomTools } from '../steps/room';
 import { back, button, expect, openScreen, type Page, test } from '../test';
 
 const press = async (page: Page, ...keys: string[]) => {
@@ -30,12 +30,12 @@ test('the messages of a room are one stop of the tab key, with arrow keys within
   await expect(screen(page, '강도현')).toBeFocused();
   const menus = messages(page).getByRole('button', { name: '메시지 메뉴' });
 
-  await button(page, '채팅 도구').focus();
+  await roomTools(page).focus();
   await press(page, 'Shift+Tab', 'ArrowUp', 'ArrowUp');
   const reached = page.locator(':focus');
   await expect(messages(page).filter({ has: reached })).toBeVisible();
   await press(page, 'Tab');
-  await expect(button(page, '채팅 도구')).toBeFocused();
+  await expect(roomTools(page)).toBeFocused();
 
   await composer(page).fill('안녕');
   await press(page, 'Tab', 'Enter');

@@ -1,3 +1,4 @@
+import { roomTools } from '../steps/room';
 import { back, button, expect, followLink, heading, openScreen, type Page, test } from '../test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -95,7 +96,7 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
     ['vantle://iap', page.getByRole('heading', { name: '我的果酱' })],
     ['vantle-dev://notice/x5', page.getByRole('heading', { name: /공지사항/ })],
     // What follows the path would make the person a mere reader.
-    ['vantle://chatbot/room-yuzu?viewerMode=1', page.getByRole('button', { name: '채팅 도구' })],
+    ['vantle://chatbot/room-yuzu?viewerMode=1', roomTools(page)],
   ] as const) {
     await followLink(page, url);
     await expect(sign).toBeVisible();
@@ -170,7 +171,7 @@ test('a double tap that opens a screen presses nothing on it', async ({
 test('a double tap on the arrow leaves one screen', async ({ page, signIn }) => {
   await signIn();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });
-  const tools = button(page, '채팅 도구');
+  const tools = roomTools(page);
   await expect(tools).toBeVisible();
   await openScreen(page, 'ChatbotThreadMemory', { threadId: 'room-yuzu' });
   await expect(tools).toBeHidden();

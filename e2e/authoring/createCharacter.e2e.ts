@@ -243,6 +243,7 @@ test('a draft is found again in another language, and cleared', async ({ page, s
   expect(await shownPicture(page, 'Add photo')).toBeNull();
   const kept = () =>
     page.evaluate(() => Object.keys(localStorage).filter((key) => /form/i.test(key)));
+  // An open form is stored a moment after each change, and the reset is one.
   await letTimePass(page, 500);
   expect(await kept()).toEqual([]);
   await openFormInEnglish(page, service);

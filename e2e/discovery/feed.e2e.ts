@@ -1,3 +1,4 @@
+import { roomTools } from '../steps/room';
 import { answer, expect, openScreen, type Page, test, fail } from '../test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -65,7 +66,7 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
 
   await button(page, '보내기').click();
   await page.getByRole('dialog').getByRole('button', { name: '채팅하기' }).click();
-  await expect(button(page, '채팅 도구')).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('문을 열어 둘게.');
   await button(page, '뒤로').click();
 

@@ -1,10 +1,10 @@
 import type { Service } from '../Service';
+import { roomTools } from '../steps/room';
 import { expect, heading, letDialogSettle, openScreen, type Page, test } from '../test';
 
 const chatButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const personaChoice = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
 const codeQuestion = (page: Page) => page.getByRole('dialog', { name: '채팅방 코드 입력' });
-const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
 
 const meet = (page: Page, chatbotId: string) =>
   openScreen(page, 'ChatbotSocialProfile', { chatbotId });
@@ -129,14 +129,14 @@ test('a code holds as its maker has it now, and none is asked for when it was ta
   await service.patchRecord('chatbots', 'rowan', { chattingCode: '7777' });
   await startAsMyself(page);
   await enterCode(page, '7777');
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 
   await service.patchRecord('chatbots', 'miho', { chattingCode: '1234' });
   await meetNext(page, 'miho');
   await expect(chatButton(page)).toBeVisible();
   await service.patchRecord('chatbots', 'miho', { chattingCode: '' });
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 });
 
 test('own characters, private or with a code, ask their maker nothing', async ({
@@ -153,10 +153,10 @@ test('own characters, private or with a code, ask their maker nothing', async ({
   await signIn('newcomer');
   await meet(page, 'secret');
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   await meetNext(page, 'locked');
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(2);
 });
 
@@ -193,7 +193,7 @@ test('a character that is gone leads to its old chats, if there are any', async 
   await service.patchRecord('chatbots', 'bel', { scope: 'PUBLIC' });
   await meetNext(page, 'bel');
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 });
 
 test('a tap before the record is there, and one while the service fails', async ({
@@ -207,7 +207,7 @@ test('a tap before the record is there, and one while the service fails', async 
   await chatButton(page).click();
   await service.clearFaults();
   await personaChoice(page).getByRole('button', { name: '채팅하기' }).click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 
   // In none of the lists that the app has loaded by then.
   await service.patchRecord('chatbots', 'seoyun', { uid: 'newcomer', scope: 'PRIVATE' });
@@ -222,7 +222,7 @@ test('a tap before the record is there, and one while the service fails', async 
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 });
 
 for (const { reason, words, sent } of [
@@ -284,5 +284,5 @@ test('a refused report keeps its words and blocks nothing; a block can be taken 
   }
   await page.getByRole('button', { name: '차단 해제' }).click();
   await startAsMyself(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 });

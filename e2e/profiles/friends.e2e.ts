@@ -1,6 +1,6 @@
+import { roomTools, forgetCloseness } from '../steps/room';
 import { answer, expect, openScreen, type Page, test } from '../test';
 
-const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const chat = (page: Page) => button(page, '대화');
 
@@ -17,13 +17,12 @@ test('a friend’s card leads to the only chat, to a choice of several, and to a
   signIn,
 }) => {
   await service.forgetChatsWith('geumdo');
-  // So that no new level is celebrated in between.
-  await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
+  await forgetCloseness(service, 'room-miho');
   await signIn();
   await openCard(page, 'miho');
   await expect(page.getByText('네 몫도 남겨 두었느니라. 반의반이지만.')).toBeVisible();
   await chat(page).click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(chat(page)).toBeVisible();
   await page.keyboard.press('Escape');
@@ -39,7 +38,7 @@ test('a friend’s card leads to the only chat, to a choice of several, and to a
   await chat(page).click();
   const persona = page.getByRole('dialog', { name: '채팅 프로필' });
   await persona.getByRole('button', { name: '채팅하기' }).click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(1);
 });
 

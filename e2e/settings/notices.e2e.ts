@@ -1,10 +1,10 @@
+import { roomTools, forgetCloseness } from '../steps/room';
 import { expect, heading, openScreen, type Page, test, letTimePass } from '../test';
 
 const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
 
 test('notifications are read, and lead where they say', async ({ page, service, signIn }) => {
-  // No new level is celebrated when the room opens.
-  await service.patchRecord('chatbot-threads', 'room-miho', { intimacyScore: 0, intimacyLevel: 1 });
+  await forgetCloseness(service, 'room-miho');
   await signIn();
   const ownTab = page.getByRole('tab', { name: '我的' });
   const unreadTab = page.getByRole('tab', { name: /읽지 않음/ });
@@ -18,7 +18,7 @@ test('notifications are read, and lead where they say', async ({ page, service, 
   await page.getByRole('button', { name: /겨울 극장/ }).click();
   await expect(page.getByRole('alert')).toContainText('앱 업데이트가 필요합니다.');
   await page.getByRole('button', { name: /미호가 기다리고/ }).click();
-  await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   await page.getByRole('button', { name: '뒤로' }).click();
 
   // The second page comes at the end of the first.

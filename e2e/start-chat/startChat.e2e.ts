@@ -1,11 +1,10 @@
 import type { Service } from '../Service';
-import { openRoom } from '../steps/room';
+import { openRoom, roomTools } from '../steps/room';
 import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
 
 const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
 const continueOrNew = (page: Page) => page.getByRole('dialog', { name: '이어서 대화할까요?' });
-const room = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
 
 const created = async (service: Service) =>
   (await service.requests('POST', '/chatbot-threads')).map(({ body }) => body);
@@ -26,7 +25,7 @@ test('a first chat, as a persona', async ({ page, service, signIn }) => {
   await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
   await page.getByRole('radio', { name: '류하' }).click();
   await startAsChosen(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'miho', multiProfileId: 'persona-ryuha' }]);
 });
 
@@ -73,7 +72,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   await goOn.click();
   await continueOrNew(page).getByRole('radio').nth(1).click();
   await goOn.click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
 
   await page.getByRole('button', { name: '뒤로' }).click();
@@ -83,7 +82,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await service.clearFaults();
   await startAsChosen(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
 });
 
@@ -116,7 +115,7 @@ test('a character with a chat code: only the right one opens a room', async ({
   await tapBesideDialog(page);
   await code.fill('0142');
   await confirm.click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'rowan', multiProfileId: 'persona-ryuha' }]);
 });
 
@@ -146,7 +145,7 @@ test('a single chat is offered under its own name, and who has many personas see
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await startButton(page).click();
   await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
 });
 
@@ -161,7 +160,7 @@ test('a new chat that cannot be read still opens, and is no second one', async (
   await meet(page, 'miho');
   await startButton(page).click();
   await startAsChosen(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toHaveLength(1);
 });
 
@@ -178,7 +177,7 @@ test('a chat whose answer is lost opens all the same, or is offered at the next 
   await meet(page, 'miho');
   await startButton(page).click();
   await startAsChosen(page);
-  await expect(room(page)).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 
   // The service cannot be asked for it either.
   await service.forgetChatsWith('dohyun');

@@ -13,14 +13,21 @@ export const composer = (page: Page) => page.getByRole('textbox');
 export const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
 export const messages = (page: Page) => page.getByRole('group', { name: /의 메시지$/ });
 
+/** Opens the tools of a room. It stands in every room where one can write, and nowhere else. */
+export const roomTools = (page: Page) => page.getByRole('button', { name: '채팅 도구' });
+
 export async function enterRoom(page: Page, threadId: string) {
   await openScreen(page, 'ChatbotThread', { threadId });
-  await expect(page.getByRole('button', { name: '채팅 도구' })).toBeVisible();
+  await expect(roomTools(page)).toBeVisible();
 }
 
-/** Opens a room of two who have only just met, so that no new level is celebrated in between. */
+/** As if the two had only just met, so that no new level is celebrated when their room opens. */
+export const forgetCloseness = (service: Service, threadId: string) =>
+  service.patchRecord('chatbot-threads', threadId, { intimacyScore: 0, intimacyLevel: 1 });
+
+/** Opens a room of two who have only just met. */
 export async function openRoom({ page, service, signIn }: Visitor, threadId: string) {
-  await service.patchRecord('chatbot-threads', threadId, { intimacyScore: 0, intimacyLevel: 1 });
+  await forgetCloseness(service, threadId);
   await signIn();
   await enterRoom(page, threadId);
 }

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import { openRoom } from '../steps/room';
+import { openRoom, roomTools } from '../steps/room';
 import { expect, type Page, test } from '../test';
 
 const choice = (page: Page, words: string) =>
@@ -10,7 +10,7 @@ const next = (page: Page) => page.getByRole('button', { name: '다음' });
 const inPicture = (page: Page, words: string) => page.getByText(words).last();
 
 async function startCapture(page: Page) {
-  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await roomTools(page).click();
   await page.getByRole('button', { name: '캡쳐하기' }).click();
 }
 

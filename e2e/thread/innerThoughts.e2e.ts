@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { enterRoom, messagesIn, openRoom, type Visitor } from '../steps/room';
+import { enterRoom, messagesIn, openRoom, type Visitor, roomTools } from '../steps/room';
 import { back, button, expect, type Page, tapBesideDialog, test } from '../test';
 
 const threadId = 'room-seoyun';
@@ -20,7 +20,7 @@ async function openThoughts(
   await openRoom(visitor, threadId);
   const { id } = (await thoughtfulMessages(service, threadId)).at(-1)!;
   await service.patchRecord('chatbot-messages', id, thoughts);
-  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await roomTools(page).click();
   await page.getByRole('button', { name: '속마음' }).click();
   return id;
 }
@@ -133,7 +133,7 @@ test('thoughts that are refused after their list was left wait in the room', asy
   await complete.click();
   await back(page).click();
   await back(page).click();
-  await expect(button(page, '채팅 도구')).toBeHidden();
+  await expect(roomTools(page)).toBeHidden();
   await service.clearFaults();
   await expect(page.getByRole('alert')).toContainText('고친 내용을 저장하지 못했어요.');
   await expect(dialog(page)).toBeHidden();

@@ -7,6 +7,7 @@ import {
   messagesIn,
   openRoom,
   send,
+  roomTools,
 } from '../steps/room';
 import { expect, followLink, letDialogSettle, type Page, test } from '../test';
 
@@ -23,7 +24,7 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
   await letDialogSettle(page);
   await page.keyboard.press('Escape');
   await expect(modeDialog(page)).toBeHidden();
-  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await roomTools(page).click();
   await page.getByRole('button', { name: '캡쳐하기' }).click();
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(composer(page)).toBeVisible();

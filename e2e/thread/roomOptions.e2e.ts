@@ -1,4 +1,4 @@
-import { composer, messages, messagesIn, openRoom, send } from '../steps/room';
+import { composer, messages, messagesIn, openRoom, send, forgetCloseness } from '../steps/room';
 import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
 
 const option = (page: Page, name: string) =>
@@ -118,10 +118,7 @@ test('a chat whose character is gone begins anew, empty, and is deleted without 
 }) => {
   const { chatbotId } = await service.record('chatbot-threads', 'room-miho');
   await service.deleteRecord('chatbots', String(chatbotId));
-  await service.patchRecord('chatbot-threads', 'room-miho', {
-    intimacyScore: 0,
-    intimacyLevel: 1,
-  });
+  await forgetCloseness(service, 'room-miho');
   await signIn();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-miho' });
   await openOptions(page);

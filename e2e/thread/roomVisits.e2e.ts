@@ -1,4 +1,4 @@
-import { composer, messages, openRoom, send, sendButton } from '../steps/room';
+import { composer, messages, openRoom, send, sendButton, roomTools } from '../steps/room';
 import { expect, openScreen, test, showApp } from '../test';
 
 const ROOM = 'room-miho';
@@ -87,7 +87,7 @@ test('the tools and the options of a room are reached by keyboard, and give the 
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, ROOM);
-  const tools = page.getByRole('button', { name: '채팅 도구' });
+  const tools = roomTools(page);
   await tools.press('Enter');
   await expect(page.getByRole('toolbar').getByRole('button').first()).toBeFocused();
   await page.keyboard.press('Escape');

@@ -1,11 +1,11 @@
-import { composer, messagesIn, openRoom } from '../steps/room';
+import { composer, messagesIn, openRoom, roomTools } from '../steps/room';
 import { back, expect, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
 const complete = (page: Page) => page.getByRole('button', { name: '완료' });
 
 async function openSituation(page: Page) {
-  await page.getByRole('button', { name: '채팅 도구' }).click();
+  await roomTools(page).click();
   await page.getByRole('button', { name: '상황', exact: true }).click();
 }
 
