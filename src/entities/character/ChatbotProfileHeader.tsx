@@ -137,7 +137,9 @@ function BelowPicture({ chatbot, description, isPreviewMode }: BelowPictureProps
 function Creator({ userId }: { userId: string }) {
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
-  const { data: creator } = useUserById({ userId });
+  const { data: creator, isLoading } = useUserById({ userId });
+  // Without a line of its own, the names above it would jump.
+  if (isLoading) return <ThemedText variant="p13"> </ThemedText>;
   if (!creator?.nickname) return null;
   return (
     <View style={styles.row}>
