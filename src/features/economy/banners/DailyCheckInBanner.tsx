@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     borderRadius: 10,
     overflow: 'hidden',
+    // The white words have to be read before the picture has loaded, too.
+    backgroundColor: Palette.primary._50,
   },
   words: { flex: 1, gap: 4, paddingVertical: 16 },
   // Below the calendar of the picture, which stands in its upper right corner.
