@@ -62,7 +62,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
         end={chevron}
         onPress={() => navigation.navigate('ChatbotThreadSetting', { threadId: thread.id })}
       />
-      <Divider style={styles.divider} />
+      <Divider backgroundColor={screen.background._50} style={styles.divider} />
       <DestructiveRow
         title={translations['initialize_chat.option']}
         text={translations['chatbotthread.setting.initialize.desc']}
