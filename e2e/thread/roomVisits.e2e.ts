@@ -1,7 +1,17 @@
-import { composer, messages, openRoom, send, sendButton, roomTools } from '../steps/room';
-import { expect, openScreen, test, showApp } from '../test';
+import type { Service } from '../Service';
+import { composer, messages, openRoom, roomTools, send, sendButton } from '../steps/room';
+import { back, expect, openScreen, showApp, test } from '../test';
 
 const ROOM = 'room-miho';
+
+/** How far the service knows the room to be read beyond its last message. */
+async function readBeyondEnd(service: Service) {
+  const { lastReadAt, lastMessage } = await service.record<{
+    lastReadAt: number;
+    lastMessage: { createdAt: number };
+  }>('chatbot-threads', ROOM);
+  return lastReadAt - lastMessage.createdAt;
+}
 
 test('a room counts as read when the app is closed in it, also by a slow clock', async ({
   page,
@@ -14,15 +24,35 @@ test('a room counts as read when the app is closed in it, also by a slow clock',
   await send(page, '어디야?');
   await expect(messages(page).filter({ hasText: '여기 있어' })).toHaveCount(1);
   await showApp(page, 'hidden');
-  await expect
-    .poll(async () => {
-      const { lastReadAt, lastMessage } = await service.record<{
-        lastReadAt: number;
-        lastMessage: { createdAt: number };
-      }>('chatbot-threads', ROOM);
-      return lastReadAt - lastMessage.createdAt;
-    })
-    .toBeGreaterThanOrEqual(0);
+  await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
+});
+
+test('a room that was left while the line was down counts as read once it is back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.replies({ delayMs: 0, text: '여기 있어' });
+  await send(page, '어디야?');
+  await expect(messages(page).filter({ hasText: '여기 있어' })).toHaveCount(1);
+  await service.fault({ method: 'PUT', path: `/chatbot-threads/${ROOM}`, times: 1, status: 502 });
+  await back(page).click();
+  await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
+});
+
+test('a room whose messages could not be loaded stays unread', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const row = page.getByRole('button', { name: /강도현.*읽지 않음 1/ });
+  await service.fault({ method: 'GET', path: '/chatbot-messages', status: 502 });
+  await row.click();
+  await expect(page.getByText('불러오지 못했어요')).toBeVisible();
+  await back(page).click();
+  await expect(row).toBeVisible();
 });
 
 test('the congratulations on a new level wait until nobody types', async ({

@@ -16,6 +16,8 @@ type Options<Variables, Answer> = {
   meta?: MutationMeta;
   /** Changes with the same id are sent one after the other, so that the last of quick ones wins. */
   scope?: { id: string };
+  /** Whether to send it again after a failure. Until then the change stays in sight. */
+  retry?: (failures: number, error: Error) => boolean;
 };
 
 const mutationKey = ['optimistic'];
@@ -53,6 +55,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   onSuccess,
   meta,
   scope,
+  retry,
 }: Options<Variables, Answer>) {
   const touched = (client: QueryClient, variables: Variables) =>
     (typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys).flatMap((queryKey) =>
@@ -64,6 +67,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     mutationFn,
     meta,
     scope,
+    retry,
     onMutate(variables: Variables, { client }) {
       const hasCompany = client.isMutating({ mutationKey }) > 1;
       for (const query of touched(client, variables)) {

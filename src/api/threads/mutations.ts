@@ -4,11 +4,11 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
-import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { findRecord, patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { chatModeById } from '../chat-modes/queries';
-import { isMissing, isRefusal } from '../client/ApiError';
+import { isMissing, isRefusal, SessionEnded } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
@@ -27,10 +27,23 @@ const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKe
 
 const tellsFailure: MutationMeta = { failure: 'ui.save_failed' };
 
+type ThreadChange = Parameters<typeof updateChatbotThread>[0];
+
+const MOST_RETRIES = 5;
+
+const mayReachLater = (failures: number, error: Error) =>
+  failures < MOST_RETRIES && !isRefusal(error) && !(error instanceof SessionEnded);
+
+/** A mark that is sent again must not undo the one of a later visit. */
+const isOvertaken = (client: QueryClient, { chatbotThreadId, data }: ThreadChange) =>
+  data.lastReadAt !== undefined &&
+  data.lastReadAt <
+    (findRecord<ChatbotThread>(client, [threadsKey], chatbotThreadId)?.lastReadAt ?? 0);
+
 /**
  * Changes a thread wherever it is shown; a refusal takes the change back and is told. The marks of a
- * visit say nothing of a failure, and wait for no other change, since the app may be closed:
- * `useUpdateChatbotThreadMutation({})`.
+ * visit say nothing of a failure but are sent again, and wait for no other change, since the app may
+ * be closed: `useUpdateChatbotThreadMutation({})`.
  */
 export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure) {
   const client = useQueryClient();
@@ -38,7 +51,9 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
     meta,
     scope: meta.failure ? { id: 'thread update' } : undefined,
     queryKeys: [threadsKey],
-    mutationFn: updateChatbotThread,
+    retry: meta.failure ? undefined : mayReachLater,
+    mutationFn: async (variables: ThreadChange) =>
+      isOvertaken(client, variables) ? undefined : updateChatbotThread(variables),
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {

@@ -39,7 +39,7 @@ export function ChatbotThreadScreen() {
   if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
   // Starts loading the messages before the thread is known.
   useRoomFeed(threadId);
-  const canBegin = isOpen && roomState !== 'loading' && !viewerMode && !isFetching;
+  const canBegin = isOpen && roomState === 'loaded' && !viewerMode && !isFetching;
   useSessionMarks({ threadId, canBegin });
 
   return (
