@@ -13,18 +13,21 @@ const edit = (page: Page) => {
   };
 };
 
-const refuseNextEdit = (service: Service, { delayMs = 0 } = {}) =>
-  service.fault({
-    method: 'PUT',
-    path: '/chatbot-messages',
-    times: 1,
-    status: 400,
-    message: 'FORBIDDEN_WORDS',
-    delayMs,
-  });
+const refusedEdit = {
+  method: 'PUT',
+  path: '/chatbot-messages',
+  times: 1,
+  status: 400,
+  message: 'FORBIDDEN_WORDS',
+};
 
-/** The service answers with `service.clearFaults()`. */
-const LATER = { delayMs: 60_000 };
+/** Rewords a message. The service refuses that, but only with `service.clearFaults()`. */
+async function rewordInVain(page: Page, service: Service) {
+  await service.fault({ ...refusedEdit, delayMs: 60_000 });
+  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await edit(page).text.fill('별이 좀 많다.');
+  await edit(page).complete.click();
+}
 
 const refusal = (page: Page) =>
   page.getByRole('alert').filter({ hasText: '사용할 수 없는 단어가 들어 있어요.' });
@@ -35,7 +38,7 @@ test('an edit that the service refuses comes back with its reason', async ({
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
-  await refuseNextEdit(service);
+  await service.fault(refusedEdit);
   await chooseFor(page, '달이 좀 크다', '메시지 수정');
   await edit(page).text.fill('  별이 좀 많다.  ');
   await edit(page).reason.fill('별을 좋아함');
@@ -75,10 +78,7 @@ test('an edit that is refused after its room was left waits there', async ({
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
-  await refuseNextEdit(service, LATER);
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await edit(page).text.fill('별이 좀 많다.');
-  await edit(page).complete.click();
+  await rewordInVain(page, service);
 
   // The second wording would be lost behind the first.
   await chooseFor(page, '별이 좀 많다.', '메시지 수정');
@@ -103,10 +103,7 @@ test('an edit that is refused while the next message is written takes no letter 
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
-  await refuseNextEdit(service, LATER);
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await edit(page).text.fill('별이 좀 많다.');
-  await edit(page).complete.click();
+  await rewordInVain(page, service);
 
   await composer(page).pressSequentially('내일은 어디로 갈까');
   await service.clearFaults();
@@ -125,10 +122,7 @@ test('a refused edit does not close the dialog in which another one is written',
 }) => {
   await page.clock.install();
   await openRoom({ page, service, signIn }, 'room-dohyun');
-  await refuseNextEdit(service, LATER);
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await edit(page).text.fill('별이 좀 많다.');
-  await edit(page).complete.click();
+  await rewordInVain(page, service);
   await chooseFor(page, '자냐.', '메시지 수정');
   await edit(page).text.fill('자니?');
   await service.clearFaults();
