@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ThemedText } from '../text/ThemedText';
 import { Touchable } from './Touchable';
@@ -31,4 +32,14 @@ test('an ordinary press is taken each time, a disabled one never', () => {
   rerender(<Touchable aria-label="Count" onPress={count} disabled />);
   fireEvent.press(screen.getByRole('button', { disabled: true }));
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('no part of a button is placed by percentages, which phones reckon without its padding', () => {
+  render(<Touchable aria-label="Count" onPress={() => {}} style={{ padding: 20 }} />);
+  const placed = screen
+    .UNSAFE_getAllByType(View)
+    .map(({ props }) => StyleSheet.flatten(props.style))
+    .filter(({ position }) => position === 'absolute');
+  expect(placed).not.toEqual([]);
+  expect(JSON.stringify(placed)).not.toContain('%');
 });

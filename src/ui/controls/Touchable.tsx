@@ -11,12 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { styleBy } from '@/ui/theme/styleBy';
-
 import { keepTextFocus } from './keepTextFocus';
 import { PressFailureContext } from './PressFailureContext';
-
-const SMALLEST_TOUCH_AREA = 44;
+import { TouchArea } from './TouchArea';
 
 type Action = () => unknown;
 
@@ -133,30 +130,13 @@ export function Touchable({
       onLongPress={onLongPress && hold}
       style={({ pressed }) => [styles.base, style, pressed && { opacity: pressedOpacity }]}
     >
-      <View collapsable={false} style={[styles.touchArea, touchAreaBeyond(reach)]} />
+      <TouchArea reach={reach} />
       {children}
     </Pressable>
   );
 }
 
-const touchAreaBeyond = styleBy((reach: number) => ({
-  padding: reach,
-  minWidth: SMALLEST_TOUCH_AREA - 2 * reach,
-  minHeight: SMALLEST_TOUCH_AREA - 2 * reach,
-}));
-
 const styles = StyleSheet.create({
   // A double tap would select the label, and browsers cancel the press of a gesture that selects.
   base: { userSelect: 'none' },
-  // Browsers have no `hitSlop`. As a child it also needs no measuring of the button.
-  touchArea: {
-    position: 'absolute',
-    zIndex: -1,
-    top: '50%',
-    left: '50%',
-    width: '100%',
-    height: '100%',
-    boxSizing: 'content-box',
-    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  },
 });
