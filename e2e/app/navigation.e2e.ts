@@ -168,6 +168,22 @@ test('a double tap that opens a screen presses nothing on it', async ({
   await expect.poll(collected).toHaveLength(1);
 });
 
+test('two presses before a slow phone has drawn the next screen open it once', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserProfile', { userId: 'ao' });
+  const character = button(page, '임아름');
+  await character.evaluate((card: HTMLElement) => {
+    card.click();
+    card.click();
+  });
+  await expect(character).toBeHidden();
+  await back(page).click();
+  await expect(character).toBeVisible();
+});
+
 test('a double tap on the arrow leaves one screen', async ({ page, signIn }) => {
   await signIn();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });

@@ -5,7 +5,7 @@ import { usePublicChatbotsByTag } from '@/api/chatbots/publicLists';
 import { useTagById } from '@/api/hashtags/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { usePushScreen } from '@/ui/layout/usePushScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -35,11 +35,11 @@ const renderCard = (chatbot: Chatbot) => <Card chatbot={chatbot} />;
 
 function Card({ chatbot }: { chatbot: Chatbot }) {
   const { appLanguage: languageCode } = useTranslations();
-  const navigation = useScreenNavigation();
+  const pushScreen = usePushScreen();
   function open({ id: chatbotId }: Chatbot) {
     AnalyticsService.track('ClickChatbot', { chatbotId, languageCode, page: 'tag-list' });
     // On top of whatever profile is open below.
-    navigation.push('ChatbotSocialProfile', { chatbotId });
+    pushScreen('ChatbotSocialProfile', { chatbotId });
   }
   return (
     <View style={styles.cell}>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePublicChatbotNovelsByUserId } from '@/api/novels/queries';
 import type { ChatbotNovel } from '@/api/novels/records';
 import { Touchable } from '@/ui/controls/Touchable';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { usePushScreen } from '@/ui/layout/usePushScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
@@ -13,7 +13,7 @@ import { ChatbotNovelThumbnail } from './ChatbotNovelThumbnail';
 
 /** What else the author of a novel has written. */
 export function OtherNovels({ novel: { id, userId } }: { novel: ChatbotNovel }) {
-  const navigation = useScreenNavigation();
+  const pushScreen = usePushScreen();
   const { toReader } = useReader();
   const { data: novels = [] } = usePublicChatbotNovelsByUserId({ userId });
   const others = novels.filter((novel) => novel.id !== id);
@@ -37,7 +37,7 @@ export function OtherNovels({ novel: { id, userId } }: { novel: ChatbotNovel }) 
         {others.map(({ id: novelId, chatbotId, thumbnailImageUrl, title }) => (
           <Touchable
             key={novelId}
-            onPress={() => navigation.push('ChatbotNovelDetail', { novelId })}
+            onPress={() => pushScreen('ChatbotNovelDetail', { novelId })}
             style={styles.novel}
           >
             <ChatbotNovelThumbnail

@@ -10,7 +10,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { usePushScreen } from '@/ui/layout/usePushScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
@@ -27,7 +27,7 @@ export function ProfilePublicChatbotCard({ chatbot, tags = [] }: ProfilePublicCh
   const { id: chatbotId, age, job, hashtagNames = [] } = chatbot;
   const { appLanguage: languageCode } = useTranslations();
   const { tokens } = useAppearance();
-  const navigation = useScreenNavigation();
+  const pushScreen = usePushScreen();
 
   const nameOf = (id: string) =>
     tags.find((tag) => tag.id === id)?.name ?? transformHashtagName(id);
@@ -35,7 +35,7 @@ export function ProfilePublicChatbotCard({ chatbot, tags = [] }: ProfilePublicCh
   function open() {
     AnalyticsService.track('ClickChatbot', { chatbotId, languageCode, page: 'user-profile' });
     // On top of the page from which the person may have come.
-    navigation.push('ChatbotSocialProfile', { chatbotId });
+    pushScreen('ChatbotSocialProfile', { chatbotId });
   }
 
   return (

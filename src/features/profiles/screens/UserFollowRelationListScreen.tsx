@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { type FollowRelation, useFollowerUsers, useFollowingUsers } from '@/api/follows/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { TabSwitch } from '@/ui/layout/TabSwitch';
+import { usePushScreen } from '@/ui/layout/usePushScreen';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ListScreen } from '@/ui/lists/ListScreen';
@@ -20,8 +21,8 @@ const renderers = {
 };
 
 function Person({ userId }: { userId: string }) {
-  const navigation = useScreenNavigation();
-  const open = () => navigation.push('UserProfile', { userId });
+  const pushScreen = usePushScreen();
+  const open = () => pushScreen('UserProfile', { userId });
   return <UserFollowRelationListItem userId={userId} onPress={open} />;
 }
 
