@@ -131,6 +131,29 @@ describe('over time', () => {
     expect(FakeSocket.opened).toHaveLength(before + 1);
   });
 
+  test('coming back after a sleep replaces a connection that is silent since', () => {
+    subscribeTo(client, 'a');
+    FakeSocket.last.accept();
+    const before = FakeSocket.last;
+    client.wake();
+    expect(before.close).not.toHaveBeenCalled();
+    // The clock goes on, and the timers do not.
+    jest.setSystemTime(Date.now() + 3_600_000);
+    client.wake();
+    expect(before.close).toHaveBeenCalled();
+    expect(FakeSocket.opened).toHaveLength(2);
+  });
+
+  test('a socket that opens only after it was given up is closed then', () => {
+    subscribeTo(client, 'a').unsubscribe();
+    jest.advanceTimersByTime(1_100);
+    const late = FakeSocket.last;
+    late.close.mockClear();
+    late.onopen?.();
+    expect(late.close).toHaveBeenCalled();
+    expect(late.sent).toEqual([]);
+  });
+
   test('a silent connection is given up, whether it ever answered or not', () => {
     const listener = subscribeTo(client, 'a');
     const deaf = FakeSocket.last;

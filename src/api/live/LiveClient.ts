@@ -50,6 +50,8 @@ export class LiveClient {
   private silenceLimit = SILENCE_LIMIT;
   private pause = FIRST_PAUSE;
   private silence?: Timer;
+  /** When the socket counts as dead unless it is heard. */
+  private deadline = 0;
   private retry?: Timer;
   private linger?: Timer;
 
@@ -70,7 +72,10 @@ export class LiveClient {
 
   /** Tries at once instead of waiting for the next attempt. */
   wake() {
-    if (this.subscriptions.size > 0) this.connect();
+    if (this.subscriptions.size === 0) return;
+    // The timer for it stands still while a phone sleeps.
+    if (Date.now() > this.deadline) this.drop();
+    this.connect();
   }
 
   private end(id: string) {
@@ -138,14 +143,18 @@ export class LiveClient {
   private drop() {
     clearTimeout(this.silence);
     this.acknowledgedAt = 0;
-    if (!this.socket) return;
-    this.socket.onopen = this.socket.onmessage = this.socket.onclose = null;
-    this.socket.close();
+    const { socket } = this;
+    if (!socket) return;
     this.socket = undefined;
+    socket.onmessage = socket.onclose = null;
+    // Android closes no socket that is still opening.
+    socket.onopen = () => socket.close();
+    socket.close();
   }
 
   private expectWithin(limit: number) {
     clearTimeout(this.silence);
+    this.deadline = Date.now() + limit;
     this.silence = setTimeout(() => this.lose(), limit);
   }
 
