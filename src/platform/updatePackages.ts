@@ -40,16 +40,13 @@ export const updatePackages = {
     folder().create({ idempotent: true, intermediates: true });
     dropOldPackages();
     const file = new File(folder(), `app_${Date.now()}.apk`);
-    let length = 0;
     try {
       await File.downloadFileAsync(url, file, {
         signal,
         onProgress({ bytesWritten, totalBytes }) {
-          length = totalBytes;
-          if (length > 0) onProgress(bytesWritten / length);
+          if (totalBytes > 0) onProgress(bytesWritten / totalBytes);
         },
       });
-      if (length > 0 && file.size !== length) throw new Error('The package is not complete');
       return file.uri;
     } catch (error) {
       if (file.exists) drop(file.uri);
