@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
 import { deviceStorage } from './deviceStorage';
@@ -21,4 +22,12 @@ test('without the protected store a session lasts as long as the app, and ends w
   expect(await texts()).toEqual(['"secret"', '"a draft"']);
   await deviceStorage.clear();
   expect(await texts()).toEqual([null, null]);
+});
+
+test('a sign-in stores credentials and nothing else', async () => {
+  // On a phone an empty list is an error. The stand-in for tests takes it.
+  const multiSet = jest.spyOn(AsyncStorage, 'multiSet');
+  await deviceStorage.multiSet([['cnTesselToken', '"secret"']]);
+  expect(await deviceStorage.getItem('cnTesselToken')).toBe('"secret"');
+  expect(multiSet).not.toHaveBeenCalledWith([]);
 });

@@ -51,7 +51,8 @@ export const deviceStorage = {
       const secrets = pairs.filter(([key]) => isCredential(key));
       await Promise.all(secrets.map(([key, text]) => credentials.setItem(key, text)));
       const others = pairs.filter(([key]) => !isCredential(key));
-      await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
+      // It refuses an empty list.
+      if (others.length > 0) await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
     }),
 
   multiRemove: (keys: readonly string[]) => inOrder(() => removeAll(keys)),
