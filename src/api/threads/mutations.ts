@@ -34,11 +34,15 @@ const MOST_RETRIES = 5;
 const mayReachLater = (failures: number, error: Error) =>
   failures < MOST_RETRIES && !isRefusal(error) && !(error instanceof SessionEnded);
 
-/** A mark that is sent again must not undo the one of a later visit. */
-const isOvertaken = (client: QueryClient, { chatbotThreadId, data }: ThreadChange) =>
-  data.lastReadAt !== undefined &&
-  data.lastReadAt <
-    (findRecord<ChatbotThread>(client, [threadsKey], chatbotThreadId)?.lastReadAt ?? 0);
+/**
+ * A mark that waits to be sent again must not undo the one of a later visit. The thread of a person who
+ * has signed out meanwhile is not known any more.
+ */
+function isOutdated(client: QueryClient, { chatbotThreadId, data: { lastReadAt } }: ThreadChange) {
+  if (lastReadAt === undefined) return false;
+  const thread = findRecord<ChatbotThread>(client, [threadsKey], chatbotThreadId);
+  return thread?.lastReadAt === undefined || thread.lastReadAt > lastReadAt;
+}
 
 /**
  * Changes a thread wherever it is shown; a refusal takes the change back and is told. The marks of a
@@ -53,7 +57,7 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
     queryKeys: [threadsKey],
     retry: meta.failure ? undefined : mayReachLater,
     mutationFn: async (variables: ThreadChange) =>
-      isOvertaken(client, variables) ? undefined : updateChatbotThread(variables),
+      isOutdated(client, variables) ? undefined : updateChatbotThread(variables),
     change: (cache, { chatbotThreadId, data }) =>
       patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
     onSuccess(_answer, { data }) {
