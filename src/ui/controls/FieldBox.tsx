@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { Platform, type TextInputInstance, View, type ViewProps } from 'react-native';
 
 import { keepTextFocus } from './keepTextFocus';
+import { startTyping } from './startTyping';
 
 type FieldBoxProps = {
   field: RefObject<TextInputInstance | null>;
@@ -14,14 +15,14 @@ const browserHabits = {
   onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
 };
 
-/** A press anywhere in the box focuses its text field. */
+/** A press anywhere in the box begins to type in its text field. */
 export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {
   return (
     <View
       {...view}
       {...(Platform.OS === 'web' && browserHabits)}
       onStartShouldSetResponder={() => !disabled}
-      onResponderRelease={() => field.current?.focus()}
+      onResponderRelease={() => field.current && startTyping(field.current)}
     />
   );
 }

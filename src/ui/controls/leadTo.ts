@@ -2,6 +2,8 @@ import { AccessibilityInfo, Keyboard, type TextInputInstance } from 'react-nativ
 
 import { isScreenReaderOn } from '@/platform/isScreenReaderOn';
 
+import { startTyping } from './startTyping';
+
 /**
  * Brings a person to a field that needs them. With a screen reader the keyboard stays closed, since
  * its opening would be said in place of the field.
@@ -10,6 +12,6 @@ export async function leadTo(field: TextInputInstance) {
   if (!Keyboard.isVisible() && (await isScreenReaderOn())) {
     AccessibilityInfo.sendAccessibilityEvent(field, 'focus');
   } else {
-    field.focus();
+    startTyping(field);
   }
 }

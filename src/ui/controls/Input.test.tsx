@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
+import { Input } from './Input';
+
+test('a tap beside the text opens the keyboard again after the back key has closed it', () => {
+  const field = createRef<TextInputInstance>();
+  render(<Input ref={field} aria-label="이름" />, { wrapper: KoreanTexts });
+  const isFocused = jest.spyOn(field.current!, 'isFocused').mockReturnValue(false);
+  const focus = jest.spyOn(field.current!, 'focus');
+  const tapBeside = () => fireEvent(screen.getByLabelText('이름').parent!, 'responderRelease');
+
+  tapBeside();
+  expect(focus).toHaveBeenCalledTimes(1);
+  expect(KeyboardController.setFocusTo).not.toHaveBeenCalled();
+
+  isFocused.mockReturnValue(true);
+  tapBeside();
+  expect(KeyboardController.setFocusTo).toHaveBeenCalledWith('current');
+});

@@ -1,0 +1,3 @@
+import type { TextInputInstance } from 'react-native';
+
+export const startTyping = (field: TextInputInstance) => field.focus();
