@@ -179,6 +179,19 @@ function looseTexts(drawn: Drawn | Drawn[], parent = ''): string[] {
   return looseTexts(drawn.children ?? [], drawn.type);
 }
 
+/** Lists within something else that scrolls, which takes all swipes unless they ask for their own. */
+function stuckLists(drawn: Drawn | Drawn[], isInside = false): string[] {
+  if (!drawn || typeof drawn === 'string') return [];
+  if (Array.isArray(drawn)) return drawn.flatMap((each) => stuckLists(each, isInside));
+  const { type, props, children } = drawn;
+  const scrolls = type === 'RCTScrollView' && !props.horizontal;
+  const own =
+    scrolls && isInside && !props.nestedScrollEnabled
+      ? [JSON.stringify(props.contentContainerStyle)]
+      : [];
+  return [...own, ...stuckLists(children ?? [], isInside || scrolls)];
+}
+
 const patience = { timeout: 10_000, interval: 5 };
 
 /** Waits for what has this text or name. */
@@ -207,6 +220,7 @@ test('a person signs in and talks with a character, and every screen opens', asy
     await waitFor(() => expect(queryClient.isFetching()).toBe(0), patience);
     layOut(screen.root);
     looseTexts(screen.toJSON()).forEach((text) => note('outside of Text stands', text));
+    stuckLists(screen.toJSON()).forEach((style) => note('no swipe scrolls the list', style));
     for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
       if (state.error instanceof TypeError) note(JSON.stringify(queryKey), state.error.message);
     }
@@ -232,5 +246,10 @@ test('a person signs in and talks with a character, and every screen opens', asy
     if (navigationRef.getCurrentRoute()?.name !== name) note('does not open');
     navigationRef.goBack();
   }
+
+  place = 'the sheet of hashtags';
+  navigationRef.navigate('Gallery', { section: 'Hashtag sheets' });
+  fireEvent.press(await appears('TagSelectModal'));
+  await settle();
   expect(faults).toEqual([]);
 }, 120_000);

@@ -22,7 +22,7 @@ export function useConfirmForThreads() {
   const { show } = useAsyncModal(TypedConfirmModal);
   return async ({ threads = [], ...question }: Question): Promise<boolean> => {
     const list = threads.length > 0 && (
-      <ScrollView style={styles.list} contentContainerStyle={styles.items}>
+      <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.items}>
         {threads.map((thread) => (
           <ThreadItem key={thread.id} thread={thread} />
         ))}

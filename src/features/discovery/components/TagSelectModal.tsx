@@ -52,6 +52,7 @@ function TagSelectModalBody({
     >
       <ScrollView
         {...loadNearEnd}
+        nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.cloud}
       >
