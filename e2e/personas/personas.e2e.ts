@@ -156,6 +156,50 @@ test('a persona whose answer is lost is made once', async ({ page, service, sign
   expect(personas.filter(({ name }) => name === '보리')).toHaveLength(1);
 });
 
+test('a half-written persona outlasts the app, until it is saved or given up', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+  const about = page.getByRole('textbox', { name: '기본 정보' });
+  const stored = () => page.evaluate(() => Object.values(localStorage).join());
+  await create.click();
+  await pickPicture(page);
+  await nameField(page).fill('보리');
+  await about.fill('바닷가에서 자랐다.');
+  await expect.poll(stored).toContain('바닷가에서 자랐다.');
+  await page.reload();
+  await openPersonas(page);
+  await create.click();
+  await expect(nameField(page)).toHaveValue('보리');
+  await expect(about).toHaveValue('바닷가에서 자랐다.');
+  await finish(page).click();
+  await expect(page.getByRole('button', { name: '보리' })).toBeVisible();
+  expect(await personaNamed(service, '보리')).toMatchObject({
+    basicInfo: '바닷가에서 자랐다.',
+    profileImageUrl: expect.stringMatching(/^http/),
+  });
+  await create.click();
+  await expect(nameField(page)).toHaveValue('');
+  await page.getByRole('button', { name: '뒤로' }).click();
+
+  await page.getByRole('button', { name: '보리' }).click();
+  await about.fill('산에서 자랐다.');
+  await expect.poll(stored).toContain('산에서 자랐다.');
+  await page.reload();
+  await openPersonas(page);
+  await page.getByRole('button', { name: '보리' }).click();
+  await expect(about).toHaveValue('산에서 자랐다.');
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
+  await page.getByRole('button', { name: '보리' }).click();
+  await expect(about).toHaveValue('바닷가에서 자랐다.');
+  expect(await stored()).not.toContain('산에서 자랐다.');
+});
+
 test('a changed persona is left only after a question, by whatever way', async ({
   page,
   signIn,

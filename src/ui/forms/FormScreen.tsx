@@ -15,6 +15,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 import { firstComplaint } from './firstComplaint';
 import { FormScroll } from './FormScroll';
+import { type KeptForm, useKeptForm } from './useKeptForm';
 
 type FormScreenProps<Values extends FieldValues> = {
   title?: string;
@@ -27,6 +28,8 @@ type FormScreenProps<Values extends FieldValues> = {
    * answers false: then the person knows why.
    */
   onSave: (values: Values) => Promise<unknown>;
+  /** Lets what was typed outlast the app, until it is saved or given up. */
+  kept?: KeptForm<Values>;
   /** Where nothing was changed, nothing can be saved. Otherwise the form is checked and sent. */
   savesOnlyChanges?: boolean;
   /** The button waits until all is filled in. Otherwise a press tells what is missing. */
@@ -51,6 +54,7 @@ export function FormScreen<Values extends FieldValues>({
   unseenTitle,
   form,
   onSave,
+  kept,
   savesOnlyChanges = false,
   savesOnlyValid = false,
   saveTitle,
@@ -63,8 +67,14 @@ export function FormScreen<Values extends FieldValues>({
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
   const { isDirty, isValid } = useFormState({ control: form.control });
-  const leave = useLeaveQuestion(isDirty);
+  const forget = useKeptForm(form, kept);
+  const close = useLeaveQuestion(isDirty, { onDiscard: forget });
   const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
+
+  function leave() {
+    forget();
+    close();
+  }
 
   const save = form.handleSubmit(
     async (values) => {

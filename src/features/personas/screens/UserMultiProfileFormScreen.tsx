@@ -80,7 +80,12 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
   }
 
   return (
-    <FormScreen unseenTitle={translations['multiprofile.title']} form={form} onSave={save}>
+    <FormScreen
+      unseenTitle={translations['multiprofile.title']}
+      form={form}
+      kept={{ as: `persona-${persona?.id ?? 'new'}`, picture: 'profileImageUrl' }}
+      onSave={save}
+    >
       <PictureButton uri={picture} onPress={pickPicture} />
       <CreateMultiProfileForm control={form.control} />
       {persona && <DeletePersonaButton personaId={persona.id} />}

@@ -65,7 +65,12 @@ function ProfileForm({ user }: { user: User }) {
   }
 
   return (
-    <FormScreen unseenTitle={translations['edit.profile']} form={form} onSave={save}>
+    <FormScreen
+      unseenTitle={translations['edit.profile']}
+      form={form}
+      kept={{ as: 'profile', picture: 'picture' }}
+      onSave={save}
+    >
       <PictureButton uri={picture} onPress={pickPicture} size={90} />
       <UserProfileForm control={form.control} />
     </FormScreen>

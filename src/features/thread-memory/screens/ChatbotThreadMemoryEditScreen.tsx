@@ -56,6 +56,7 @@ function MemoryForm() {
     <FormScreen
       title={translations['chatbotthreaddailymemoryeditscreen.updatetitlelabel']}
       form={form}
+      kept={{ as: `memory-${memoryId}` }}
       onSave={save}
       savesOnlyChanges
     >
