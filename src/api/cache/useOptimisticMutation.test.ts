@@ -113,6 +113,25 @@ test('what is fetched before the service has made the change brings only the new
   expect(list()).toEqual([chat('old')]);
 });
 
+test('of several refused changes nothing stays, also when no refresh comes through', async () => {
+  const sent = held();
+  let isOnline = true;
+  const { result } = renderChats(async () => {
+    if (!isOnline) throw new ApiError('HTTP 502', 502);
+    return [chat('old')];
+  }, sent.call);
+  const title = () => result.current.list.data?.[0]?.title;
+  await waitFor(() => expect(title()).toBe('old'));
+  isOnline = false;
+
+  await act(async () => result.current.rename.mutate('new'));
+  await act(async () => result.current.rename.mutate('newer'));
+  await act(async () => sent.waiting[0]?.reject(new ApiError('FORBIDDEN_WORDS', 400)));
+  expect(title()).toBe('newer');
+  await act(async () => sent.waiting[1]?.reject(new ApiError('FORBIDDEN_WORDS', 400)));
+  expect(title()).toBe('old');
+});
+
 test('a record leaves the lists, not its own entry, and returns when that is undone', () => {
   const { client } = renderWithCache(() => null);
   client.setQueryData(['chats'], { items: [chat('old'), other], total: 2 });

@@ -22,6 +22,18 @@ type Options<Variables, Answer> = {
 
 const mutationKey = ['optimistic'];
 
+type Shown = { change: () => Undo; undo: Undo };
+
+/** The changes in the cache that the service has not made yet, oldest first. */
+const shown = new Set<Shown>();
+
+/** Takes them back, newest first, and makes them again, all but a refused one. */
+function showAnew(refused?: Shown) {
+  [...shown].reverse().forEach(({ undo }) => undo());
+  if (refused) shown.delete(refused);
+  for (const each of shown) each.undo = each.change();
+}
+
 /**
  * Puts a change into the cache, and again whenever one of its entries was fetched: until the service
  * has made the change, it tells the old state.
@@ -31,15 +43,23 @@ function keepInSight(
   change: () => Undo,
   isTouched: (query: Query) => boolean,
 ) {
-  let undo = change();
-  const letGo = client.getQueryCache().subscribe((event) => {
+  const own = { change, undo: change() };
+  shown.add(own);
+  const stopListening = client.getQueryCache().subscribe((event) => {
     const isAnswer =
       event.type === 'updated' && event.action.type === 'success' && !event.action.manual;
-    if (!isAnswer || !isTouched(event.query)) return;
-    undo();
-    undo = change();
+    if (isAnswer && isTouched(event.query)) showAnew();
   });
-  return { letGo, undo: () => undo() };
+  return {
+    confirm() {
+      stopListening();
+      shown.delete(own);
+    },
+    takeBack() {
+      stopListening();
+      showAnew(own);
+    },
+  };
 }
 
 /**
@@ -75,23 +95,22 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
         if (isFetching) void query.cancel({ revert: true });
         if (isFetching || hasCompany) query.invalidate();
       }
-      const shown = keepInSight(
+      const inSight = keepInSight(
         client,
         () => change(client, variables),
         (query) => touched(client, variables).includes(query),
       );
-      return { ...shown, startedAt: Date.now() };
+      return { ...inSight, startedAt: Date.now() };
     },
-    async onSuccess(answer, variables, { letGo }, { client }) {
-      letGo();
+    async onSuccess(answer, variables, { confirm }, { client }) {
+      confirm();
       for (const queryKey of staleKeys?.(variables) ?? []) {
         void client.invalidateQueries({ queryKey, refetchType: 'none' });
       }
       await onSuccess?.(answer, variables);
     },
     onError(_error, variables, started, { client }) {
-      started?.letGo();
-      started?.undo();
+      started?.takeBack();
       touched(client, variables).forEach((query) => query.invalidate());
     },
     onSettled(_answer, _error, variables, started, { client }) {

@@ -40,6 +40,18 @@ test('it does not undo what a later visit has told', async () => {
   expect(sent).toEqual([{ lastReadAt: 3 }]);
 });
 
+test('it does not do so either once the rooms were fetched again', async () => {
+  const { client, sent, readUntil } = await leaveWithoutLine();
+  await readUntil(3);
+  const room = { id: 'room', lastReadAt: 3 };
+  await act(() =>
+    client.fetchQuery({ queryKey: queryKeys.chatbotThread('room'), queryFn: () => room }),
+  );
+  expect(client.getQueryData(queryKeys.chatbotThread('room'))).toEqual(room);
+  await waitForRetry();
+  expect(sent).toEqual([{ lastReadAt: 3 }]);
+});
+
 test('nothing is told once the person has signed out', async () => {
   const { client, sent } = await leaveWithoutLine();
   client.clear();

@@ -4,7 +4,7 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
-import { findRecord, patchRecord, removeRecord } from '../cache/patchRecord';
+import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { chatModeById } from '../chat-modes/queries';
@@ -35,13 +35,17 @@ const mayReachLater = (failures: number, error: Error) =>
   failures < MOST_RETRIES && !isRefusal(error) && !(error instanceof SessionEnded);
 
 /**
- * A mark that waits to be sent again must not undo the one of a later visit. The thread of a person who
- * has signed out meanwhile is not known any more.
+ * A mark that waits to be sent again must not undo a later one of the same thread. After a sign-out no
+ * mark is known any more.
  */
-function isOutdated(client: QueryClient, { chatbotThreadId, data: { lastReadAt } }: ThreadChange) {
-  if (lastReadAt === undefined) return false;
-  const thread = findRecord<ChatbotThread>(client, [threadsKey], chatbotThreadId);
-  return thread?.lastReadAt === undefined || thread.lastReadAt > lastReadAt;
+function isOutdated(client: QueryClient, change: ThreadChange) {
+  if (change.data.lastReadAt === undefined) return false;
+  const marks = client
+    .getMutationCache()
+    .getAll()
+    .map(({ state }) => state.variables as Partial<ThreadChange> | undefined)
+    .filter((each) => each?.chatbotThreadId === change.chatbotThreadId && each.data?.lastReadAt);
+  return marks.at(-1) !== change;
 }
 
 /**
@@ -58,8 +62,11 @@ export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure
     retry: meta.failure ? undefined : mayReachLater,
     mutationFn: async (variables: ThreadChange) =>
       isOutdated(client, variables) ? undefined : updateChatbotThread(variables),
-    change: (cache, { chatbotThreadId, data }) =>
-      patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data),
+    change(cache, variables) {
+      if (isOutdated(cache, variables)) return () => {};
+      const { chatbotThreadId, data } = variables;
+      return patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data);
+    },
     onSuccess(_answer, { data }) {
       // The visit is over: what was said last in it, only the service can tell. It is asked as soon as
       // no other change is on its way.
