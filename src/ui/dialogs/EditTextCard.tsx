@@ -59,7 +59,7 @@ export function EditTextCard({
   description,
   label,
   defaultValue = '',
-  draft = defaultValue,
+  draft,
   keepAs,
   placeholder,
   limit,
@@ -77,7 +77,7 @@ export function EditTextCard({
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const usualLimit = useTextLimit(limit);
-  const [text, setText] = useKeptText(draft, keepAs);
+  const [text, setText] = useKeptText({ original: defaultValue, draft, name: keepAs });
   const [wasRefused, setWasRefused] = useState(false);
 
   const answer = isTrimmed ? text.trim() : text;
