@@ -1,4 +1,10 @@
-import { type Query, type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
+import {
+  matchQuery,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+  useMutation,
+} from '@tanstack/react-query';
 
 import type { MutationMeta } from './mutationMeta';
 import type { Undo } from './patchRecord';
@@ -77,10 +83,10 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   scope,
   retry,
 }: Options<Variables, Answer>) {
+  const keysOf = (variables: Variables) =>
+    typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys;
   const touched = (client: QueryClient, variables: Variables) =>
-    (typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys).flatMap((queryKey) =>
-      client.getQueryCache().findAll({ queryKey }),
-    );
+    keysOf(variables).flatMap((queryKey) => client.getQueryCache().findAll({ queryKey }));
 
   return useMutation({
     mutationKey,
@@ -98,7 +104,7 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       const inSight = keepInSight(
         client,
         () => change(client, variables),
-        (query) => touched(client, variables).includes(query),
+        (query) => keysOf(variables).some((queryKey) => matchQuery({ queryKey }, query)),
       );
       return { ...inSight, startedAt: Date.now() };
     },
