@@ -74,7 +74,7 @@ test('a list that was being fetched does not bring the old state back', async ()
   await act(async () => fetched.waiting[1]?.resolve([chat('old')]));
   expect(title()).toBe('new');
 
-  // The fetch that was cancelled is repeated once the service has the change.
+  // It is fetched again once the service has the change.
   expect(fetched.waiting).toHaveLength(2);
   await act(async () => sent.waiting[0]?.resolve({}));
   await waitFor(() => expect(fetched.waiting).toHaveLength(3));

@@ -26,8 +26,6 @@ type Options<Variables, Answer> = {
   retry?: (failures: number, error: Error) => boolean;
 };
 
-const mutationKey = ['optimistic'];
-
 type Shown = { change: () => Undo; undo: Undo };
 
 /** The changes in the cache that the service has not made yet, oldest first. */
@@ -70,8 +68,8 @@ function keepInSight(
 
 /**
  * Shows a change at once and sends it. If that fails, it is undone and the error reaches the
- * caller. Queries that were being fetched meanwhile are fetched again, but only after the last of
- * several changes: an earlier answer would briefly undo the newest one on the screen.
+ * caller. What was fetched meanwhile is fetched again, since nobody knows whether the service had made
+ * the change by then.
  */
 export function useOptimisticMutation<Variables, Answer = unknown>({
   mutationFn,
@@ -89,18 +87,11 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
     keysOf(variables).flatMap((queryKey) => client.getQueryCache().findAll({ queryKey }));
 
   return useMutation({
-    mutationKey,
     mutationFn,
     meta,
     scope,
     retry,
     onMutate(variables: Variables, { client }) {
-      const hasCompany = client.isMutating({ mutationKey }) > 1;
-      for (const query of touched(client, variables)) {
-        const isFetching = query.state.data !== undefined && query.state.fetchStatus === 'fetching';
-        if (isFetching) void query.cancel({ revert: true });
-        if (isFetching || hasCompany) query.invalidate();
-      }
       const inSight = keepInSight(
         client,
         () => change(client, variables),
@@ -124,7 +115,6 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
       touched(client, variables)
         .filter(({ state }) => state.dataUpdatedAt >= startedAt || state.fetchStatus === 'fetching')
         .forEach((query) => query.invalidate());
-      if (client.isMutating({ mutationKey }) > 1) return;
       void client.refetchQueries({
         type: 'active',
         // Failed queries are invalidated as well, but have no data that the change could have made

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
@@ -50,6 +51,25 @@ test('it does not do so either once the rooms were fetched again', async () => {
   expect(client.getQueryData(queryKeys.chatbotThread('room'))).toEqual(room);
   await waitForRetry();
   expect(sent).toEqual([{ lastReadAt: 3 }]);
+});
+
+test('no refresh waits for it', async () => {
+  const { client } = await leaveWithoutLine();
+  const fetchRooms = jest.fn(async () => [{ id: 'room', lastReadAt: 1 }]);
+  const { result } = renderWithCache(
+    () => ({
+      rooms: useQuery({ queryKey: queryKeys.chatbotThreads(), queryFn: fetchRooms }),
+      change: useUpdateChatbotThreadMutation(),
+    }),
+    client,
+  );
+  await act(async () => {});
+  await act(async () => {
+    void result.current.rooms.refetch();
+    result.current.change.mutate({ chatbotThreadId: 'room', data: { pinnedAt: 5 } });
+  });
+  expect(fetchRooms.mock.calls.length).toBeGreaterThan(2);
+  expect(result.current.rooms.data).toEqual([{ id: 'room', lastReadAt: 2 }]);
 });
 
 test('nothing is told once the person has signed out', async () => {
