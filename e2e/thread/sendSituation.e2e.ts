@@ -1,3 +1,4 @@
+import type { Service } from '../Service';
 import { composer, messagesIn, openRoom, roomTools } from '../steps/room';
 import { back, expect, openScreen, type Page, test, untilStored } from '../test';
 
@@ -7,6 +8,25 @@ const complete = (page: Page) => page.getByRole('button', { name: '완료' });
 async function openSituation(page: Page) {
   await roomTools(page).click();
   await page.getByRole('button', { name: '상황', exact: true }).click();
+}
+
+const openSituationScreen = (page: Page) =>
+  openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+
+/** The situation arrives, its answer does not. Gives how to look for it, once its screen is back. */
+async function endAppWhileSending(page: Page, service: Service) {
+  const sending = { method: 'POST', path: '/chatbot-messages' };
+  await service.fault({ ...sending, times: 1, cut: 'after' });
+  await service.fault({ ...sending, status: 502 });
+  await complete(page).click();
+  const rainy = async () =>
+    (await messagesIn(service, 'room-miho')).filter(({ message }) => message === '비가 내린다.');
+  await expect.poll(rainy).toHaveLength(1);
+  await page.reload();
+  await service.clearFaults();
+  await openSituationScreen(page);
+  await expect(field(page)).toHaveValue('비가 내린다.');
+  return rainy;
 }
 
 test('a refused situation keeps its text, and a sent one stands in the room', async ({
@@ -46,11 +66,11 @@ test('a half-written situation outlasts the app, unless it is given up', async (
   await field(page).fill('비가 내린다.');
   await untilStored(page, '비가 내린다.');
   await page.reload();
-  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await openSituationScreen(page);
   await expect(field(page)).toHaveValue('비가 내린다.');
   await back(page).last().click();
   await page.getByRole('button', { name: '나가기' }).click();
-  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await openSituationScreen(page);
   await expect(field(page)).toHaveValue('');
 });
 
@@ -62,20 +82,31 @@ test('a situation that was on its way when the app ended is not sent twice', asy
   await openRoom({ page, service, signIn }, 'room-miho');
   await openSituation(page);
   await field(page).fill('비가 내린다.');
-  await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, cut: 'after' });
-  await service.fault({ method: 'POST', path: '/chatbot-messages', status: 502 });
-  await complete(page).click();
-  const rainy = async () =>
-    (await messagesIn(service, 'room-miho')).filter(({ message }) => message === '비가 내린다.');
-  await expect.poll(rainy).toHaveLength(1);
-  await page.reload();
-  await service.clearFaults();
+  const rainy = await endAppWhileSending(page, service);
 
-  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
-  await expect(field(page)).toHaveValue('비가 내린다.');
   await complete(page).click();
   await expect(field(page)).toBeHidden();
   expect(await rainy()).toHaveLength(1);
+});
+
+test('who gives up a situation that had arrived can send the same words anew', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openSituation(page);
+  await field(page).fill('비가 내린다.');
+  const rainy = await endAppWhileSending(page, service);
+
+  await back(page).last().click();
+  await page.getByRole('button', { name: '나가기' }).click();
+  await expect(field(page)).toBeHidden();
+  await openSituationScreen(page);
+  await field(page).fill('비가 내린다.');
+  await complete(page).click();
+  await expect(field(page)).toBeHidden();
+  expect(await rainy()).toHaveLength(2);
 });
 
 test('whoever leaves while a situation is being sent finds it in the room, also if it is refused', async ({
@@ -105,7 +136,7 @@ test('whoever leaves while a situation is being sent finds it in the room, also 
 test('in a room without a mode the person chooses one first', async ({ page, service, signIn }) => {
   await service.patchRecord('chatbot-threads', 'room-miho', { threadSettings: {} });
   await signIn();
-  await openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+  await openSituationScreen(page);
   await field(page).fill('해가 뜬다');
   await complete(page).click();
   const modes = page.getByRole('dialog', { name: '채팅 모드 선택' });

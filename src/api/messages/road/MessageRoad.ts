@@ -12,6 +12,8 @@ type Rooms<Part> = Map<string, Part>;
 /** A text of which it is not certain that the service has it. */
 type Unsent = { id: string; text: string };
 
+const unsentKey = (threadId: string) => `unsentMessage-${threadId}`;
+
 /**
  * Everything between the first letter of a message and its answer, for all rooms. No text gets lost
  * and none is sent twice. It needs neither React nor a device, so that its test can run it through
@@ -90,7 +92,7 @@ export class MessageRoad {
   async send(sent: NewChatbotMessage): Promise<void> {
     const { chatbotThreadId, message: text } = sent;
     const { storage, newId } = this.dependencies;
-    const key = `unsentMessage-${chatbotThreadId}`;
+    const key = unsentKey(chatbotThreadId);
     const [earlier] = (await storage.read([key])) as (Unsent | null | undefined)[];
     const wasSentBefore = earlier?.text === text;
     const id = wasSentBefore ? earlier.id : `${chatbotThreadId}_${newId()}`;
@@ -104,5 +106,10 @@ export class MessageRoad {
       this.delivery.withdraw(message);
       throw error;
     }
+  }
+
+  /** The person has given up a text of `send`: the same words would be another message from now on. */
+  async giveUp(threadId: string): Promise<void> {
+    await this.dependencies.storage.write([{ key: unsentKey(threadId), value: null }]);
   }
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCreateChatbotMessageMutation } from '@/api/messages/mutations';
 import { useComposer, useComposerText } from '@/api/messages/useComposer';
 import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
+import { useMessageRoad } from '@/api/messages/useMessageRoad';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -47,6 +48,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   // Stored with every letter, as in a room: the app may be closed meanwhile.
   const place = `situation-${threadId}`;
   const draft = useComposer(place);
+  const road = useMessageRoad();
   const text = useComposerText(place);
   const limit = useTextLimit(situationLimit);
   const { modeId, isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
@@ -55,7 +57,10 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   // Without a connection the sending takes long. Whoever leaves meanwhile loses nothing.
   const leave = useLeaveQuestion(!isSending, {
     cancelTitle: translations['app.scene.continue'],
-    onDiscard: () => draft.write(''),
+    onDiscard() {
+      draft.write('');
+      void road.giveUp(threadId);
+    },
   });
   const isOpen = useRef(false);
   useEffect(() => {
