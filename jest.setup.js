@@ -1,15 +1,4 @@
-/** Node has them, and Hermes, which runs the app on phones, lacks them or did so lately. */
-const unknownToPhones = [
-  [Array, 'fromAsync'],
-  [Array.prototype, 'toSorted'],
-  [Object, 'groupBy'],
-  [Map, 'groupBy'],
-  [Promise, 'try', 'withResolvers'],
-  [Set.prototype, 'difference', 'intersection', 'isSubsetOf', 'union'],
-  [globalThis.Iterator.prototype, 'filter', 'find', 'flatMap', 'map', 'some', 'toArray'],
-  [Intl, 'DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
-];
-for (const [owner, ...names] of unknownToPhones) names.forEach((name) => delete owner[name]);
+require('./src/testing/unknownToPhones').takeAway();
 
 require('react-native-reanimated').setUpTests();
 jest.mock('react-native-keyboard-controller', () =>

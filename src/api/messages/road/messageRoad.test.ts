@@ -2,6 +2,10 @@ import * as fc from 'fast-check';
 
 import { keptSchedules } from '@/testing/message-road/keptSchedules';
 import { Schedule, type Step } from '@/testing/message-road/Schedule';
+import { putBack } from '@/testing/unknownToPhones';
+
+// Without them fast-check cannot look for the shortest schedule that fails.
+beforeAll(putBack);
 
 const tab = fc.constantFrom<0 | 1>(0, 1);
 const room = fc.constantFrom<'a' | 'b'>('a', 'b');
