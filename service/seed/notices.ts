@@ -38,7 +38,7 @@ const coming: Seed[] = [
       ko: '웹에서도 대화를 이어 갈 수 있게 만들고 있어요',
       zh_CN: '网页版正在开发，聊天可以接着聊',
       ja: 'ウェブでも会話の続きができるように開発中です',
-      en: 'We are building a way to go on talking on the web',
+      en: 'Soon you can continue your chats on the web',
     },
     categoryIds: ['versionUpdate'],
     target: 'web',
@@ -47,7 +47,7 @@ const coming: Seed[] = [
       ko: '# 어디서나 같은 대화\n휴대폰에서 하던 이야기를 컴퓨터에서 그대로 이어 갈 수 있어요.',
       zh_CN: '# 在哪儿都是同一段对话\n手机上聊到一半的故事，可以在电脑上接着聊。',
       ja: '# どこでも同じ会話を\nスマートフォンでの話の続きが、そのままパソコンでできます。',
-      en: '# The same talk everywhere\nWhat you began on your phone goes on at your computer.',
+      en: '# The same chat everywhere\nWhat you began on your phone goes on at your computer.',
     },
   },
   {
@@ -133,7 +133,7 @@ const told: Seed[] = [
       ].join('\n'),
       en: [
         '# What has changed?',
-        'Characters remember your talks longer, and more exactly.',
+        'Characters remember your chats longer and more accurately.',
         '',
         '## Memories',
         '- At the end of a day its story is written down as one',
@@ -174,10 +174,10 @@ const told: Seed[] = [
     },
     ...event,
     content: {
-      ko: '## 참여 방법\n- 좋아하는 캐릭터와 겨울 이야기를 나눠요\n- 마음에 남은 한마디에 책갈피를 달아요\n\n백 분께 잼 300개를 드려요.',
+      ko: '## 참여 방법\n- 좋아하는 캐릭터와 겨울 이야기를 나눠요\n- 마음에 남은 한마디를 북마크해요\n\n백 분께 잼 300개를 드려요.',
       zh_CN:
         '## 参与方式\n- 和喜欢的角色聊聊冬天\n- 给最难忘的那句话夹上书签\n\n我们会送出100份果酱，每份300个。',
-      ja: '## 参加方法\n- 好きなキャラクターと冬の話をする\n- 心に残ったひとことにしおりをはさむ\n\n100名様に300ジャムをプレゼントします。',
+      ja: '## 参加方法\n- 好きなキャラクターと冬の話をする\n- 心に残ったひとことをブックマークする\n\n100名様に300ジャムをプレゼントします。',
       en: '## How to take part\n- Talk about winter with a character you like\n- Bookmark the line that stayed with you\n\nA hundred people will get 300 jam each.',
     },
   },
@@ -186,7 +186,7 @@ const told: Seed[] = [
       ko: '안드로이드 16에서 알림이 늦게 오는 문제를 고쳤어요',
       zh_CN: '已修复Android 16上通知延迟的问题',
       ja: 'Android 16で通知が遅れる問題を直しました',
-      en: 'Late notifications on Android 16 are mended',
+      en: 'Fixed: late notifications on Android 16',
     },
     ...news,
     target: 'Android 16',

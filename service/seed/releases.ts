@@ -8,7 +8,7 @@ const changes: readonly (readonly [version: string, change: Wording])[] = [
       ko: '긴 대화를 열 때 멈추던 문제를 고쳤어요',
       zh_CN: '修复打开长对话时卡住的问题',
       ja: '長い会話を開くと止まる問題を直しました',
-      en: 'Long talks open without a hitch',
+      en: 'Long chats open without a hitch',
     },
   ],
   [
@@ -122,7 +122,7 @@ const changes: readonly (readonly [version: string, change: Wording])[] = [
   [
     '2.7.0',
     {
-      ko: '페르소나를 열 개까지 만들 수 있어요',
+      ko: '멀티프로필을 열 개까지 만들 수 있어요',
       zh_CN: '最多可以创建十个身份',
       ja: 'マルチプロフィールを十個まで作れます',
       en: 'Make up to ten personas',
@@ -158,9 +158,9 @@ const changes: readonly (readonly [version: string, change: Wording])[] = [
   [
     '2.4.0',
     {
-      ko: '메시지에 책갈피를 달 수 있어요',
+      ko: '메시지를 북마크할 수 있어요',
       zh_CN: '可以给消息夹书签',
-      ja: 'メッセージにしおりをはさめます',
+      ja: 'メッセージをブックマークできます',
       en: 'Bookmark a message',
     },
   ],
@@ -179,7 +179,7 @@ const changes: readonly (readonly [version: string, change: Wording])[] = [
       ko: '대화를 그림으로 저장해요',
       zh_CN: '对话可以存成图片',
       ja: '会話を画像で保存できます',
-      en: 'Keep a talk as a picture',
+      en: 'Save a chat as a picture',
     },
   ],
   [
@@ -280,6 +280,6 @@ export const releases = changes.map(([version, change]) => ({
     ko: `## ${version}\n- ${change.ko}\n- 작은 오류를 바로잡았어요`,
     zh_CN: `## ${version}\n- ${change.zh_CN}\n- 修复了一些小问题`,
     ja: `## ${version}\n- ${change.ja}\n- 小さな不具合を直しました`,
-    en: `## ${version}\n- ${change.en}\n- Smaller mistakes are mended`,
+    en: `## ${version}\n- ${change.en}\n- Minor fixes`,
   },
 }));

@@ -58,7 +58,7 @@ export const sorrelEnglish: Voice = {
     question: [
       "Good question! Answers like to hide in the menu at the top right, or in the settings. If it isn't there, we'll look together.",
       '“{said}” Hm, hm. Noted. *Writes it into a notebook shaped like an acorn.*',
-      'Press and hold a message, and you can bookmark or reword it. Was that the answer? Or did I just want to show off?',
+      'Press and hold a message, and you can bookmark or edit it. Was that the answer? Or did I just want to show off?',
       "I'm still learning that one myself. Shall we learn it together?",
     ],
     anything: [
