@@ -1,4 +1,8 @@
 const order = ['platform', 'i18n', 'api', 'ui', 'entities', 'features', 'app'];
+const orderOfUi = [
+  ...['theme', 'icons', 'text', 'display', 'controls', 'layout', 'toasts', 'tooltips'],
+  ...['dialogs', 'sheets', 'lists', 'chat', 'forms'],
+];
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
@@ -27,6 +31,13 @@ module.exports = {
       severity: 'error',
       from: { path: `^src/${folder}/` },
       to: { path: '^src/', pathNot: `^src/(${order.slice(0, index + 1).join('|')}|testing)/` },
+    })),
+    ...orderOfUi.map((folder, index) => ({
+      name: `ui-${folder}-imports-only-from-folders-before-it`,
+      comment: `Folders of ui build on those before them: ${orderOfUi.join(', ')}. Galleries and tests show more.`,
+      severity: 'error',
+      from: { path: `^src/ui/${folder}/`, pathNot: '([gG]allery|\\.test)\\.tsx?$' },
+      to: { path: '^src/ui/', pathNot: `^src/ui/(${orderOfUi.slice(0, index + 1).join('|')})/` },
     })),
     {
       name: 'ui-reads-no-records',

@@ -6,7 +6,7 @@ import { useAuthUser } from '@/api/session/authState';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
-import { ExpandableText } from '@/ui/display/ExpandableText';
+import { ExpandableText } from '@/ui/controls/ExpandableText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { getChatbotName } from './useChatbotName';

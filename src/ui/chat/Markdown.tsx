@@ -4,8 +4,8 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { lineBreaks } from '@/ui/text/lineBreaks';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { useScriptFont } from '@/ui/text/useScriptFont';
-import { WebLink } from '@/ui/text/WebLink';
 import { textColor } from '@/ui/theme/styleBy';
+import { WebLink } from '@/ui/toasts/WebLink';
 import { MessagePicture } from './MessagePicture';
 import { messageText } from './messageText';
 import {

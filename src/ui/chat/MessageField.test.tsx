@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import * as backPress from '@/platform/backPress';
 import { KoreanTexts } from '@/testing/KoreanTexts';
-import { BackButtonStackProvider } from '@/ui/dialogs/BackButtonStackProvider';
+import { BackButtonStackProvider } from '@/ui/layout/BackButtonStackProvider';
 
 import { MessageField } from './MessageField';
 

@@ -13,7 +13,7 @@ import { FieldBox } from '@/ui/controls/FieldBox';
 import { growingField } from '@/ui/controls/growingField';
 import { Touchable } from '@/ui/controls/Touchable';
 import { TypingContext } from '@/ui/controls/typing';
-import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { MESSAGE_FONT_SIZES } from '@/ui/text/messageFontSizes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';

@@ -15,9 +15,11 @@ import {
 import { Chip } from './Chip';
 import type { ChipStatus } from './chipStyles';
 import { CloseButton } from './CloseButton';
+import { ExpandableText } from './ExpandableText';
 import { fieldGallery } from './fieldGallery';
 import { IconButton } from './IconButton';
 import { JamBadge } from './JamBadge';
+import { PlainIntimacyLevelBadge } from './PlainIntimacyLevelBadge';
 import { Radio } from './Radio';
 import { rowGallery } from './rowGallery';
 import { ToggleButton } from './ToggleButton';
@@ -214,6 +216,36 @@ const Wallet = () => (
   </Sample>
 );
 
+function Texts() {
+  const { translations } = useTranslations();
+  const long = translations['verified_user.modal.description'].repeat(2);
+  return (
+    <>
+      <Sample name="2 lines">
+        <ExpandableText numberOfLines={2}>{long}</ExpandableText>
+      </Sample>
+      <Sample name="3 lines, large, at the right, no arrow">
+        <ExpandableText numberOfLines={3} variant="p18" moreTextAlign="right" showChevron={false}>
+          {long}
+        </ExpandableText>
+      </Sample>
+      <Sample name="6 lines, all fits">
+        <ExpandableText numberOfLines={6}>{translations['ui.empty']}</ExpandableText>
+      </Sample>
+    </>
+  );
+}
+
+const Levels = () => (
+  <Sample name="1 to 5, pressable, large" isRow>
+    {[1, 2, 3, 4, 5].map((level) => (
+      <PlainIntimacyLevelBadge key={level} intimacyLevel={level} />
+    ))}
+    <PlainIntimacyLevelBadge intimacyLevel={3} onPress={nothing} />
+    <PlainIntimacyLevelBadge intimacyLevel={3} size={14} />
+  </Sample>
+);
+
 export const gallery: GallerySection[] = [
   { title: 'Button', render: () => <Buttons /> },
   { title: 'IconButton', render: () => <IconButtons /> },
@@ -221,6 +253,8 @@ export const gallery: GallerySection[] = [
   { title: 'ToggleButton, Radio', render: () => <Switches /> },
   ...rowGallery,
   ...fieldGallery,
+  { title: 'ExpandableText', render: () => <Texts /> },
   { title: 'JamBadge', render: () => <Prices /> },
+  { title: 'PlainIntimacyLevelBadge', render: () => <Levels /> },
   { title: 'WalletChip', isInRoom: true, render: () => <Wallet /> },
 ];

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
-import { useHardwareBackButton } from './BackButtonStackProvider';
 import { BlockableArea } from './BlockableArea';
 import { useGlobalLoading } from './globalLoading';
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 
+import { BackButtonStackProvider } from '@/ui/layout/BackButtonStackProvider';
 import { OpenLinkContext } from '@/ui/layout/openLink';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { OnboardingTooltipProvider } from '@/ui/tooltips/OnboardingTooltipProvider';
 
 import { AsyncModalRoot } from './AsyncModalRoot';
-import { BackButtonStackProvider } from './BackButtonStackProvider';
 import { GlobalLoadingProvider } from './GlobalLoadingProvider';
 
 type OverlayProviderProps = {

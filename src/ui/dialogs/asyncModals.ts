@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import { endTyping } from '@/ui/controls/typing';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
+import { markAsTold } from '@/ui/toasts/toldErrors';
 
 type Store = ReturnType<typeof useStore>;
 
@@ -79,6 +80,11 @@ export const untilNoneLeaves = (store: Store): Promise<void> =>
 /** The error of a modal that was closed without an answer. Callers treat it as a cancel. */
 export class ModalDismissed extends Error {
   override readonly name = 'ModalDismissed';
+
+  constructor(reason?: string) {
+    super(reason);
+    markAsTold(this);
+  }
 }
 
 /** The answer of a modal, or null when the person closed it without one. */

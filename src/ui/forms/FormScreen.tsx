@@ -4,17 +4,17 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';
 import { CompleteAction } from '@/ui/layout/CompleteAction';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
+
 import { firstComplaint } from './firstComplaint';
-import { FormScroll } from './FormScroll';
 import { type KeptForm, useKeptForm } from './useKeptForm';
 
 type FormScreenProps<Values extends FieldValues> = {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { OptionalElement } from '@/ui/controls/OptionalElement';
-import { FormScroll } from '@/ui/forms/FormScroll';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { FormScroll } from './FormScroll';
 
 type IconPageProps = {
   icon: IconName;

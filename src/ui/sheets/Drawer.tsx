@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
-import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 
 const WIDTH = 300;

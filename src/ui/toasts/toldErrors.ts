@@ -1,4 +1,4 @@
-/** Errors of which the person has read, so that nobody tells them twice. */
+/** Errors of which the person has read, or that they have caused by closing a question. */
 const told = new WeakSet<Error>();
 
 export const markAsTold = (error: unknown) => void (error instanceof Error && told.add(error));

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text } from 'react-native';
 
 import { jsonStorage } from '@/platform/useStorage';
-import { BackButtonStackProvider } from '@/ui/dialogs/BackButtonStackProvider';
+import { BackButtonStackProvider } from '@/ui/layout/BackButtonStackProvider';
 
 import {
   OnboardingTooltipProvider,

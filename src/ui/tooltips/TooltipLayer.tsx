@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 
-import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { pressAnchor } from './pressAnchor';

@@ -3,7 +3,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { BasicModal } from '@/ui/dialogs/BasicModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 

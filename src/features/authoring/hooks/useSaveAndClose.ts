@@ -2,7 +2,7 @@ import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
 import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 
 import { useTellChatbotFailure } from './useTellChatbotFailure';
 

@@ -10,8 +10,8 @@ import {
 } from '@/features/economy/banners';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
-import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -7,7 +7,7 @@ import { UserName } from '@/entities/person/UserName';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
-import { FormScroll } from '@/ui/forms/FormScroll';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Typography } from '@/ui/text/typography';
 import { useAppearance } from '@/ui/theme/useAppearance';

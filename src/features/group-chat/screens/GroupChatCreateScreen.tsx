@@ -10,10 +10,10 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { FormField } from '@/ui/forms/FormField';
-import { FormScroll } from '@/ui/forms/FormScroll';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { BottomButton } from '@/ui/layout/BottomButton';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 

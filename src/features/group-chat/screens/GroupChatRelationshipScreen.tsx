@@ -6,10 +6,10 @@ import { useGroupChatSessionsByThreadId, useGroupChatThread } from '@/api/group-
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { MissingPage } from '@/ui/lists/MissingPage';
 import { useToast } from '@/ui/toasts/useToast';

@@ -1,5 +1,5 @@
 import { useChatbotContactByUserId } from '@/api/contacts/queries';
-import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
+import { PlainIntimacyLevelBadge } from '@/ui/controls/PlainIntimacyLevelBadge';
 
 type ChatbotIntimacyLevelBadgeProps = { chatbotId: string; userId: string };
 

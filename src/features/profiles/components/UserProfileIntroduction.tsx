@@ -5,7 +5,7 @@ import { UserIcon } from '@/entities/person/UserIcon';
 import { UserNameWithBadges } from '@/entities/person/UserNameWithBadges';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
-import { ExpandableText } from '@/ui/display/ExpandableText';
+import { ExpandableText } from '@/ui/controls/ExpandableText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

@@ -7,11 +7,11 @@ import {
 } from '@/api/scenes/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { LabeledInput } from '@/ui/controls/LabeledInput';
-import { FormScroll } from '@/ui/forms/FormScroll';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';

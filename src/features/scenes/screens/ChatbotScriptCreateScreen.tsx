@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { FormScroll } from '@/ui/forms/FormScroll';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { TabSwitch } from '@/ui/layout/TabSwitch';
 import { useScreenParams } from '@/ui/layout/useScreenParams';

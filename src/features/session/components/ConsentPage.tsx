@@ -7,8 +7,8 @@ import { Button } from '@/ui/controls/Button';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { SCREEN_HEADER_HEIGHT } from '@/ui/layout/ScreenHeader';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { WebLink } from '@/ui/text/WebLink';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { WebLink } from '@/ui/toasts/WebLink';
 
 import { StartMark } from './StartMark';
 

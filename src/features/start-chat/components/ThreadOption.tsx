@@ -6,7 +6,7 @@ import { threadPreview } from '@/entities/room/threadPreview';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
-import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
+import { PlainIntimacyLevelBadge } from '@/ui/controls/PlainIntimacyLevelBadge';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 

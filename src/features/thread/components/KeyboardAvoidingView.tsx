@@ -1,7 +1,7 @@
 import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useHardwareBackButton } from '@/ui/dialogs/BackButtonStackProvider';
+import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { TypingArea } from '@/ui/layout/TypingArea';
 import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 

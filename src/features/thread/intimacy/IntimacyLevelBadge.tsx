@@ -1,4 +1,4 @@
-import { PlainIntimacyLevelBadge } from '@/ui/display/PlainIntimacyLevelBadge';
+import { PlainIntimacyLevelBadge } from '@/ui/controls/PlainIntimacyLevelBadge';
 
 import { useIntimacyLevelModal } from './useIntimacyLevelModal';
 

@@ -13,13 +13,13 @@ import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
-import { FormScroll } from '@/ui/forms/FormScroll';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CompleteAction } from '@/ui/layout/CompleteAction';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { useLeaveQuestion } from '@/ui/layout/useLeaveQuestion';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 

@@ -2,10 +2,10 @@ import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { useCloseScreen } from '@/ui/layout/useCloseScreen';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
-import { useCloseScreen } from './useCloseScreen';
-import { useScreenNavigation } from './useScreenNavigation';
+import { useConfirm } from './useConfirm';
 
 type LeaveQuestion = {
   title?: string;

@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { Touchable } from './Touchable';
 
 type ExpandableTextProps = {
   children: string;

@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
+import { Touchable } from './Touchable';
 
 type PlainIntimacyLevelBadgeProps = {
   intimacyLevel: number;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useOpenWebAddress } from '@/ui/toasts/useOpenWebAddress';
+import { useOpenWebAddress } from './useOpenWebAddress';
 
 type WebLinkProps = {
   address: string;
