@@ -1,7 +1,7 @@
 import { field, openForm, pickOrigin, tooltip } from '../steps/characterForm';
 import { expect, openScreen, test, letTimePass } from '../test';
 
-test.use({ showsTips: true });
+test.use({ showsTips: true, hasTouch: true });
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
@@ -33,13 +33,17 @@ test('a tooltip leaves its anchor to the finger, and goes when that is done', as
 });
 
 test('a touch beside a tooltip closes it, and does nothing else', async ({ page }) => {
-  const name = field(page, '이름');
-  const place = await name.boundingBox();
-  await page.mouse.click(place!.x + 20, place!.y + 5);
+  const saveDraft = page.getByRole('button', { name: '임시저장' });
+  const saved = page.getByText('임시저장되었습니다.');
+  const place = await saveDraft.boundingBox();
+  const tap = () => page.touchscreen.tap(place!.x + 10, place!.y + 10);
+  await tap();
   await expect(tooltip(page)).toBeHidden();
-  await expect(name).not.toBeFocused();
-  await page.mouse.click(place!.x + 20, place!.y + 5);
-  await expect(name).toBeFocused();
+  // A browser clicks some time after the touch.
+  await letTimePass(page, 500);
+  expect(await saved.count()).toBe(0);
+  await tap();
+  await expect(saved).toBeVisible();
 });
 
 test('a tooltip goes with the screen that it explains', async ({ page }) => {

@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 
 import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
@@ -48,14 +55,19 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
 
 type CoverProps = {
   onPress: () => void;
-} & ViewProps;
+  style: StyleProp<ViewStyle>;
+};
 
-/** Takes touches, and is nothing to screen readers. */
+/**
+ * Takes touches, and is nothing to screen readers. In a browser a press ends with the click, which
+ * would hit what lies below if the tooltip closed any earlier.
+ */
 const Cover = ({ onPress, style }: CoverProps) => (
-  <View
+  <Pressable
     aria-hidden
-    onStartShouldSetResponder={() => true}
-    onResponderRelease={onPress}
+    accessible={false}
+    tabIndex={-1}
+    onPress={onPress}
     style={[styles.placed, style]}
   />
 );
@@ -127,8 +139,6 @@ function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
   return (
     <AnnouncedBox
       role="alert"
-      onStartShouldSetResponder={() => true}
-      onResponderRelease={hide}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.placed,
@@ -138,16 +148,18 @@ function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
         { backgroundColor, borderRadius: style?.borderRadius ?? 12, opacity: height ? 1 : 0 },
       ]}
     >
-      {style?.showArrow !== false && (
-        <View
-          style={[
-            styles.arrow,
-            { left: arrowLeft, backgroundColor },
-            isAbove ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
-          ]}
-        />
-      )}
-      {content}
+      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={styles.content}>
+        {style?.showArrow !== false && (
+          <View
+            style={[
+              styles.arrow,
+              { left: arrowLeft, backgroundColor },
+              isAbove ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
+            ]}
+          />
+        )}
+        {content}
+      </Pressable>
     </AnnouncedBox>
   );
 }
@@ -156,7 +168,8 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   placed: { position: 'absolute' },
   gap: { overflow: 'hidden', pointerEvents: 'none' },
-  bubble: { left: MARGIN, right: MARGIN, padding: 16 },
+  bubble: { left: MARGIN, right: MARGIN },
+  content: { padding: 16 },
   arrow: {
     position: 'absolute',
     width: ARROW,
