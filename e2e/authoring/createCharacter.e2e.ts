@@ -17,7 +17,7 @@ import {
   shownPicture,
 } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test, letTimePass } from '../test';
+import { back, expect, heading, openScreen, type Page, test, letTimePass } from '../test';
 
 const writes = async (service: Service) =>
   (await service.requests())
@@ -106,6 +106,27 @@ test('a character with all that the form holds is whole on the service, and stan
     'POST /chatbots',
     'PUT /chatbots',
   ]);
+});
+
+test('a new character is within reach, and found by a search that one comes back to', async ({
+  page,
+  service,
+}) => {
+  await openScreen(page, 'ChatbotSelect');
+  await page.getByRole('searchbox').fill(texts.이름);
+  await expect(page.getByText('검색된 캐릭터가 없습니다.')).toBeVisible();
+  await page.getByRole('button', { name: '캐릭터 만들기' }).click();
+  await fillRequired(page);
+  await complete(page).click();
+  await page.getByRole('button', { name: '보기', exact: true }).click();
+  await expect(heading(page, texts.이름)).toBeVisible();
+  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+
+  // As if it were made public on another phone.
+  const [character] = await own(service);
+  await service.patchRecord('chatbots', character!.id, { scope: 'PUBLIC' });
+  await back(page).click();
+  await expect(page.getByRole('button', { name: new RegExp(texts.이름) })).toBeVisible();
 });
 
 test('nothing typed or picked is lost with the page, whatever lies over the form', async ({

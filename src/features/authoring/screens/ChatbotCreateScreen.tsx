@@ -1,6 +1,9 @@
+import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { CharacterOptionsModal } from '../components/CharacterOptionsModal';
 import { CharacterTipModal } from '../components/CharacterTipModal';
@@ -26,6 +29,8 @@ export function ChatbotCreateScreen() {
 function NewChatbotForm() {
   const { selectedHashtags } = useScreenParams('ChatbotCreate') ?? {};
   const { translations } = useTranslations();
+  const navigation = useScreenNavigation();
+  const toast = useToast();
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
   const { show: showTips } = useAsyncModal(CharacterTipModal);
   const { handleTempSave, handleResetTempSave, resetTempSave } = useTempSave();
@@ -40,9 +45,24 @@ function NewChatbotForm() {
 
   async function handleUploadChatbot() {
     await saveChatbot(createFromForm, translations['create_character.submitting.error']);
-    void clearTwins(form.getValues('creation'));
+    const { creation, characterName } = form.getValues();
+    void clearTwins(creation);
     await resetTempSave();
     leave();
+    tellOf(characterName, creation.chatbotId);
+  }
+
+  /** Where the form was opened, nothing may show the new character. */
+  function tellOf(name: string, chatbotId: string | undefined) {
+    if (!chatbotId) return;
+    toast.show({
+      message: fillPlaceholders(translations['ui.character.created'], { name }),
+      duration: 5000,
+      action: {
+        content: translations['ui.view'],
+        onPress: () => navigation.navigate('ChatbotSocialProfile', { chatbotId }),
+      },
+    });
   }
 
   async function openMenu() {

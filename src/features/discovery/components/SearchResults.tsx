@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -19,6 +20,12 @@ import { ChatbotSearchListItem } from './ChatbotSearchListItem';
 export function SearchResults({ query }: { query: string }) {
   const { appLanguage } = useTranslations();
   const { items, ...results } = useSearchChatbots({ query, languageCode: appLanguage });
+  const navigation = useScreenNavigation();
+
+  // The person may come back from making the very character that was missing.
+  const askAnew = useEffectEvent(() => void results.loadNewest().catch(() => undefined));
+  useEffect(() => navigation.addListener('focus', () => askAnew()), [navigation]);
+
   return (
     <>
       <SearchOutcome count={items?.length} hasMore={results.hasNextPage} />
