@@ -45,7 +45,10 @@ module.exports = {
         'Components of ui get their data as props; what draws a record by its id stands in entities. The theme alone reads what a person has chosen.',
       severity: 'error',
       from: { path: '^src/ui/', pathNot: '^src/ui/theme/' },
-      to: { path: '^src/api/', pathNot: '/(contract|client/ApiError)\\.ts$' },
+      to: {
+        path: '^src/api/',
+        pathNot: '/(contract|client/ApiError|images/isServicePicture)\\.ts$',
+      },
     },
     {
       name: 'only-tests-use-testing',

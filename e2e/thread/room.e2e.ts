@@ -280,6 +280,25 @@ test('a picture that cannot be loaded says so, and is there after another try', 
   await expect(retry).toBeHidden();
 });
 
+test('a picture on a foreign host is a link, and nothing is asked of that host', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const foreign = 'https://pictures.test/cat.png?said=secret';
+  const own = `${service.address}/static/images/AppIcon.png?own`;
+  await arrive(service, 'room-miho', [`![고양이](${foreign})`, `![우리 집](${own})`]);
+
+  await expect(page.getByRole('img', { name: '우리 집' })).toBeInViewport();
+  const link = page.getByRole('link', { name: '고양이 (pictures.test)' });
+  await expect(link).toHaveAttribute('href', foreign);
+  await expect.poll(() => asked).toContain(own);
+  expect(asked).not.toContain(foreign);
+});
+
 test('a stopped answer goes, and the next message can be sent', async ({
   page,
   service,

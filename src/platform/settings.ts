@@ -156,6 +156,9 @@ export const SERVICE_PAGE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_SERVICE_PA
 /** The same for the wall of offers, with all subdomains. */
 export const OFFER_WALL_ORIGINS = originsOf(process.env.EXPO_PUBLIC_OFFER_WALL_HOSTS);
 
+/** Where the pictures lie that people upload. */
+export const PICTURE_STORE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_PICTURE_STORE_HOSTS);
+
 /** Where people fulfil missions for jam. Without it, nothing leads there. */
 export const OFFER_WALL_URL =
   process.env.EXPO_PUBLIC_OFFER_WALL_URL ||

@@ -35,3 +35,16 @@ export function readWebAddress(text: string): WebAddress | undefined {
     return undefined;
   }
 }
+
+function isAtOrigin(address: WebAddress, origin: string, withSubdomains: boolean): boolean {
+  const [page, trusted] = [new URL(address), new URL(origin)];
+  if (page.protocol !== trusted.protocol) return false;
+  return page.host === trusted.host || (withSubdomains && page.host.endsWith(`.${trusted.host}`));
+}
+
+/** Whether one of these origins answers the address, with the same encryption. */
+export const isAtAny = (
+  address: WebAddress,
+  origins: readonly string[],
+  { withSubdomains = false } = {},
+) => origins.some((origin) => isAtOrigin(address, origin, withSubdomains));

@@ -1,7 +1,7 @@
 import { URL as BrowserUrl } from 'node:url';
 
 /** What may become of an address: a page with our bridge, one without, the phone's browser, … */
-type Outcome = 'bridge' | 'page' | 'browser' | 'screen' | 'download' | 'nothing';
+type Outcome = 'bridge' | 'page' | 'browser' | 'screen' | 'download' | 'picture' | 'nothing';
 
 /** `pages.example` is one of the hosts whose pages we trust. */
 const addresses = {

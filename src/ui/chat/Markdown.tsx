@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { isServicePicture } from '@/api/images/isServicePicture';
 import { lineBreaks } from '@/ui/text/lineBreaks';
 import { Typography, type TypographyVariant } from '@/ui/text/typography';
 import { useScriptFont } from '@/ui/text/useScriptFont';
@@ -66,6 +67,14 @@ function BlockView({ block, look }: { block: Block; look: TextLook }) {
     case 'paragraph':
       return <Text style={paragraphStyle(block.spans)}>{drawSpans(block.spans, look)}</Text>;
     case 'picture':
+      if (!isServicePicture(block.address)) {
+        const text = linkText(block);
+        return (
+          <Text style={paragraphStyle([text])}>
+            <WebLink address={block.address}>{text}</WebLink>
+          </Text>
+        );
+      }
       return (
         <MessagePicture
           uri={block.address}
@@ -97,6 +106,12 @@ function BlockView({ block, look }: { block: Block; look: TextLook }) {
       );
   }
 }
+
+/** People see where it leads before they press it. */
+const linkText = ({ address, description }: Extract<Block, { kind: 'picture' }>) => {
+  const { host } = new URL(address);
+  return description ? `${description} (${host})` : host;
+};
 
 function drawSpans(spans: readonly Span[], look: TextLook): ReactNode {
   return spans.map((span, index) => {

@@ -1,0 +1,25 @@
+import { readWebAddress } from '@/platform/webAddress';
+import { expectOutcomes } from '@/testing/hostileAddresses';
+
+import { httpClient } from '../client/HttpClient';
+import { isServicePicture } from './isServicePicture';
+
+jest.mock('@/platform/settings', () => ({
+  API_SCHEME: 'https',
+  CDN_BASE_URL: 'https://cdn.example/static/',
+  PICTURE_STORE_ORIGINS: ['https://pages.example'],
+}));
+
+const read = (text: string) => {
+  const address = readWebAddress(text);
+  return address && isServicePicture(address) ? 'picture' : 'nothing';
+};
+
+test('only the hosts of the service show pictures', () => {
+  httpClient.apiHost = 'api.example';
+  expectOutcomes(read, { ours: 'picture' });
+  expect(['https://cdn.example/a.png', 'https://api.example/a.png'].map(read)).toEqual([
+    'picture',
+    'picture',
+  ]);
+});
