@@ -8,6 +8,7 @@ import { useAuthUser } from '@/api/session/authState';
 import { restoreSession } from '@/api/session/restoreSession';
 import { AuthContainer } from '@/features/session';
 import { LocalizationProvider, sendForTexts } from '@/i18n/LocalizationProvider';
+import { APP_FONT } from '@/platform/appFont';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
 import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { Palette } from '@/ui/theme/palette';
@@ -43,10 +44,10 @@ const theme: Theme = {
     notification: Palette.primary._40,
   },
   fonts: {
-    regular: { fontFamily: 'Pretendard', fontWeight: '400' },
-    medium: { fontFamily: 'Pretendard', fontWeight: '500' },
-    bold: { fontFamily: 'Pretendard', fontWeight: '600' },
-    heavy: { fontFamily: 'Pretendard', fontWeight: '700' },
+    regular: { fontFamily: APP_FONT, fontWeight: '400' },
+    medium: { fontFamily: APP_FONT, fontWeight: '500' },
+    bold: { fontFamily: APP_FONT, fontWeight: '600' },
+    heavy: { fontFamily: APP_FONT, fontWeight: '700' },
   },
 };
 

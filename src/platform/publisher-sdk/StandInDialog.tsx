@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { APP_FONT } from '../appFont';
 import { standInQuestions } from './standInQuestions';
 
 /**
@@ -49,9 +50,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#ffffff',
   },
-  subject: { marginBottom: 12, fontFamily: 'Pretendard', fontSize: 16, color: '#0b1930' },
-  title: { marginBottom: 12, fontFamily: 'Pretendard', fontSize: 18, fontWeight: '700' },
+  subject: { marginBottom: 12, fontFamily: APP_FONT, fontSize: 16, color: '#0b1930' },
+  title: { marginBottom: 12, fontFamily: APP_FONT, fontSize: 18, fontWeight: '700' },
   choice: { justifyContent: 'center', minHeight: 48, paddingVertical: 8 },
-  label: { fontFamily: 'Pretendard', fontSize: 16, fontWeight: '500', color: '#1d4ed8' },
-  detail: { fontFamily: 'Pretendard', fontSize: 13, color: '#5b6472' },
+  label: { fontFamily: APP_FONT, fontSize: 16, fontWeight: '500', color: '#1d4ed8' },
+  detail: { fontFamily: APP_FONT, fontSize: 13, color: '#5b6472' },
 });

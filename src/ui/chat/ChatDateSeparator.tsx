@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { formatDay } from '@/i18n/formatDay';
 import { useTranslations } from '@/i18n/useTranslations';
-import { Typography } from '@/ui/text/typography';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 type ChatDateSeparatorProps = {
   date?: Date | number;
@@ -21,9 +21,9 @@ export function ChatDateSeparator({ date, format, color, style }: ChatDateSepara
   return (
     <View style={[styles.day, style]}>
       {line}
-      <Text style={[Typography.p12, { color }]}>
+      <ThemedText variant="p12" color={color}>
         {format ? dayjs(date).format(format) : formatDay(date, appLanguage)}
-      </Text>
+      </ThemedText>
       {line}
     </View>
   );

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { useHasPassed } from '@/platform/useHasPassed';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { Typography } from '@/ui/text/typography';
 import { Palette } from '@/ui/theme/palette';
-import { textColor } from '@/ui/theme/styleBy';
 import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
 
@@ -28,13 +26,9 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   const color = look.palette.beside;
   const time = { at: message.createdAt, color };
   const unread = message.reserveMessageStatus === 'PENDING' && (
-    <Text
-      role="img"
-      aria-label={translations['ui.unread']}
-      style={[Typography[look.mark], textColor(color)]}
-    >
+    <ThemedText role="img" aria-label={translations['ui.unread']} variant={look.mark} color={color}>
       1
-    </Text>
+    </ThemedText>
   );
   return (
     <View style={isRight ? styles.right : undefined}>
@@ -59,7 +53,9 @@ type TimeProps = {
 };
 
 const Time = ({ at, color }: TimeProps) => (
-  <Text style={[Typography.p10, textColor(color)]}>{dayjs(at).format('H:mm')}</Text>
+  <ThemedText variant="p10" color={color}>
+    {dayjs(at).format('H:mm')}
+  </ThemedText>
 );
 
 /** Shown after a while without an answer of the service, as in a tunnel. */

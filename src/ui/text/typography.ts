@@ -3,20 +3,23 @@ import { StyleSheet } from 'react-native';
 type Weight = '400' | '500' | '600' | '700';
 
 type TypographyStyle = {
-  fontFamily: string;
   fontSize: number;
   fontWeight: Weight;
   lineHeight?: number;
 };
 
 const style = (fontSize: number, fontWeight: Weight, lineHeight?: number): TypographyStyle => ({
-  fontFamily: 'Pretendard',
   fontSize,
   fontWeight,
   ...(lineHeight !== undefined && { lineHeight }),
 });
 
-/** A new screen takes h20, h16, h14, p16, p14 and p12; the others are for screens that have them already. */
+/**
+ * Sizes and weights; `useScriptFont` gives the typeface.
+ *
+ * A new screen takes h20, h16, h14, p16, p14 and p12; the others are for
+ * screens that have them already.
+ */
 export const Typography = StyleSheet.create({
   h28: style(28, '700'),
   h24: style(24, '700'),

@@ -3,8 +3,12 @@ import { StyleSheet, type TextStyle } from 'react-native';
 
 import type { LanguageCode } from '@/i18n/languages';
 import { LocalizationContext } from '@/i18n/useTranslations';
+import { APP_FONT } from '@/platform/appFont';
 
-const styles = StyleSheet.create({ system: { fontFamily: 'sans-serif' } });
+const styles = StyleSheet.create({
+  app: { fontFamily: APP_FONT },
+  system: { fontFamily: 'sans-serif' },
+});
 
 const eastAsian = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
 const korean = /\p{Script=Hangul}/u;
@@ -18,15 +22,15 @@ const wordsOf = (text: ReactNode): string =>
       : '';
 
 /**
- * The font of the app has kana and punctuation, but no Chinese characters. A Japanese or Chinese
+ * The typeface of a text. The font of the app has kana and punctuation, but no Chinese characters. A Japanese or Chinese
  * text would be set in two fonts at once, so it gets the system's. An app in one of these languages
  * uses that for its numbers and Latin words as well, which stand beside such texts everywhere.
  */
-export function useScriptFont(): (text: ReactNode) => TextStyle | undefined {
+export function useScriptFont(): (text: ReactNode) => Pick<TextStyle, 'fontFamily'> {
   const language = use(LocalizationContext)?.appLanguage;
   const isUsual = language !== undefined && inEastAsian.includes(language);
   return (text) => {
     const words = wordsOf(text);
-    return eastAsian.test(words) || (isUsual && !korean.test(words)) ? styles.system : undefined;
+    return eastAsian.test(words) || (isUsual && !korean.test(words)) ? styles.system : styles.app;
   };
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { Typography } from '@/ui/text/typography';
+import { useScriptFont } from '@/ui/text/useScriptFont';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import type { DatePickerAnswer, DatePickerParams } from './DatePickerParams';
@@ -21,6 +22,7 @@ function DatePickerModalBody({
   hide,
 }: DatePickerParams & AsyncModalProps<DatePickerAnswer>) {
   const { tokens } = useAppearance();
+  const scriptFont = useScriptFont();
   const [day, setDay] = useState(fieldValue(initialDate) ?? '');
   const [first, last] = [fieldValue(minDate), fieldValue(maxDate)];
   // A typed day may lie outside of the bounds, which only the browser's calendar keeps.
@@ -40,6 +42,7 @@ function DatePickerModalBody({
         onChange={({ target }) => setDay(target.value)}
         style={{
           ...Typography.p16,
+          ...scriptFont(day),
           padding: 12,
           border: `1px solid ${tokens['base-grayscale-medium']}`,
           borderRadius: 10,
