@@ -65,16 +65,24 @@ const withPhonesOnly: ConfigPlugin = (config) =>
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 const parent = getAppThemeGroup();
 
-/** The cursor, selected text and the phone's calendar would be turquoise. */
-const withPink: ConfigPlugin = (config) =>
-  withAndroidStyles(config, ({ modResults, ...project }) => {
-    const colors = { colorAccent: '#FF2E7F', 'android:textColorHighlight': '#4DFF2E7F' };
-    const styles = Object.entries(colors).reduce(
-      (xml, [name, value]) => assignStylesValue(xml, { add: true, name, value, parent }),
+type AndroidStyle = { name: string; value: string; targetApi?: string };
+
+const styles: readonly AndroidStyle[] = [
+  // The cursor, selected text and the phone's calendar would be turquoise.
+  { name: 'colorAccent', value: '#FF2E7F' },
+  { name: 'android:textColorHighlight', value: '#4DFF2E7F' },
+  // Some phones recolour light apps at night, and would turn the themes of rooms upside down.
+  { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
+];
+
+const withOwnColors: ConfigPlugin = (config) =>
+  withAndroidStyles(config, ({ modResults, ...project }) => ({
+    ...project,
+    modResults: styles.reduce(
+      (xml, style) => assignStylesValue(xml, { add: true, parent, ...style }),
       modResults,
-    );
-    return { ...project, modResults: styles };
-  });
+    ),
+  }));
 
 const config: ExpoConfig = {
   name: 'Vantle',
@@ -138,6 +146,6 @@ const config: ExpoConfig = {
   ],
 };
 
-const app = withPink(config);
+const app = withOwnColors(config);
 
 export default isProduction ? withPhonesOnly(withReleaseKey(app)) : app;

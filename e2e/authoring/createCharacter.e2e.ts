@@ -100,6 +100,10 @@ test('a character with all that the form holds is whole on the service, and stan
     },
   });
   expect(character?.sceneBackgroundImageUrl).not.toBe(character?.chatbotImageUrl);
+  const background = await page.request.get(String(character?.sceneBackgroundImageUrl));
+  expect(background.headers()['content-type']).toBe('image/jpeg');
+  // The place where it was taken stays on the phone.
+  expect((await background.body()).includes('Exif')).toBe(false);
   expect(await writes(service)).toEqual([
     'PUT /uploads',
     'PUT /uploads',

@@ -261,42 +261,15 @@ test('a form that cannot be saved says why, in one sentence', async ({ page, ser
   expect(await service.requests('POST', '/user-multi-profiles')).toHaveLength(0);
 });
 
-test('pictures need a permission: refused, granted, refused for good', async ({
+test('a picture is chosen without a permission for all of them', async ({
   page,
   service,
   signIn,
 }) => {
-  let choosers = 0;
-  page.on('filechooser', () => (choosers += 1));
-  const calls = async () => (await service.sdkCalls()).map(({ operation }) => operation);
   await signIn();
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
-  const addPhoto = page.getByRole('button', { name: '사진 추가' });
-  const reasons = page.getByRole('dialog', { name: '图片访问权限' });
   await firstPermissionIsAsked(service);
-
   await service.sdk('permissionStatus', { answer: 'denied' });
-  await addPhoto.click();
-  await reasons.getByRole('button', { name: '取消' }).click();
-  await service.sdk('permissionStatus', { answer: 'denied' });
-  await service.sdk('permissionRequest', { answer: 'denied' });
-  await addPhoto.click();
-  await reasons.getByRole('button', { name: '确认' }).click();
-
-  await service.sdk('permissionStatus', { answer: 'blocked' });
-  await addPhoto.click();
-  const closed = page.getByRole('dialog', { name: '权限已关闭' });
-  await closed.getByRole('button', { name: '去设置' }).click();
-  await page.getByRole('button', { name: '닫기' }).click();
-  const asked = await calls();
-  expect(asked.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
-  expect(asked).toContain('openSettings');
-  expect(choosers).toBe(0);
-
-  await service.sdk('permissionStatus', { answer: 'denied' });
-  await addPhoto.click();
-  const chooser = page.waitForEvent('filechooser');
-  await reasons.getByRole('button', { name: '确认' }).click();
-  await chooser;
+  await pickPicture(page);
 });

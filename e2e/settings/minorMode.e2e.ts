@@ -304,6 +304,8 @@ test.describe('at the start', () => {
     signIn,
   }) => {
     await service.sdk('permissionStatus', { answer: 'denied' });
+    // So do phones whose owner leaves the question unanswered.
+    await service.sdk('permissionRequest', { answer: 'blocked' });
     await signIn('newcomer');
     await page
       .getByRole('dialog', { name: '通知权限' })
@@ -323,10 +325,9 @@ test.describe('at the start', () => {
     await page.reload();
     await hours(page).getByRole('button', { name: '我知道了' }).click();
     await expect(introduction(page)).toBeHidden();
-    const asked = (await service.sdkCalls()).filter(
-      ({ operation }) => operation === 'permissionRequest',
-    );
-    expect(asked).toHaveLength(1);
+    const calls = (await service.sdkCalls()).map(({ operation }) => operation);
+    expect(calls.filter((operation) => operation === 'permissionRequest')).toHaveLength(1);
+    expect(calls).not.toContain('openSettings');
   });
 
   test('the night begins when the service says so, whatever the clock shows', async ({

@@ -110,6 +110,13 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
   await showApp(page, 'visible');
   await expect(photos).not.toBeChecked();
 
+  await tell(['blocked']);
+  await photos.click();
+  const closed = page.getByRole('dialog', { name: '权限已关闭' });
+  await closed.getByRole('button', { name: '去设置' }).click();
+  await page.getByRole('button', { name: '닫기' }).click();
+  await expect(photos).not.toBeChecked();
+
   // Access to some pictures is enough, once the person asks for it here.
   await tell(['limited']);
   await photos.click();

@@ -2,16 +2,26 @@ import { button, expect, type Page } from '../test';
 
 type Picture = { field?: string; width?: number; height?: number };
 
-/** Chooses a picture of the phone, by default one that is twice as high as it is wide. */
+/** What phones write into a photo: that it was taken north of the equator. */
+const place = Buffer.from(
+  'ffe100344578696600004d4d002a00000008' +
+    '000188250004000000010000001a00000000' +
+    '0001000100020000' +
+    '00024e00000000000000',
+  'hex',
+);
+
+/** Chooses a photo of the phone, by default one that is twice as high as it is wide. */
 export async function choosePicture(
   page: Page,
   { field = '사진 추가', width = 100, height = 200 }: Picture = {},
 ) {
   const clip = { x: 0, y: 0, width, height };
-  const buffer = await page.screenshot({ clip });
+  const photo = await page.screenshot({ clip, type: 'jpeg' });
+  const buffer = Buffer.concat([photo.subarray(0, 2), place, photo.subarray(2)]);
   const chooser = page.waitForEvent('filechooser');
   await button(page, field).click();
-  await (await chooser).setFiles({ name: 'picture.png', mimeType: 'image/png', buffer });
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
 }
 
 /** Picks a picture in a form, and crops it to a square. */

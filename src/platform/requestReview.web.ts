@@ -1,3 +1,5 @@
 import { callStandIn } from './publisher-sdk/standIn';
 
+export const canRequestReview = async () => true;
+
 export const requestReview = () => callStandIn<void>('requestStoreReview');

@@ -2,6 +2,7 @@ import { ImageManipulator } from 'expo-image-manipulator';
 
 import { largestArea, moveArea, zoomArea } from './cropArea';
 import { cropImage } from './cropImage';
+import { shrinkImage } from './shrinkImage';
 
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
@@ -61,4 +62,16 @@ test.each([
     expect(rest).toBeGreaterThanOrEqual(0);
     expect(rest).toBeLessThan(4);
   }
+});
+
+test.each([
+  ['8160x6120', '2048x1536'],
+  ['1080x2400', '922x2048'],
+  ['640x480', '640x480'],
+])('a picture of %s that nobody crops becomes one of %s', async (size, expected) => {
+  const [width = 0, height = 0] = size.split('x').map(Number);
+  phoneWith({ width, height });
+  const result = await shrinkImage({ path: 'file:///photo', mime: 'image/heic', width, height });
+  expect(`${result.width}x${result.height}`).toBe(expected);
+  expect(result.mime).toBe('image/jpeg');
 });

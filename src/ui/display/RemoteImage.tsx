@@ -15,6 +15,8 @@ export function RemoteImage({
   return (
     <Image
       source={uri ? { uri } : undefined}
+      // From the disk alone, a face would be decoded again each time it scrolls into view.
+      cachePolicy="memory-disk"
       contentFit={fit}
       contentPosition={keeps}
       accessible={Boolean(label)}

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, type TextInputProps, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
@@ -52,7 +52,6 @@ function BottomSheetInputModalBody({
 }: BottomSheetInputModalParams & AsyncModalProps<{ text: string }>) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { height } = useWindowDimensions();
   const [text, setText] = useState(draft);
   useKeepSheetOpen(text !== defaultValue);
   const isMissing = isRequired && (text.trim() === '' || text === defaultValue);
@@ -60,7 +59,7 @@ function BottomSheetInputModalBody({
   const canSubmit = !isMissing && !isTooLong;
 
   return (
-    <View style={[styles.sheet, { minHeight: height / 2 }]}>
+    <View style={styles.sheet}>
       {title || showCloseButton ? (
         <View style={styles.header}>
           {title ? (
@@ -129,7 +128,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
-  field: { flexGrow: 1, gap: 10 },
+  field: { gap: 10 },
   box: { borderRadius: 10 },
   area: { height: 'auto', paddingVertical: 12 },
   lines: { minHeight: 80, maxHeight: 200, textAlignVertical: 'top' },

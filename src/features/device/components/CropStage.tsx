@@ -13,7 +13,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Palette } from '@/ui/theme/palette';
 
-import { type CropArea, moveArea, type Size, zoomArea } from '../cropArea';
+import { type CropArea, largestArea, moveArea, type Size, zoomArea } from '../cropArea';
 import type { PickedImage } from '../PickedImage';
 
 type CropStageProps = {
@@ -56,7 +56,11 @@ const zooms: Record<string, number | undefined> = { '+': 1.1, '=': 1.1, '-': 1 /
 export function CropStage({ image, picture, turns, area, frame, onChange }: CropStageProps) {
   const { translations } = useTranslations();
   const grip = useRef<ReturnType<typeof gripOf>>(null);
+  /** Points for each pixel of the picture. */
   const scale = frame.width / area.width;
+  // The size stays the same while the person zooms, or phones would decode the photo at each step. It
+  // is twice the one that fills the frame, so that the photo is sharp when it is enlarged.
+  const laidOut = (2 * frame.width) / largestArea(picture, frame.width / frame.height).width;
 
   function follow({ nativeEvent }: GestureResponderEvent) {
     const before = grip.current;
@@ -103,18 +107,21 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
           style={[
             styles.picture,
             {
-              width: picture.width * scale,
-              height: picture.height * scale,
-              left: -area.x * scale,
-              top: -area.y * scale,
+              width: picture.width * laidOut,
+              height: picture.height * laidOut,
+              transform: [
+                { translateX: -area.x * scale },
+                { translateY: -area.y * scale },
+                { scale: scale / laidOut },
+              ],
             },
           ]}
         >
           <RemoteImage
             uri={image.path}
             style={{
-              width: image.width * scale,
-              height: image.height * scale,
+              width: image.width * laidOut,
+              height: image.height * laidOut,
               transform: [{ rotate: `${turns * 90}deg` }],
             }}
           />
@@ -136,7 +143,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     userSelect: 'none',
   },
-  picture: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  picture: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    transformOrigin: 'top left',
+  },
   frame: {
     ...StyleSheet.absoluteFill,
     borderWidth: 2,

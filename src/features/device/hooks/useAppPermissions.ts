@@ -83,7 +83,8 @@ export function useAppPermissions() {
     }
     if (!(await askOrNull(explain({ permissionInfo: infoOf(permission) })))) return false;
     const answer = await requestPermission(permission);
-    if (answer === 'blocked') await openSystemSettings();
+    // Android says so too when a person leaves its very first question unanswered.
+    if (answer === 'blocked' && isPressed) await openSystemSettings();
     return answer === 'granted';
   }
 
@@ -107,9 +108,8 @@ export function useAppPermissions() {
     requestMicrophonePermission: () => requestPermissionForFeature('microphone'),
     requestPhotosPermission: () => requestPermissionForFeature('photos'),
     requestCameraPermission: () => requestPermissionForFeature('camera'),
-    /** To read the person's pictures. */
-    requestMediaPermission: () =>
-      request(isBeforeAndroid13 ? 'READ_EXTERNAL_STORAGE' : 'READ_MEDIA_IMAGES'),
+    /** To choose a picture: the picker of newer phones shows the app nothing else. */
+    requestMediaPermission: async () => !isBeforeAndroid13 || request('READ_EXTERNAL_STORAGE'),
     requestNotificationPermission: () => requestNotificationPermission(),
     /** At the first start, without a press. */
     async requestEssentialPermissions() {

@@ -52,6 +52,14 @@ async function chooseImages(allowsMultipleSelection: boolean): Promise<PickedIma
   );
 }
 
+/** One after the other, since a phone has no memory for several photos at once. */
+async function shrinkImages(images: readonly PickedImage[]): Promise<PickedImage[]> {
+  const { shrinkImage } = await import('../shrinkImage');
+  const shrunk: PickedImage[] = [];
+  for (const image of images) shrunk.push(await shrinkImage(image));
+  return shrunk;
+}
+
 /** Phones name it each in their own way, in the code or in the message. */
 const isAccessRefused = (error: unknown) => {
   const { code, message } = (error ?? {}) as { code?: unknown; message?: unknown };
@@ -76,9 +84,10 @@ export function useImageCropPicker(
     const wanted = { ...builtIn, ...defaults, ...options };
     const images = await chooseImages(wanted.multiple);
     const [first] = images ?? [];
+    if (!images || !first) return null;
     // A file that only calls itself a picture has no size.
-    if (images?.some(({ width }) => !width)) throw new Error('A picture could not be read');
-    if (!first || wanted.multiple || !wanted.cropping) return images;
+    if (images.some(({ width }) => !width)) throw new Error('A picture could not be read');
+    if (wanted.multiple || !wanted.cropping) return shrinkImages(images);
     const cropped = await askOrNull(
       crop({
         image: first,

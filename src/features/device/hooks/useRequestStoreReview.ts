@@ -4,7 +4,7 @@ import { getAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
-import { requestReview } from '@/platform/requestReview';
+import { canRequestReview, requestReview } from '@/platform/requestReview';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
@@ -23,6 +23,7 @@ export function useRequestStoreReview() {
     const askedAt = getAuthUser()?.storeReviewRequestedAt;
     if (askedAt && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
     try {
+      if (!(await canRequestReview())) return;
       await updateUser({ storeReviewRequestedAt: Date.now() });
       await showUnasked({
         title: translations['store_review.modal.title'],

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { isDevelopment } from '@/platform/settings';
@@ -30,9 +30,13 @@ export function PageFrame({
   onMessage,
 }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
+  const [endings, setEndings] = useState(0);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
   return (
     <WebView
+      // Where memory is short, Android ends pages in the background. Their view would stay white.
+      key={endings}
+      onRenderProcessGone={() => setEndings((count) => count + 1)}
       ref={view}
       aria-label={title}
       source={{

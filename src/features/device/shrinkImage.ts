@@ -1,0 +1,21 @@
+import { cropImage } from './cropImage';
+import type { PickedImage } from './PickedImage';
+
+/** The longer side, in pixels: sharp on every phone, and uploaded within seconds. */
+const MOST_PIXELS = 2048;
+
+/**
+ * The whole picture as it can be shown to others. What the camera has written into the file is left
+ * out, such as the place where it was taken.
+ */
+export function shrinkImage(image: PickedImage): Promise<PickedImage> {
+  const { width, height } = image;
+  const scale = Math.min(1, MOST_PIXELS / Math.max(width, height));
+  return cropImage(image, {
+    turns: 0,
+    picture: image,
+    area: { x: 0, y: 0, width, height },
+    mostSize: { width: Math.round(width * scale), height: Math.round(height * scale) },
+    quality: 0.9,
+  });
+}
