@@ -79,4 +79,7 @@ export const keptSchedules: Record<string, string> = {
     next 0, next 0, next 8, stall 0, next 16, next 0, next 0, next 1, open 0 b, cut 10, next 15,
     next 0, next 14, open 1 b, next 0, next 0, say 1 on, refuse 0 400, next 9, next 0, next 0,
     next 0, next 0, next 19, recall 1, next 0, next 28, say 1 on, leave 1`,
+  'a text changed after its message arrived, and sent from a tab that does not show that yet': `
+    say 0 on, next 0, next 0, next 0, next 0, recall 0, next 0, next 0, next 8, write 0 on, next 9,
+    cut 0, next 0, next 28, next 28, open 0 b, open 1 a, send 1`,
 };

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import type { NewChatbotMessage } from '../contract';
-import { upsertMessage } from '../patch';
+import { readRoom, upsertMessage } from '../patch';
 import { messageQueryKeys } from '../queryKeys';
 import { joinTexts, withoutText } from './composerText';
 import type { Delivery } from './Delivery';
@@ -48,15 +48,16 @@ export class Composer {
   readonly getIsTyping = () => this.isTyping;
 
   /** True until it is certain what became of the last message. */
-  readonly getIsSending = () => this.outgoing.some(({ isReturned }) => !isReturned);
+  readonly getIsSending = () => this.outgoing.some(({ state }) => !state);
 
   /** Whether a returned text has arrived after all, besides the one that was sent in its place. */
-  readonly getHasLateArrival = () => this.outgoing.some(({ isLate }) => isLate);
+  readonly getHasLateArrival = () => this.outgoing.some(({ state }) => state === 'late');
 
   /** Returns those messages once, to tell the person. */
   takeLateArrivals(): readonly Outgoing[] {
-    const late = this.outgoing.filter(({ isLate }) => isLate);
-    this.change({ text: this.text, outgoing: this.outgoing.filter(({ isLate }) => !isLate) });
+    const late = this.outgoing.filter(({ state }) => state === 'late');
+    const outgoing = this.outgoing.filter((each) => !late.includes(each));
+    this.change({ text: this.text, outgoing });
     return late;
   }
 
@@ -89,7 +90,7 @@ export class Composer {
     if (!text.trim() || this.getIsSending()) return;
     // The first attempt may still arrive. Under the same id the service takes the message only
     // once.
-    const earlier = this.outgoing.find((each) => !each.isReplaced && each.text === text);
+    const earlier = this.outgoing.find((each) => each.state === 'returned' && each.text === text);
     const message = {
       ...terms,
       id: earlier?.id ?? `${this.threadId}_${this.dependencies.newId()}`,
@@ -106,8 +107,8 @@ export class Composer {
     };
     // The person has changed all other texts that came back, or given them up.
     const replaced = this.outgoing
-      .filter((each) => each !== earlier)
-      .map((each) => ({ ...each, isReplaced: true as const }));
+      .filter((each) => each !== earlier && !this.isSeen(each))
+      .map((each) => (each.state === 'late' ? each : { ...each, state: 'replaced' as const }));
     this.isTyping = false;
     this.change({ text: '', outgoing: [...replaced, entry] });
     await this.opening;
@@ -132,11 +133,11 @@ export class Composer {
 
   /** Stops sending a message and puts its text back into the text field. */
   takeBack(id: string) {
-    const entry = this.outgoing.find((each) => each.id === id && !each.isReturned);
+    const entry = this.outgoing.find((each) => each.id === id && !each.state);
     if (!entry) return;
     const others = this.outgoing.filter((each) => each !== entry);
     // An attempt without an answer may still arrive, so its id is kept.
-    const outgoing = [...others, { ...entry, isReturned: true as const }];
+    const outgoing = [...others, { ...entry, state: 'returned' as const }];
     this.change({ text: joinTexts(entry.text, this.text), outgoing });
     this.delivery.withdraw({ id, chatbotThreadId: this.threadId });
     this.closeIfDone();
@@ -149,9 +150,7 @@ export class Composer {
 
   /** Messages came from the service. Those that were sent from here have arrived. */
   onServerMessages(ids: readonly string[]) {
-    this.outgoing
-      .filter(({ id, isLate }) => ids.includes(id) && !isLate)
-      .forEach((each) => this.settle(each));
+    this.outgoing.filter(({ id }) => ids.includes(id)).forEach((each) => this.settle(each));
     this.closeIfDone();
   }
 
@@ -175,8 +174,8 @@ export class Composer {
 
   /** The app was closed before it knew whether the service has this message. */
   private async findOut(entry: Outgoing) {
-    const { id, text, multiProfileId, createdAt, sentAt, isReturned } = entry;
-    if (!isReturned) {
+    const { id, text, multiProfileId, createdAt, sentAt, state } = entry;
+    if (!state) {
       upsertMessage(this.cache, {
         id,
         createdAt,
@@ -191,13 +190,13 @@ export class Composer {
     const { now, after } = this.dependencies;
     const age = Math.max(0, now() - sentAt);
     if (await this.hasArrived(id)) return;
-    if (!isReturned && age < ARRIVAL_TIME) {
+    if (!state && age < ARRIVAL_TIME) {
       // A request can outlive the app that has sent it.
       await new Promise<void>((resolve) => after(ARRIVAL_TIME - age, resolve));
       if (!this.outgoing.includes(entry) || (await this.hasArrived(id))) return;
     }
     if (!this.outgoing.includes(entry)) return;
-    if (!isReturned) this.takeBack(id);
+    if (!state) this.takeBack(id);
     else if (age > LATEST_ARRIVAL) this.drop(entry);
   }
 
@@ -208,13 +207,30 @@ export class Composer {
   }
 
   private settle(entry: Outgoing) {
-    if (entry.isReplaced) {
-      const late = { ...entry, isLate: true as const };
-      const outgoing = this.outgoing.map((each) => (each === entry ? late : each));
-      return this.change({ text: this.text, outgoing });
+    switch (entry.state) {
+      case 'late':
+      case 'arrived':
+        return;
+      case 'replaced':
+        return this.mark(entry, 'late');
+      case 'returned': {
+        const rest = withoutText(this.text, entry.text);
+        if (rest === this.text) return this.mark(entry, 'arrived');
+        this.text = rest;
+      }
     }
-    if (entry.isReturned) this.text = withoutText(this.text, entry.text);
     this.drop(entry);
+  }
+
+  private mark(entry: Outgoing, state: Outgoing['state']) {
+    const outgoing = this.outgoing.map((each) => (each === entry ? { ...each, state } : each));
+    this.change({ text: this.text, outgoing });
+  }
+
+  /** Whether the person has changed the text of a message that stood in the room by then. */
+  private isSeen({ id, state }: Outgoing) {
+    const { items } = readRoom(this.cache, this.threadId);
+    return state === 'arrived' && items.some((each) => each.id === id);
   }
 
   private drop(entry: Outgoing) {
@@ -223,8 +239,9 @@ export class Composer {
 
   private change({ text, outgoing }: Drafts) {
     this.text = text;
-    this.outgoing = outgoing;
-    void this.draftStore?.save({ text, outgoing });
+    // Without its text, a message that has arrived can no longer be sent twice.
+    this.outgoing = outgoing.filter(({ state }) => state !== 'arrived' || text !== '');
+    void this.draftStore?.save({ text, outgoing: this.outgoing });
     this.cache.setQueryData(
       messageQueryKeys.threadTypingMessage(this.threadId),
       hasUnsentText({ text, outgoing }),

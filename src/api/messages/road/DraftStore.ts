@@ -1,6 +1,16 @@
 import { joinTexts } from './composerText';
 import type { MessageDependencies } from './MessageDependencies';
 
+/**
+ * The service may still get a message whose text is back in the composer.
+ *
+ * - `returned`: it did not know the message.
+ * - `arrived`: it has it after all, but the text was changed by then. Other tabs may not show it yet.
+ * - `replaced`: another text was sent since.
+ * - `late`: it arrived after another text was sent. The person does not know yet that both were.
+ */
+type ReturnedState = 'returned' | 'arrived' | 'replaced' | 'late';
+
 /** A message of which it is not certain yet whether the service has it. */
 export type Outgoing = {
   id: string;
@@ -11,14 +21,8 @@ export type Outgoing = {
   createdAt: number;
   /** When it was last sent. */
   sentAt: number;
-  /**
-   * The service did not know it, and its text is back in the composer. It may still arrive there.
-   */
-  isReturned?: true;
-  /** Returned, and another text was sent since. */
-  isReplaced?: true;
-  /** Replaced, and arrived after all. The person does not know yet that both were sent. */
-  isLate?: true;
+  /** Where it stands once its text is back in the composer. Without it, it is on its way. */
+  state?: ReturnedState;
 };
 
 /** What a composer holds. It is stored, so that it outlives the app. */
@@ -26,7 +30,7 @@ export type Drafts = { text: string; outgoing: readonly Outgoing[] };
 
 /** Whether there is text that the service does not have yet. What was returned is in the text. */
 export const hasUnsentText = ({ text, outgoing }: Drafts) =>
-  text !== '' || outgoing.some(({ isReturned }) => !isReturned);
+  text !== '' || outgoing.some(({ state }) => !state);
 
 /** Where the text and what is on its way are kept, under one of `namesOf`. */
 const keysOf = (name: string) => [`threadTypingMessage-${name}`, `threadSendingMessage-${name}`];
