@@ -8,6 +8,34 @@ const ownParts = {
     'Alert does nothing in a browser: use confirm() of ui/dialogs. Text is ThemedText of ui/text, Buttons, switches and Touchable, beneath all that can be pressed, stand in ui/controls.',
 };
 
+const everywhere = [
+  {
+    selector: 'TSInterfaceDeclaration:not(TSModuleBlock TSInterfaceDeclaration)',
+    message: 'Write `type`. An interface only adds to the types of a library.',
+  },
+  {
+    selector: ':matches(SpreadElement, JSXSpreadAttribute) > ObjectExpression',
+    message: 'Write the properties themselves: a misspelt one passes unseen in here.',
+  },
+  {
+    selector: 'MemberExpression[object.name="Linking"][property.name="openURL"]',
+    message: 'An address may come from anybody: useOpenWebAddress() of ui/toasts checks it.',
+  },
+];
+
+/** What tsconfig.phone.json can't tell. */
+const unknownToPhones = [
+  {
+    selector: 'MemberExpression[property.name="toSorted"]',
+    message: 'Phones lack it: sort a copy, `[...list].sort()`.',
+  },
+  {
+    selector:
+      'MemberExpression[object.name="Intl"]:not([property.name=/^(Collator|DateTimeFormat|NumberFormat)$/])',
+    message: 'Phones have only Collator, DateTimeFormat and NumberFormat of Intl.',
+  },
+];
+
 module.exports = defineConfig([
   {
     ignores: [
@@ -40,23 +68,20 @@ module.exports = defineConfig([
   },
   {
     files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
     rules: {
-      'no-restricted-syntax': [
+      'no-restricted-syntax': ['error', ...everywhere],
+      '@typescript-eslint/no-floating-promises': 'error',
+      // A press may give its promise.
+      '@typescript-eslint/no-misused-promises': [
         'error',
-        {
-          selector: 'TSInterfaceDeclaration:not(TSModuleBlock TSInterfaceDeclaration)',
-          message: 'Write `type`. An interface only adds to the types of a library.',
-        },
-        {
-          selector: ':matches(SpreadElement, JSXSpreadAttribute) > ObjectExpression',
-          message: 'Write the properties themselves: a misspelt one passes unseen in here.',
-        },
-        {
-          selector: 'MemberExpression[object.name="Linking"][property.name="openURL"]',
-          message: 'An address may come from anybody: useOpenWebAddress() of ui/toasts checks it.',
-        },
+        { checksVoidReturn: { attributes: false } },
       ],
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-syntax': ['error', ...everywhere, ...unknownToPhones] },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

@@ -18,7 +18,7 @@ function serve(presigned: object, stored: Response) {
 }
 
 beforeEach(async () => {
-  file.write('bytes');
+  await file.write('bytes');
   await deviceStorage.setItem('cnTesselToken', '"secret"');
 });
 
