@@ -46,7 +46,7 @@ function getVersionInfos() {
 
 /** The team sees from it which versions are still in use. */
 function useVersionReport() {
-  const { mutate: updateUser } = useUpdateUserMutation();
+  const { mutate: updateUser } = useUpdateUserMutation({ failure: null });
   useEffect(() => updateUser(getVersionInfos()), [updateUser]);
 }
 

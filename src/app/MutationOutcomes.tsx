@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { MutationMeta } from '@/api/cache/mutationMeta';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useTellFailure } from '@/ui/toasts/useTellFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
 /** Shows the loading overlay and the results of mutations, as they ask for it in their `meta`. */
@@ -12,6 +13,7 @@ export function MutationOutcomes() {
   const { translations } = useTranslations();
   const { showLoading, hideLoading } = useGlobalLoading();
   const toast = useToast();
+  const tellFailure = useTellFailure();
 
   const begin = useEffectEvent(({ blocksScreen }: MutationMeta) => {
     if (blocksScreen) showLoading();
@@ -20,15 +22,15 @@ export function MutationOutcomes() {
     const { blocksScreen, failure, success } = meta;
     if (blocksScreen) hideLoading();
     if (!error) return void (success && toast.show({ message: translations[success] }));
-    if (failure === 'error') toast.showError(error);
-    else if (failure) toast.showError(error, { message: translations[failure] });
+    if (failure) toast.showError(error, { message: translations[failure] });
+    else if (failure !== null) tellFailure(error);
   });
 
   useEffect(
     () =>
       mutations.subscribe((event) => {
-        if (event.type !== 'updated' || !event.mutation.meta) return;
-        const { meta, state } = event.mutation;
+        if (event.type !== 'updated') return;
+        const { meta = {}, state } = event.mutation;
         if (event.action.type === 'pending') begin(meta);
         if (event.action.type === 'success' || event.action.type === 'error')
           end(meta, state.error);

@@ -7,5 +7,5 @@ type Report = { chatbotId: string; reason: string };
 export const useReportBestChallengeChatbotMutation = mutationHook(
   (report: Report) => legacyBestChallengeApi.reportBestChallengeChatbot(report),
   ({ chatbotId }) => [bestChallengeQueryKeys.bestChallengeChatbotReport(chatbotId)],
-  { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
+  { success: 'app.chatbotCommentSection.reportModal.toast.successful' },
 );

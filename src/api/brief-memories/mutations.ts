@@ -7,6 +7,7 @@ import { briefMemoryQueryKeys } from './queryKeys';
 /** The caller tells of a failure, since it also has the text that was not saved. */
 export const useUpdateUserBriefMemoryMutation = (memoryId: string) =>
   useMutation({
+    meta: { failure: null },
     mutationFn: (content: string) =>
       legacyBriefMemoryApi.updateUserBriefMemory({ memoryId, content }),
     onSuccess: (_answer, _content, _result, { client }) =>

@@ -10,7 +10,7 @@ import type { MutationMeta } from './mutationMeta';
 export function mutationHook<Variables = void, Answer = unknown>(
   operation: (variables: Variables) => Promise<Answer>,
   staleKeys: (variables: Variables) => readonly QueryKey[] = () => [],
-  meta: MutationMeta = { failure: 'error' },
+  meta?: MutationMeta,
 ) {
   return function usePlainMutation() {
     return useMutation({

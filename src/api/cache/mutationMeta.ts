@@ -1,12 +1,12 @@
 import type { TextKey } from '@/i18n/texts';
 
-/**
- * What a mutation asks of the app, which acts on it in one place. Without a `failure`, only a press
- * that waits for the mutation tells that it failed.
- */
+/** What a mutation asks of the app, which acts on it in one place. */
 export type MutationMeta = {
-  /** Tells the person of a failure: with this text, or with the sentence that belongs to the error. */
-  failure?: TextKey | 'error';
+  /**
+   * The person reads of every failure: this text, or without one the sentence that belongs to the
+   * error. Null tells nothing, for what nobody pressed for and for callers who tell it themselves.
+   */
+  failure?: TextKey | null;
   /** Tells the person that it is done, where the screen does not show it. */
   success?: TextKey;
   /** Covers the whole app with the loading overlay until the mutation settles. */

@@ -44,7 +44,7 @@ export const useChatbotCommentCreateMutation = mutationHook(
   },
   ({ chatbotId, commentId }) =>
     commentId ? conversationKeys({ chatbotId, commentId }) : boardKeys(chatbotId),
-  { failure: 'error', blocksScreen: true },
+  { blocksScreen: true },
 );
 
 type Deletion = CommentAddress & {
@@ -69,7 +69,7 @@ export const useChatbotCommentReportCreateMutation = mutationHook(
   (report: CommentAddress & { reason: string }) =>
     legacyChatbotCommentApi.createChatbotCommentReport({ ...report, reporterId: getAuthUserId() }),
   ({ chatbotId, commentId }) => [keys.chatbotComment({ chatbotId, commentId })],
-  { failure: 'error', success: 'app.chatbotCommentSection.reportModal.toast.successful' },
+  { success: 'app.chatbotCommentSection.reportModal.toast.successful' },
 );
 
 function showLike(client: QueryClient, address: CommentAddress, isLiked: boolean) {
@@ -91,7 +91,6 @@ const useLikeMutation = (
   send: typeof legacyChatbotCommentApi.likeChatbotComment,
 ) =>
   useOptimisticMutation({
-    meta: { failure: 'error' },
     mutationFn: (address: CommentAddress) => send({ ...address, userId: getAuthUserId() }),
     queryKeys: (address) => [keys.chatbotComment(address), keys.chatbotCommentLikedUser(address)],
     change: (client, address) => showLike(client, address, isLiked),
@@ -105,7 +104,6 @@ export const useChatbotCommentUnlikeMutation = () =>
 
 export const useTranslateCommentMutation = () =>
   useMutation({
-    meta: { failure: 'error' },
     mutationFn: (order: CommentAddress & { targetLanguageCode: LanguageCode }) =>
       legacyChatbotCommentApi.translateChatbotComment(order),
     onSuccess(text, { targetLanguageCode, ...address }, _started, { client }) {

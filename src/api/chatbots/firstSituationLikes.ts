@@ -40,7 +40,6 @@ function useLikeMutation(
   change: (character: Character) => Promise<unknown>,
 ) {
   return useMutation({
-    meta: { failure: 'error' },
     mutationFn: () => change({ chatbotId }),
     onSuccess: (_answer, _variables, _result, { client }) =>
       client.invalidateQueries({ queryKey: chatbotQueryKeys.isLikedFirstSituation({ chatbotId }) }),

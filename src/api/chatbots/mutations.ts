@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { mutationHook } from '../cache/mutationHook';
+import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { doneIfMissing } from '../client/ApiError';
@@ -17,9 +18,13 @@ import {
 } from './patch';
 import { createChatbot, deleteChatbot, updateChatbot } from './requests';
 
+/** Why a character was refused is told by its form, as for the changes below. */
+const toldByForm: MutationMeta = { failure: null };
+
 export function useCreateChatbotMutation() {
   const uid = useAuthUserId();
   return useMutation({
+    meta: toldByForm,
     mutationFn: createChatbot,
     onSuccess(chatbot, _fields, _result, { client }) {
       addOwnChatbot(client, uid, chatbot);
@@ -32,6 +37,7 @@ export function useCreateChatbotMutation() {
 export function useUpdateChatbotMutation() {
   const client = useQueryClient();
   return useOptimisticMutation({
+    meta: toldByForm,
     queryKeys: ({ chatbotId }) => keysOfChatbot(chatbotId),
     mutationFn: updateChatbot,
     change(cache, { chatbotId, ...fields }) {
@@ -64,6 +70,7 @@ export const useUpdateFieldTranslatedInstructionInfosMutation = mutationHook(
 
 export const useDeleteChatbotMutation = () =>
   useMutation({
+    meta: toldByForm,
     mutationFn: ({ chatbotId }: { chatbotId: string }) =>
       deleteChatbot({ chatbotId }).catch(doneIfMissing),
     onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),

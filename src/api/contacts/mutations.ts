@@ -47,6 +47,7 @@ export const useDeleteChatbotContactMutation = mutationHook(
 /** Takes the mark of something new off a friend. Nobody presses for it, so it fails in silence. */
 export const useRemoveBadgeChatbotContactMutation = (chatbotId: string) =>
   useMutation({
+    meta: { failure: null },
     mutationFn: () => legacyChatbotContactApi.removeBadgeFromChatbotContact(contactWith(chatbotId)),
     onSuccess: (_answer, _nothing, _result, { client }) => refreshContact(client, chatbotId),
   });
@@ -60,5 +61,5 @@ export const useRemoveStatusMessageChatbotContactMutation = mutationHook(
     contactQueryKeys.chatbotContact(chatbotId),
     queryKeys.chatbot(chatbotId),
   ],
-  {},
+  { failure: null },
 );

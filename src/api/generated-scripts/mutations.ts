@@ -36,7 +36,6 @@ const listsOf = ({ chatbotId }: ScriptChange) => [
 export const useChatbotGeneratedScriptUpdate = () =>
   useOptimisticMutation({
     meta: {
-      failure: 'error',
       success: 'app.ChatbotGeneratedScriptScreen.toast.submit',
       blocksScreen: true,
     },

@@ -16,8 +16,8 @@ type OfRoom = { threadId: string };
 type OfMessage = OfRoom & { messageId: string };
 
 /** For what nobody pressed for, and where the screen tells of a failure in words of its own. */
-const silent: MutationMeta = {};
-const covering: MutationMeta = { failure: 'error', blocksScreen: true };
+const silent: MutationMeta = { failure: null };
+const covering: MutationMeta = { blocksScreen: true };
 
 export const useCreateGroupChatThread = mutationHook(
   (room: { title: string; chatbotId?: string }) => legacyGroupChatApi.createGroupChatThread(room),
@@ -103,7 +103,6 @@ type Line = OfThread & { message: string };
 export const useCreateGroupChatEnvironmentMessageMutation = () =>
   useMutation({
     mutationFn: (line: Line) => legacyGroupChatApi.createGroupChatEnvironmentMessage(line),
-    meta: { failure: 'error' },
     onSettled: (_answer, _error, { groupChatThreadId }, _started, { client }) =>
       showNewest(client, roomMessages(groupChatThreadId)),
   });

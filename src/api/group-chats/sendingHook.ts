@@ -54,7 +54,6 @@ export const sendingHook = <Sent extends Line>(
     return useMutation({
       mutationKey,
       mutationFn: send,
-      meta: { failure: 'error' },
       onMutate(line, { client }) {
         const { queryKey } = conversation(line.groupChatThreadId);
         // A page that is on its way would bring the list without the line.

@@ -19,6 +19,7 @@ export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThre
     memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
   ];
   return useOptimisticMutation({
+    meta: { failure: null },
     mutationFn: updateChatbotThreadMemory,
     queryKeys: ({ memoryId }: MemoryUpdate) => keysOf(memoryId),
     change(client, { memoryId, data }) {

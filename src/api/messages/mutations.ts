@@ -54,10 +54,14 @@ export function useUpdateChatbotMessageBookmarkMutation() {
 
 const stopped: ChatbotMessageUpdate = { status: 'ABORTED' };
 
-/** Not shown before the service agrees: it refuses if the reply was finished meanwhile. */
+/**
+ * Not shown before the service agrees. It refuses if the reply was finished meanwhile, which the person
+ * sees.
+ */
 export function useAbortChatbotMessageMutation() {
   const road = useMessageRoad();
   return useMutation({
+    meta: { failure: null },
     mutationFn: (address: MessageAddress) => updateChatbotMessage({ ...address, ...stopped }),
     onSuccess: (_answer, address, _result, { client }) => showChanges(client, address, stopped),
     // The reply was finished before, and the event of that may have been lost.
@@ -69,8 +73,9 @@ type SituationEdit = {
   situationDescription: string;
 } & MessageAddress;
 
+/** The caller tells of a failure, since it also has the text that was not saved. */
 export function useUpdateChatbotSituationScriptMutation() {
-  const { mutateAsync, isPending } = useUpdateChatbotMessageMutation();
+  const { mutateAsync, isPending } = useUpdateChatbotMessageMutation({ failure: null });
   return {
     isPending,
     mutateAsync: ({ situationDescription, ...address }: SituationEdit) =>

@@ -5,7 +5,7 @@ import { useUpdateChatbotMessageMutation } from './mutations';
 /** Likes a reply, or takes the like back. The likes of others stay. */
 export function useHandleMessageLike(threadId: string) {
   const userId = useAuthUserId();
-  const { mutate } = useUpdateChatbotMessageMutation({ failure: 'error' });
+  const { mutate } = useUpdateChatbotMessageMutation();
   return ({ id: messageId, likedBy = [] }: ChatbotMessage) => {
     const others = likedBy.filter((id) => id !== userId);
     mutate({

@@ -11,6 +11,8 @@ type MessageSearch = { chatbotThreadId: string; query: string; pageNo?: number }
 function useSearchChatbotThreadMessageMutation() {
   const userId = useAuthUserId();
   return useMutation({
+    // The screen shows it in the place of the messages.
+    meta: { failure: null },
     mutationFn: (search: MessageSearch) => legacyMessageApi.searchMessage({ ...search, userId }),
   });
 }

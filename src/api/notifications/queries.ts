@@ -25,7 +25,7 @@ export function useHasUnreadNotifications() {
 
 /** For the screen that shows them: marks the notifications as read, also those that come meanwhile. */
 export function useReadNotifications(newest = 0) {
-  const { mutate: updateUser } = useUpdateUserMutation();
+  const { mutate: updateUser } = useUpdateUserMutation({ failure: null });
   const readAt = useAuthUser()?.lastNotificationReadAt ?? 0;
   const isOpened = useRef(false);
 

@@ -21,7 +21,6 @@ export const useChatbotEpisodeComments = (address: EpisodeAddress) =>
     },
   });
 
-/** The caller tells of a failure, since it also has the text that was not sent. */
 export const useCreateChatbotEpisodeCommentMutation = (address: EpisodeAddress) =>
   useMutation({
     meta: { blocksScreen: true },

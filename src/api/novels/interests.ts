@@ -15,7 +15,6 @@ export const useMyChatbotNovelInterests = () =>
 
 const useInterestMutation = (change: (interest: ChatbotNovelInterest) => Promise<unknown>) =>
   useMutation({
-    meta: { failure: 'error' },
     mutationFn: change,
     onSettled(_answer, error, { novelId }, _started, { client }) {
       const isFresh = Promise.all([

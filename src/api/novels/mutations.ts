@@ -13,7 +13,7 @@ import {
 
 type Reader = EpisodeAddress & { uid: string };
 
-const purchase: MutationMeta = { failure: 'error', blocksScreen: true };
+const purchase: MutationMeta = { blocksScreen: true };
 
 /** Free episodes are "bought" too. The answer may have something to tell the reader. */
 export const usePurchaseChatbotEpisodeMutation = () =>
@@ -54,7 +54,7 @@ export const usePurchaseChatbotEpisodeScriptMutation = () =>
 export const useUpsertChatbotEpisodeViewedUserMutation = mutationHook(
   (reader: Reader) => legacyNovelApi.upsertChatbotEpisodeViewedUser(reader),
   (reader) => [novelQueryKeys.isChatbotEpisodeViewedUser(reader)],
-  {},
+  { failure: null },
 );
 
 type HintPurchase = EpisodeAddress & { hintId: EpisodeHintId };

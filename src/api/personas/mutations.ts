@@ -82,7 +82,7 @@ export const useUpdateMyMultiProfileMutation = () =>
 
 export const useDeleteMyMultiProfileMutation = () =>
   useMutation({
-    meta: { blocksScreen: true, failure: 'error' },
+    meta: { blocksScreen: true },
     mutationFn: (profileId: string) => deleteUserMultiProfile({ profileId }),
     onSuccess(_answer, profileId, _result, { client }) {
       removeRecord(client, listKey, profileId);

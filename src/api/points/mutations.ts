@@ -22,7 +22,7 @@ async function hasCounted(client: QueryClient, invitationCode: string, error: un
   return isSameCode(invitationCode, user.referrerInfo?.referralCode);
 }
 
-/** Enters a friend's code, which brings jam. */
+/** Enters a friend's code, which brings jam. The screen tells why it was refused. */
 export const useClaimUserInvitationReward = () =>
   useMutation({
     mutationFn: (code: { invitationCode: string }, { client }) =>
@@ -30,7 +30,7 @@ export const useClaimUserInvitationReward = () =>
         () => claimUserInvitationReward(code),
         (error) => hasCounted(client, code.invitationCode, error),
       ),
-    meta: { blocksScreen: true },
+    meta: { blocksScreen: true, failure: null },
     onSuccess: (_answer, _code, _started, { client }) =>
       void refreshBalance(client, getAuthUserId()),
   });

@@ -13,6 +13,5 @@ export const useRequestShareToXDeepLink = () =>
 
 export const useClaimRewardPointsByShareMutation = () =>
   useMutation<{ rewardPoints: number }, Error, { shareTo: 'X' }>({
-    meta: { failure: 'error' },
     mutationFn: (claim) => legacyPointApi.claimRewardPointsByShare(claim),
   });

@@ -28,7 +28,6 @@ const listsOf = (threadId: string) => [
   sceneQueryKeys.latestChatbotThreadScene(threadId),
 ];
 
-/** The caller tells of a failure, since it also has the text that was not saved. */
 export const useStartSceneMutation = () =>
   useOptimisticMutation({
     meta: { blocksScreen: true },
@@ -60,7 +59,7 @@ type Subject = { threadId: string; situation: string; title: string };
 export const useGenerateChatbotThreadSituationScript = mutationHook(
   (subject: Subject) => legacySceneApi.generateChatbotThreadSituationScript(subject),
   undefined,
-  {},
+  { failure: null },
 );
 
 export const useGenerateNextSceneRecommendationMutation = mutationHook((scene: SceneAddress) =>

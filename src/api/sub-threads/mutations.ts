@@ -16,7 +16,7 @@ const messagesOf = ({ subThreadId }: Run) => [
 export const useUpdateChatbotSubThread = mutationHook(
   (change: Run & { data: { lastReadAt: Date } }) => legacySubThreadApi.updateSubThread(change),
   () => [subThreadQueryKeys.chatbotSubThreadsBy(['ONGOING'])],
-  {},
+  { failure: null },
 );
 
 export const useCreateSubThreadMessageMutation = mutationHook(
@@ -28,7 +28,6 @@ export const useCreateSubThreadMessageMutation = mutationHook(
 /** The person's choice. It may also end the run. */
 export const useUpdateSubThreadMessageMutation = () =>
   useOptimisticMutation({
-    meta: { failure: 'error' },
     mutationFn: (choice: MessageAddress & { message: string }) =>
       legacySubThreadApi.updateSubThreadMessage(choice),
     queryKeys: messagesOf,

@@ -1,4 +1,4 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import { withinLimit } from '@/platform/withinLimit';
 
@@ -8,7 +8,7 @@ import { patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { chatModeById } from '../chat-modes/queries';
-import { isMissing, isRefusal, SessionEnded } from '../client/ApiError';
+import { isMissing, isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
@@ -25,57 +25,20 @@ import {
 const threadsKey = queryKeys.chatbotThreads();
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: threadsKey });
 
-const tellsFailure: MutationMeta = { failure: 'ui.save_failed' };
-
 type ThreadChange = Parameters<typeof updateChatbotThread>[0];
 
-const MOST_RETRIES = 5;
-
-const mayReachLater = (failures: number, error: Error) =>
-  failures < MOST_RETRIES && !isRefusal(error) && !(error instanceof SessionEnded);
-
-/**
- * A mark that waits to be sent again must not undo a later one of the same thread. After a sign-out no
- * mark is known any more.
- */
-function isOutdated(client: QueryClient, change: ThreadChange) {
-  if (change.data.lastReadAt === undefined) return false;
-  const marks = client
-    .getMutationCache()
-    .getAll()
-    .map(({ state }) => state.variables as Partial<ThreadChange> | undefined)
-    .filter((each) => each?.chatbotThreadId === change.chatbotThreadId && each.data?.lastReadAt);
-  return marks.at(-1) !== change;
-}
-
-/**
- * Changes a thread wherever it is shown; a refusal takes the change back and is told. The marks of a
- * visit say nothing of a failure but are sent again, and wait for no other change, since the app may
- * be closed: `useUpdateChatbotThreadMutation({})`.
- */
-export function useUpdateChatbotThreadMutation(meta: MutationMeta = tellsFailure) {
-  const client = useQueryClient();
-  return useOptimisticMutation({
+/** Changes a thread wherever it is shown. A refusal takes the change back. */
+export const useUpdateChatbotThreadMutation = (
+  meta: MutationMeta = { failure: 'ui.save_failed' },
+) =>
+  useOptimisticMutation({
     meta,
-    scope: meta.failure ? { id: 'thread update' } : undefined,
+    scope: { id: 'thread update' },
     queryKeys: [threadsKey],
-    retry: meta.failure ? undefined : mayReachLater,
-    mutationFn: async (variables: ThreadChange) =>
-      isOutdated(client, variables) ? undefined : updateChatbotThread(variables),
-    change(cache, variables) {
-      if (isOutdated(cache, variables)) return () => {};
-      const { chatbotThreadId, data } = variables;
-      return patchRecord<ChatbotThread>(cache, threadsKey, chatbotThreadId, data);
-    },
-    onSuccess(_answer, { data }) {
-      // The visit is over: what was said last in it, only the service can tell. It is asked as soon as
-      // no other change is on its way.
-      if (data.sessionEndedAt) {
-        void client.invalidateQueries({ queryKey: threadsKey, refetchType: 'none' });
-      }
-    },
+    mutationFn: updateChatbotThread,
+    change: (client, { chatbotThreadId, data }: ThreadChange) =>
+      patchRecord<ChatbotThread>(client, threadsKey, chatbotThreadId, data),
   });
-}
 
 /** A thread out of sight is not pinned either. */
 export function useToggleChatbotThreadVisibilityMutation() {
@@ -126,7 +89,7 @@ async function findNewThread(
 /** Replaces a thread by a new one without its messages and its closeness, and gives the new one. */
 export const useResetChatbotThread = () =>
   useMutation({
-    meta: { blocksScreen: true, failure: 'error' },
+    meta: { blocksScreen: true },
     mutationFn: ({ id, chatbotId }: ChatbotThread, { client }) =>
       unlessDone(
         () => resetChatbotThread({ chatbotThreadId: id }),
@@ -174,7 +137,7 @@ async function bringThread(client: QueryClient, threadId: string) {
 /** Gives the id of the new thread. */
 export const useNewChatbotThreadMutation = () =>
   useMutation({
-    meta: { blocksScreen: true, failure: 'error' },
+    meta: { blocksScreen: true },
     mutationFn: (fields: Parameters<typeof createChatbotThread>[0], { client }) =>
       unlessDone(
         async () => {
@@ -204,6 +167,5 @@ export const useRegenerateSummaryMutation = mutationHook((thread: { chatbotThrea
 /** Lets the story of a thread take a turn. */
 export const useInvokeDirectorAgentMutation = (chatbotThreadId: string) =>
   useMutation({
-    meta: { failure: 'error' },
     mutationFn: () => legacyChatbotThreadApi.invokeDirectorAgent({ chatbotThreadId }),
   });

@@ -18,7 +18,7 @@ async function isPurchased(voice: VoiceOfPerson): Promise<boolean> {
 export function usePurchaseChatbotVoiceMutation() {
   const userId = useAuthUserId();
   return useMutation({
-    meta: { blocksScreen: true, failure: 'error', success: 'app.purchase.success.text' },
+    meta: { blocksScreen: true, success: 'app.purchase.success.text' },
     mutationFn: (voice: VoiceAddress) =>
       unlessDone(
         () => legacyChatbotVoiceApi.purchaseChatbotVoiceCall(voice),

@@ -76,7 +76,7 @@ const Comments = () => (
 function OwnRecord() {
   const { translations } = useTranslations();
   const { data: isVisible } = useMyFollowRelationVisible();
-  const { mutate } = useUpdateUserMutation({ failure: 'error' });
+  const { mutate } = useUpdateUserMutation();
   return (
     <ToggleButton
       label={translations['profile.privacy.follow.label']}

@@ -24,6 +24,7 @@ export function useCreationLeftovers() {
   const toast = useToast();
   const { mutateAsync: remove } = useDeleteChatbotMutation();
   const { mutateAsync: clear } = useMutation({
+    meta: { failure: null },
     mutationFn: ({ creation, isKept }: Leftovers) =>
       removeHalfMade(
         {

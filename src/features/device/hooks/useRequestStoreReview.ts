@@ -16,7 +16,7 @@ const DAYS_BETWEEN = 14;
  */
 export function useRequestStoreReview() {
   const { translations } = useTranslations();
-  const { mutateAsync: updateUser } = useUpdateUserMutation();
+  const { mutateAsync: updateUser } = useUpdateUserMutation({ failure: null });
   const { showUnasked } = useAsyncModal(AgreeModal);
 
   async function handleRequestStoreReview() {

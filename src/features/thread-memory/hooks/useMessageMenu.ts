@@ -23,7 +23,7 @@ export function useMessageMenu({ threadId, canEdit = false }: MessageMenuOptions
   const { show: showMenu } = useAsyncModal(MenuModal);
   const { show: askForText } = useAsyncModal(EditTextModal);
   const { mutateAsync: setBookmark } = useUpdateChatbotMessageBookmarkMutation();
-  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation({ failure: null });
   const reword = useReword(useRoomTexts(threadId));
   const { handleCopyText } = useHandleMessageCopy();
 

@@ -14,8 +14,8 @@ import { ChatbotMemoList } from '../components/ChatbotMemoList';
 export function ChatbotThreadMemoryScreen() {
   const { threadId } = useScreenParams('ChatbotThreadMemory');
   const { translations } = useTranslations();
-  // Says nothing of a failure: the mark comes back with the next visit.
-  const { mutate: updateThread } = useUpdateChatbotThreadMutation({});
+  // A mark that stays goes with the next visit.
+  const { mutate: updateThread } = useUpdateChatbotThreadMutation({ failure: null });
 
   const markAsSeen = useEffectEvent(() =>
     updateThread({ chatbotThreadId: threadId, data: { showChatbotBadge: false } }),

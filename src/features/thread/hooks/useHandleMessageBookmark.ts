@@ -5,7 +5,7 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
 /** Sets or removes the bookmark of a message. */
 export function useHandleMessageBookmark() {
   const { threadId } = useChatbotThreadStateContext();
-  const { mutate } = useUpdateChatbotMessageMutation({ failure: 'error' });
+  const { mutate } = useUpdateChatbotMessageMutation();
   return {
     handleMessageBookmark: ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
       mutate({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null }),

@@ -23,7 +23,7 @@ export function useHandleMessageEdit() {
   const room = { id: threadId, name: useRoomTitle(threadId) };
   const edit = useEditMessage(room);
   const { show: askForSituation } = useAsyncModal(ChatbotThreadSituationEditModal);
-  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation({ failure: null });
   const { mutateAsync: updateSituation } = useUpdateChatbotSituationScriptMutation();
   const reword = useReword(room);
 

@@ -2,8 +2,8 @@ import { focusManager, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { readRoom } from '@/api/messages/patch';
-import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { showLastMessage } from '@/api/threads/showLastMessage';
+import { useVisitMarks } from '@/api/threads/useVisitMarks';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { readUntil } from '../readUntil';
@@ -27,21 +27,21 @@ export function useSessionMarks({ threadId, canBegin }: Visit) {
   const isInFront = useSyncExternalStore(watchFocus, () => focusManager.isFocused());
   const { appLanguage: languageCode } = useTranslations();
   const cache = useQueryClient();
-  const { mutate } = useUpdateChatbotThreadMutation({});
+  const mark = useVisitMarks();
 
   useEffect(() => {
     if (!hasBegun || !isInFront) return;
     const lastReadAt = () => readUntil(readRoom(cache, threadId).items, Date.now());
-    mutate({
+    mark({
       chatbotThreadId: threadId,
       data: { lastReadAt: lastReadAt(), languageCode, sessionStartedAt: Date.now() },
     });
     return () => {
       showLastMessage(cache, threadId);
-      mutate({
+      mark({
         chatbotThreadId: threadId,
         data: { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() },
       });
     };
-  }, [mutate, cache, threadId, languageCode, hasBegun, isInFront]);
+  }, [mark, cache, threadId, languageCode, hasBegun, isInFront]);
 }

@@ -33,7 +33,7 @@ export function useInnerThoughts(threadId: string) {
   const { show: showThoughts, showUnasked: showThoughtsAgain } = useAsyncModal(InnerThoughtsModal);
   const { show: askForText } = useAsyncModal(EditTextModal);
   const { mutateAsync: purchase } = usePurchaseInnerThoughtsMutation();
-  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation();
+  const { mutateAsync: updateMessage } = useUpdateChatbotMessageMutation({ failure: null });
   const { handlePressReport } = useUpsertContentReportWithModals();
   const { handleRequestStoreReview } = useRequestStoreReview();
   const reword = useReword(useRoomTexts(threadId));

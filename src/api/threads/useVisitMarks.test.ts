@@ -5,6 +5,7 @@ import { renderWithCache } from '@/testing/renderWithCache';
 import { queryKeys } from '../cache/queryKeys';
 import { httpClient } from '../client/HttpClient';
 import { useUpdateChatbotThreadMutation } from './mutations';
+import { useVisitMarks } from './useVisitMarks';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
@@ -17,10 +18,10 @@ async function leaveWithoutLine() {
     sent.push(body);
     return { success: true };
   });
-  const { client, result } = renderWithCache(() => useUpdateChatbotThreadMutation({}));
+  const { client, result } = renderWithCache(() => useVisitMarks());
   client.setQueryData(queryKeys.chatbotThread('room'), { id: 'room', lastReadAt: 1 });
   const readUntil = (lastReadAt: number) =>
-    act(async () => result.current.mutate({ chatbotThreadId: 'room', data: { lastReadAt } }));
+    act(async () => result.current({ chatbotThreadId: 'room', data: { lastReadAt } }));
   await readUntil(2);
   expect(sent).toEqual([]);
   return { client, sent, readUntil };
