@@ -9,9 +9,7 @@ const images = [
   ...['AppIcon', 'AppIconJP', 'AppIconEN', 'AppIconTW', 'AppIconTH'],
   ...['calendar_image', 'newbieBannerImage', 'daily-roulette-banner', 'rewarded_ads_background'],
   ...['auth/google', 'auth/apple', 'auth/kakao'],
-  ...['ko', 'ja', 'en', 'zh_Hant_TW', 'zh_CN', 'th', 'es', 'id', 'pt', 'global'].map(
-    (code) => `languageIcons/${code}`,
-  ),
+  ...['ko', 'ja', 'en', 'th', 'es', 'id', 'pt', 'global'].map((code) => `languageIcons/${code}`),
 ];
 
 test.each([

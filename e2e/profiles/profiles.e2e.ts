@@ -95,7 +95,7 @@ test('the tab follows the balance; a survey opens, and stays hidden after a rest
   await service.patchRecord('user-points', 'demo', { amount: 4321 });
   await expect(page.getByText('4,321')).toBeVisible();
 
-  const survey = page.getByRole('button', { name: '问卷调查' });
+  const survey = page.getByRole('button', { name: '설문조사' });
   await survey.click();
   await expect
     .poll(async () => (await service.sdkCalls()).find((call) => call.operation === 'openShortLink'))

@@ -4,7 +4,7 @@ import {
   LANGUAGE_FLAG_STORAGE_URL,
 } from '@/platform/settings';
 
-import type { LanguageCode } from './languages';
+import type { LanguageChoice } from './languageName';
 
 type ImageSource = { readonly uri: string };
 
@@ -16,13 +16,16 @@ const stored = (code: string): ImageSource => ({
   uri: `${LANGUAGE_FLAG_STORAGE_URL}Assets%2FImages%2Flanguages%2F${code}.png?alt=media&token=${LANGUAGE_FLAG_DOWNLOAD_TOKEN}`,
 });
 
-/** The flag of each language; "global" stands for all of them in filters. */
-export const languageImages: Readonly<Record<LanguageCode | 'global', ImageSource>> = {
+/** Chinese stands under no flag. Its two scripts are told apart by a character each. */
+export const scriptSigns = { zh_Hant_TW: '繁', zh_CN: '简' } as const;
+
+type Flagged = Exclude<LanguageChoice, keyof typeof scriptSigns>;
+
+/** The flags of the other languages; "global" stands for all of them in filters. */
+export const languageImages: Readonly<Record<Flagged, ImageSource>> = {
   ko: published('ko'),
   ja: published('ja'),
   en: published('en'),
-  zh_Hant_TW: published('zh_Hant_TW'),
-  zh_CN: published('zh_CN'),
   th: published('th'),
   es: published('es'),
   global: published('global'),

@@ -62,6 +62,10 @@ const withoutBlanks: readonly LanguageCode[] = ['ja', 'zh_Hant_TW', 'zh_CN'];
 /** The separator of two words that are joined. */
 export const wordGap = (code: LanguageCode) => (withoutBlanks.includes(code) ? '' : ' ');
 
+/** Names in a row. */
+export const joinNames = (code: LanguageCode, names: readonly string[]) =>
+  names.join(withoutBlanks.includes(code) ? '、' : ', ');
+
 /** Chinese and Japanese have wide brackets, which bring their own blanks along. */
 export const inBrackets = (code: LanguageCode, text: string | number) =>
   withoutBlanks.includes(code) ? `（${text}）` : `(${text})`;

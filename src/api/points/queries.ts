@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { groupDigits } from '@/i18n/groupDigits';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { queryKeys } from '../cache/queryKeys';
@@ -37,10 +38,11 @@ export function useListenMyPoint() {
  * counts as 0, but is not shown as that.
  */
 export function useMyPointAmount() {
+  const { appLanguage } = useTranslations();
   const { data } = useListenMyPoint();
   return {
     currentLanguageAmount: data?.amount ?? 0,
-    amountText: data ? data.amount.toLocaleString() : '–',
+    amountText: data ? groupDigits(data.amount, appLanguage) : '–',
   };
 }
 

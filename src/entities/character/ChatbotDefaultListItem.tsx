@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useUserIsBlockedChatbot } from '@/api/blocks/queries';
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -8,6 +8,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { ChatbotRow } from './ChatbotRow';
+import { TranslatedMark } from './TranslatedMark';
 import { getChatbotName } from './useChatbotName';
 import { useHandleChatbotVoice } from './useHandleChatbotVoice';
 
@@ -35,6 +36,7 @@ export function ChatbotDefaultListItem({
     AnalyticsService.track('ClickButton', { buttonName: 'select-voice-preview', chatbotId });
     onPressVoicePreview?.(voicePreviewUrl);
   }
+  const facts = [chatbot.age, chatbot.job].filter(Boolean);
   const canPlay = onPressVoicePreview && hasVoice && voicePreviewUrl;
   return (
     <ChatbotRow
@@ -42,12 +44,28 @@ export function ChatbotDefaultListItem({
       chatbot={chatbot}
       onPressVoice={canPlay ? playVoice : undefined}
       firstLine={
-        <ThemedText variant="p12" color={Palette.base._70} numberOfLines={1}>
-          {[getChatbotName(chatbot, appLanguage), chatbot.age, chatbot.job]
-            .filter(Boolean)
-            .join(' | ')}
-        </ThemedText>
+        <>
+          <ThemedText variant="p12" color={Palette.base._70} numberOfLines={1} style={styles.name}>
+            {getChatbotName(chatbot, appLanguage)}
+          </ThemedText>
+          <TranslatedMark chatbot={chatbot} />
+          {facts.length > 0 && (
+            <ThemedText
+              variant="p12"
+              color={Palette.base._70}
+              numberOfLines={1}
+              style={styles.facts}
+            >
+              {facts.map((fact) => `| ${fact}`).join(' ')}
+            </ThemedText>
+          )}
+        </>
       }
     />
   );
 }
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1, maxWidth: '60%' },
+  facts: { flex: 1 },
+});

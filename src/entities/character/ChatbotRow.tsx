@@ -16,7 +16,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { ChatbotBadgeIcon } from './ChatbotBadgeIcon';
 import { ChatbotPicture } from './ChatbotPicture';
 import { getChatbotImageUrl } from './getChatbotImageUrl';
-import { TranslatedMark } from './TranslatedMark';
 
 type ChatbotRowProps = {
   chatbot: Chatbot;
@@ -88,19 +87,11 @@ export function ChatbotRow({
             </ThemedText>
           </Touchable>
         </View>
-        <View style={styles.lower}>
-          {tags.length > 0 && (
-            <ThemedText
-              variant="p12"
-              color={Palette.base._70}
-              numberOfLines={1}
-              style={styles.tags}
-            >
-              {tags.join(' ')}
-            </ThemedText>
-          )}
-          <TranslatedMark chatbot={chatbot} style={styles.translated} />
-        </View>
+        {tags.length > 0 && (
+          <ThemedText variant="p12" color={Palette.base._70} numberOfLines={1} style={styles.tags}>
+            {tags.join(' ')}
+          </ThemedText>
+        )}
       </View>
     </Touchable>
   );
@@ -140,7 +131,5 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.base._0,
   },
   shrinking: { flexShrink: 1 },
-  lower: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 6 },
-  tags: { flexShrink: 1, maxWidth: '80%' },
-  translated: { flexShrink: 0, marginLeft: 'auto' },
+  tags: { maxWidth: '80%' },
 });

@@ -1,26 +1,28 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-type TranslatedMarkProps = {
-  chatbot: Chatbot;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-};
+import { getChatbotName } from './useChatbotName';
 
-/** Says that a character speaks in translation. */
-export function TranslatedMark({ chatbot, style, textStyle }: TranslatedMarkProps) {
+type TranslatedMarkProps = { chatbot: Chatbot; color?: string };
+
+/** Stands beside a character's name, where that is shown in translation. Nothing else ever is. */
+export function TranslatedMark({ chatbot, color }: TranslatedMarkProps) {
   const { appLanguage, translations } = useTranslations();
   const { tokens } = useAppearance();
-  if (chatbot.languageCode === appLanguage) return null;
+  if (getChatbotName(chatbot, appLanguage) === (chatbot.name ?? '')) return null;
   return (
-    <View style={style}>
-      <ThemedText variant="p10" color={tokens['text-grayscale-placeholder']} style={textStyle}>
-        {translations['app.badge.translated']}
-      </ThemedText>
-    </View>
+    <ThemedText
+      variant="p10"
+      color={color ?? tokens['text-grayscale-placeholder']}
+      style={styles.whole}
+    >
+      {translations['app.badge.translated']}
+    </ThemedText>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flexShrink: 0 } });

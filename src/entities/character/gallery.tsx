@@ -17,7 +17,6 @@ import { ChatbotName } from './ChatbotName';
 import { ChatbotProfileHeader } from './ChatbotProfileHeader';
 import { ChatbotSelectModal } from './ChatbotSelectModal';
 import { ChosenCharacter } from './ChosenCharacter';
-import { TranslatedMark } from './TranslatedMark';
 
 const KNOWN = 'sorrel';
 const GONE = 'nobody-has-this-id';
@@ -35,11 +34,10 @@ const Characters = () => (
       <ChatbotName chatbotId={KNOWN} suffixFn={(isClosed) => (isClosed ? '이' : '가')} />
       <ChatbotName chatbotId={GONE} />
     </Sample>
-    <Sample name="badges, translated" isRow>
+    <Sample name="badges" isRow>
       <ChatbotBadgeIcon badge="ORIGINAL" />
       <ChatbotBadgeIcon badge="BEST_CHALLENGE" />
       <ChatbotBadgeIcon badge="EARLY" />
-      <TranslatedMark chatbot={{ id: KNOWN }} />
     </Sample>
   </>
 );

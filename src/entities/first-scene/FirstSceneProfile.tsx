@@ -4,6 +4,7 @@ import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUserId } from '@/api/session/authState';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
+import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -31,9 +32,17 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
       <Touchable onPress={isPreview ? undefined : openProfile} style={styles.profile}>
         <ChatbotPicture uri={getChatbotImageUrl(chatbot)} size={40} />
         <View style={styles.words}>
-          <ThemedText variant="h14" numberOfLines={1} color={Palette.base._0}>
-            {getChatbotName(chatbot, appLanguage)}
-          </ThemedText>
+          <View style={styles.name}>
+            <ThemedText
+              variant="h14"
+              numberOfLines={1}
+              color={Palette.base._0}
+              style={styles.shrinking}
+            >
+              {getChatbotName(chatbot, appLanguage)}
+            </ThemedText>
+            <TranslatedMark chatbot={chatbot} color={Palette.base._20} />
+          </View>
           {age && job ? (
             <ThemedText variant="p12" numberOfLines={1} color={Palette.base._20}>
               {age} | {job}
@@ -66,4 +75,6 @@ const styles = StyleSheet.create({
   },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  shrinking: { flexShrink: 1 },
 });

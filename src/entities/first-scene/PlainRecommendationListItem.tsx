@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useUserLikedFirstSituationActions } from '@/api/chatbots/firstSituationLikes';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
-import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useDoublePress } from '@/ui/controls/useDoublePress';
 import { BlurImage } from '@/ui/display/BlurImage';
@@ -93,7 +92,6 @@ export function PlainRecommendationListItem({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.scene}
         >
-          <TranslatedMark chatbot={chatbot} textStyle={styles.translated} />
           {chatbot.initSituation ? (
             <MockChatbotMessageListItem type="environment" message={chatbot.initSituation} />
           ) : null}
@@ -132,5 +130,4 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   scene: { gap: 10, paddingTop: 20, paddingRight: 60, paddingBottom: 100, paddingLeft: 20 },
-  translated: { color: Palette.base._20 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
 import { useVerifiedUsers } from '@/api/users/queries';
+import { joinNames } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CREATOR_TIPS_PAGE_URL } from '@/platform/settings';
 import { Button } from '@/ui/controls/Button';
@@ -39,7 +40,7 @@ function CharacterTipModalBody({ hide }: AsyncModalProps) {
 
 /** The page of the verified creators, who write in Korean. */
 function CreatorTips({ onLeave }: { onLeave: () => void }) {
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const openWebAddress = useOpenWebAddress();
   const { data: creators = [] } = useVerifiedUsers();
@@ -47,7 +48,10 @@ function CreatorTips({ onLeave }: { onLeave: () => void }) {
     <>
       <ThemedText variant="p12" color={tokens['text-pink-primary']}>
         {translations['chartipmodal.contributorlabel']}{' '}
-        {creators.map(({ nickname }) => nickname).join(', ')}
+        {joinNames(
+          appLanguage,
+          creators.flatMap(({ nickname }) => nickname || []),
+        )}
       </ThemedText>
       <Button
         onPress={() => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { joinNames } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -10,7 +11,7 @@ import { authoringTexts } from '../texts';
 
 /** The hashtags of a character, picked or typed, up to the limit. */
 export function useHashtagChoice(initial: readonly string[]) {
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const toast = useToast();
   const [chosen, setChosen] = useState(initial);
   const [text, setText] = useState('');
@@ -34,7 +35,7 @@ export function useHashtagChoice(initial: readonly string[]) {
     const result = addHashtags(chosen, typed);
     if (result.reason) complain(result.reason);
     setChosen(result.chosen);
-    setText(result.left.join(', '));
+    setText(joinNames(appLanguage, result.left));
     return result;
   }
 

@@ -5,6 +5,7 @@ import { useAuthUser } from '@/api/session/authState';
 import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
+import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { fitParticlesByNickname } from '@/i18n/koreanParticles';
@@ -13,8 +14,6 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
-
-import { TranslatedBadge } from './TranslatedBadge';
 
 type ChatbotCardProps = {
   chatbot: Chatbot;
@@ -45,6 +44,7 @@ export function ChatbotCard({ chatbot, handlePressChatbot, isSelected = false }:
         <ThemedText variant="h20" numberOfLines={1} style={styles.name}>
           {getChatbotName(chatbot, appLanguage)}
         </ThemedText>
+        <TranslatedMark chatbot={chatbot} />
         {badge && <ChatbotBadgeIcon badge={badge} size={23} />}
         {needsCode && (
           <SvgIcon
@@ -56,7 +56,6 @@ export function ChatbotCard({ chatbot, handlePressChatbot, isSelected = false }:
         )}
       </View>
       <View style={styles.body}>
-        <TranslatedBadge chatbot={chatbot} style={styles.translated} />
         <ThemedText variant="h14">🎀 {translations.introduction}</ThemedText>
         <ThemedText variant="p14" color={tokens['text-grayscale-tertiary']}>
           {fitParticlesByNickname(user?.nickname, chatbot.description ?? '')}
@@ -72,5 +71,4 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   body: { gap: 4 },
-  translated: { alignSelf: 'flex-start' },
 });

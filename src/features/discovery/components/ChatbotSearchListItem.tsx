@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { ChatbotRow } from '@/entities/character/ChatbotRow';
+import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -32,6 +33,7 @@ export function ChatbotSearchListItem({ chatbot, onPress }: ChatbotSearchListIte
           >
             {getChatbotName(chatbot, appLanguage)}
           </ThemedText>
+          <TranslatedMark chatbot={chatbot} />
           {hasFacts ? (
             <ThemedText
               variant="p12"

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { joinNames } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Slider } from '@/ui/controls/Slider';
@@ -19,7 +20,7 @@ const STEPS = 4;
 
 /** How many popular and how many new characters are recommended. */
 export function NewestPreference({ weight, onChange }: NewestPreferenceProps) {
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const title = translations['app.forYouSetting.recommendationPriority.title'];
   const popular = tokens['base-primary-semiStrong'];
@@ -50,7 +51,10 @@ export function NewestPreference({ weight, onChange }: NewestPreferenceProps) {
           label={title}
           value={Math.round(weight * STEPS)}
           max={STEPS}
-          valueText={shares.map(({ text }) => text).join(', ')}
+          valueText={joinNames(
+            appLanguage,
+            shares.map(({ text }) => text),
+          )}
           color={newest}
           thumbImageUrl={`${CDN_IMAGE_URL}slider-thumb.png`}
           onChange={(step) => onChange(step / STEPS)}

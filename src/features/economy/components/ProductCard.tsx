@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IAPProduct } from '@/api/purchases/contract';
 import { jamOf } from '@/api/purchases/jamOf';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { groupDigits } from '@/i18n/groupDigits';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
@@ -31,7 +32,7 @@ function limitLine({ limitType, isLimited, nextAvailableAt }: IAPProduct, now: n
 
 /** One button, whose price only looks like another. */
 export function ProductCard({ product, now, onPress }: ProductCardProps) {
-  const { translations } = useTranslations();
+  const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const { amount, price, limitType, isLimited } = product;
   const jam = jamOf(product);
@@ -62,14 +63,14 @@ export function ProductCard({ product, now, onPress }: ProductCardProps) {
                 color={tokens['text-grayscale-tertiary']}
                 style={styles.struck}
               >
-                {amount.toLocaleString()}
+                {groupDigits(amount, appLanguage)}
               </ThemedText>
             )}
             <ThemedText
               variant={jam === amount ? 'h16' : 'h14'}
               color={tokens['text-pink-primary']}
             >
-              {jam.toLocaleString()}
+              {groupDigits(jam, appLanguage)}
             </ThemedText>
           </View>
           {limitType && (

@@ -9,7 +9,7 @@ import {
 import type { GroupChatThread } from '@/api/group-chats/records';
 import { getChatbotName } from '@/entities/character/useChatbotName';
 import { fixedTexts } from '@/i18n/fixedTexts';
-import { inBrackets } from '@/i18n/languages';
+import { inBrackets, joinNames } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { PickedMark } from '@/ui/controls/PickedMark';
 import { Row } from '@/ui/controls/Row';
@@ -60,7 +60,10 @@ export function GroupChatThreadListItem({
   const chatbotIds = new Set(sessions.flatMap(({ chatbotId }) => chatbotId || []));
   const chatbots = useChatbotsByChatbotIds([...chatbotIds]).flatMap(({ data }) => data ?? []);
 
-  const names = chatbots.map((chatbot) => getChatbotName(chatbot, appLanguage)).join(', ');
+  const names = joinNames(
+    appLanguage,
+    chatbots.map((chatbot) => getChatbotName(chatbot, appLanguage)),
+  );
   const preview = messageCount
     ? lastMessage?.text || inBrackets(appLanguage, translations.writing_message)
     : groupChatTexts.row.nothingSaid;

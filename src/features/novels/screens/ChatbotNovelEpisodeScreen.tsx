@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useUpsertChatbotEpisodeViewedUserMutation } from '@/api/novels/mutations';
 import { useChatbotEpisode } from '@/api/novels/queries';
+import { groupDigits } from '@/i18n/groupDigits';
+import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -25,9 +27,10 @@ export function ChatbotNovelEpisodeScreen() {
   const { top } = useSafeAreaInsets();
   useLightStatusSigns();
   const navigation = useScreenNavigation();
+  const { appLanguage } = useTranslations();
   const { uid, toReader } = useReader();
   const { data: episode } = useChatbotEpisode({ novelId, episodeId });
-  const comments = (episode?.commentCount ?? 0).toLocaleString();
+  const comments = groupDigits(episode?.commentCount ?? 0, appLanguage);
 
   const { mutate: markViewed } = useUpsertChatbotEpisodeViewedUserMutation();
   useEffect(() => {

@@ -4,6 +4,7 @@ import { useStoredSetting } from '@/api/cache/useStoredSetting';
 import { useAuthUser } from '@/api/session/authState';
 import { openPublisherPage } from '@/api/session/openPublisherPage';
 import { fixedTexts } from '@/i18n/fixedTexts';
+import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -25,6 +26,7 @@ const { survey } = fixedTexts.profiles;
 
 /** Invites to a survey, until the person has taken part or hides it for good. */
 export function SurveyBanner({ shortLink, backgroundImageSource, style }: SurveyBannerProps) {
+  const { translations } = useTranslations();
   const user = useAuthUser();
   const { coverWhile } = useGlobalLoading();
   const { show } = useAsyncModal(AgreeModal);
@@ -45,7 +47,7 @@ export function SurveyBanner({ shortLink, backgroundImageSource, style }: Survey
 
   return (
     <View style={style}>
-      <Touchable aria-label={survey.label} onPress={open} style={styles.banner}>
+      <Touchable aria-label={translations['ui.survey']} onPress={open} style={styles.banner}>
         <RemoteImage uri={backgroundImageSource} fit="contain" style={styles.picture} />
       </Touchable>
       {/* The picture has a mark there. */}

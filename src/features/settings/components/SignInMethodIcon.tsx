@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslations } from '@/i18n/useTranslations';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,12 +14,13 @@ const tiles = new Map([
 
 /** How an account signs in: the sign of those that have one, else the name. */
 export function SignInMethodIcon({ method = '' }: { method?: string }) {
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const tile = tiles.get(method);
   if (!tile) {
     return (
       <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
-        {method}
+        {method === 'phone' ? translations['ui.sign_in_method.phone'] : method}
       </ThemedText>
     );
   }
