@@ -1,7 +1,15 @@
 import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
-import { composer, enterRoom, messages, openRoom, send, sendButton } from '../steps/room';
+import {
+  composer,
+  enterRoom,
+  messages,
+  openRoom,
+  roomTools,
+  send,
+  sendButton,
+} from '../steps/room';
 import { answer, back, expect, type Page, test, openScreen, letTimePass } from '../test';
 
 async function topOf(element: Locator): Promise<number> {
@@ -211,6 +219,27 @@ test('the reader keeps their place: when messages arrive, and over a visit elsew
   await service.replies({ text: '듣고 있어요', delayMs: 100 });
   await send(page, '여기 보세요');
   await expect(page.getByText('듣고 있어요')).toBeInViewport();
+});
+
+test('who is at the end stays there, whatever takes the place of the text field', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const latest = messages(page).last();
+  await composer(page).click();
+  await roomTools(page).click();
+  await page.keyboard.press('Escape');
+  // The field has the focus again, and the row for actions above it.
+  await expect(composer(page)).toBeFocused();
+  await expect(latest).toBeInViewport({ ratio: 1 });
+
+  await roomTools(page).click();
+  await page.getByRole('button', { name: '캡쳐하기' }).click();
+  await back(page).click();
+  await expect(composer(page)).toBeVisible();
+  await expect(latest).toBeInViewport({ ratio: 1 });
 });
 
 test('a room whose messages come while another screen covers it is whole afterwards', async ({

@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  type RefObject,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -10,7 +11,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import {
+  Dimensions,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
@@ -120,6 +128,8 @@ function MessageRows<Row>({
   // along.
   useEffect(() => list.current?.getState().listen('isFollowingEnd', tellLatestInView), []);
 
+  const { noteScroll, noteLayout } = useStayAtEnd(list, !start);
+
   function loadOlder() {
     if (isLoadingOlder.current) return;
     isLoadingOlder.current = true;
@@ -157,6 +167,8 @@ function MessageRows<Row>({
       }}
       // The restored scroll position need not be the end.
       onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
+      onScroll={noteScroll}
+      onLayout={noteLayout}
       onStartReached={loadOlder}
       onStartReachedThreshold={0.5}
       // Without these boxes header and footer would shrink to their content in browsers.
@@ -167,6 +179,31 @@ function MessageRows<Row>({
       style={styles.list}
     />
   );
+}
+
+/**
+ * While a panel below the list is exchanged for another one, the list is taller for a moment, and a
+ * browser moves its content down. The list takes that for the reader's doing, and stays above its
+ * end.
+ */
+function useStayAtEnd(list: RefObject<LegendListRef | null>, isAtEnd: boolean) {
+  const last = useRef({ isAtEnd, height: 0 });
+  return {
+    noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      // The reader does not change the height.
+      if (Math.abs(layoutMeasurement.height - last.current.height) > 1) return;
+      const distance = contentSize.height - layoutMeasurement.height - contentOffset.y;
+      last.current.isAtEnd = distance <= FOLLOWING_DISTANCE;
+    },
+    noteLayout({ nativeEvent }: LayoutChangeEvent) {
+      const isResized = last.current.height > 0;
+      last.current.height = nativeEvent.layout.height;
+      if (isResized && last.current.isAtEnd && !list.current?.getState().isFollowingEnd) {
+        void list.current?.scrollToEnd({ animated: false });
+      }
+    },
+  };
 }
 
 function findPlace<Row>(listId: string, rows: readonly Row[], keyOf: (row: Row) => string) {
