@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -9,6 +9,9 @@ import { MessageBubble } from './MessageBubble';
 import { MessageContent } from './MessageContent';
 import { MessageFooter } from './MessageFooter';
 import { MessageMarks } from './MessageMarks';
+
+/** From this size of letters on, a time beside the bubble would leave it a few signs a line. */
+const LARGE_LETTERS = 1.5;
 
 type SpokenMessageProps = {
   speaker: 'character' | 'person';
@@ -32,9 +35,16 @@ export function SpokenMessage({
   const { translations } = useTranslations();
   const isOwn = speaker === 'person';
   const isRight = isOwn && look.ownSide === 'right';
+  const isLarge = useWindowDimensions().fontScale >= LARGE_LETTERS;
   const { background } = look.palette[speaker];
 
   const beside = control ?? <MessageMarks message={message} look={look} isRight={isRight} />;
+  const marks = (
+    <>
+      {beside}
+      {hint}
+    </>
+  );
   const bubble = (
     <MessageBubble
       {...actions}
@@ -70,24 +80,29 @@ export function SpokenMessage({
       )}
       {isRight ? (
         <>
-          <View style={styles.rightRow}>
+          <View style={[styles.rightRow, isLarge && styles.wide]}>
             {avatar}
             {bubble}
-            {beside}
-            {hint}
+            {!isLarge && marks}
           </View>
+          {isLarge && (
+            <View style={[styles.marksBelow, avatar != null && styles.besideAvatar]}>{marks}</View>
+          )}
           {below}
         </>
       ) : (
-        <View style={message.type === 'scene' ? styles.scene : styles.leftRow}>
+        <View
+          style={[message.type === 'scene' ? styles.scene : styles.leftRow, isLarge && styles.wide]}
+        >
           {hint}
           {avatar}
           <View style={styles.column}>
             {name}
             <View style={styles.line}>
               {bubble}
-              {beside}
+              {!isLarge && beside}
             </View>
+            {isLarge && beside}
             {below}
           </View>
         </View>
@@ -111,6 +126,8 @@ const styles = StyleSheet.create({
     gap: 6,
     marginLeft: '8%',
   },
+  wide: { marginLeft: 0, marginRight: 0 },
+  marksBelow: { flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
   rightBelow: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   besideAvatar: { marginRight: 42 },
   // Its corners follow those of the bubble, or they would stick out.

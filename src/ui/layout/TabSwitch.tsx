@@ -27,7 +27,10 @@ type TabSwitchProps<Tab extends string> = {
   onPressTab: (tab: Tab) => void;
   /** Gives the label of a tab. Without it the tab's value is shown. */
   tabNameTransform?: (tab: Tab) => string;
-  /** Equal shares of the width, or at least what each label needs: then the row scrolls if it must. */
+  /**
+   * Equal shares of the width, or at least what each label needs: then the row scrolls if it must, as
+   * it does with large letters in any case.
+   */
   size?: 'default' | 'small';
   theme?: AppearanceMode;
   /** Of the line below the chosen tab, if not that of its label. */
@@ -62,8 +65,7 @@ export function TabSwitch<Tab extends string>({
   const scroller = useRef<ScrollViewInstance>(null);
   const halfWidth = useAppWidth() / 2;
   const { fontScale } = useWindowDimensions();
-  // Large letters need the room that shorter labels leave.
-  const share = fontScale > LARGE_LETTERS ? styles.need : styles.share;
+  const isScrolling = size === 'small' || fontScale > LARGE_LETTERS;
 
   useEffect(() => {
     if (place) scroller.current?.scrollTo({ x: place.x + place.width / 2 - halfWidth });
@@ -82,7 +84,11 @@ export function TabSwitch<Tab extends string>({
               setPlaces((known) => ({ ...known, [tab]: layout }))
             }
             pressedOpacity={0.8}
-            style={[styles.tab, size === 'default' ? share : styles.whole]}
+            style={[
+              styles.tab,
+              isScrolling ? styles.whole : styles.share,
+              size === 'default' && isScrolling && styles.large,
+            ]}
           >
             <ThemedText
               variant="h16"
@@ -101,7 +107,7 @@ export function TabSwitch<Tab extends string>({
       </View>
     </>
   );
-  if (size === 'default') return <View style={[styles.box, style]}>{tabList}</View>;
+  if (!isScrolling) return <View style={[styles.box, style]}>{tabList}</View>;
   return (
     <ScrollView
       ref={scroller}
@@ -144,7 +150,7 @@ const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   tab: { flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
   share: { flex: 1, paddingHorizontal: 2 },
-  need: { flexGrow: 1, paddingHorizontal: 2 },
+  large: { paddingHorizontal: 6 },
   // A label that is too long for its tab goes on in a second line.
   label: { maxWidth: '100%', textAlign: 'center' },
   track: { height: 2, borderRadius: 2 },

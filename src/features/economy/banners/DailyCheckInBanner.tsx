@@ -11,6 +11,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { useCheckIn } from './useCheckIn';
+import { useHasRoomForPicture } from './useHasRoomForPicture';
 import { useQuietEntrance } from './useQuietEntrance';
 
 type DailyCheckInBannerProps = {
@@ -28,6 +29,7 @@ export function DailyCheckInBanner({
   const { data: status, isLoading: isStatusLoading } = useIsDailyCheckedIn();
   const { data: reward, isLoading: isRewardLoading } = useRewardPoint('DAILY_CHECK_IN');
   const checkIn = useCheckIn();
+  const hasPicture = useHasRoomForPicture();
 
   const isLoading = isStatusLoading || isRewardLoading;
   const isDone = status?.isTodayCheckedIn ?? false;
@@ -39,11 +41,13 @@ export function DailyCheckInBanner({
     // Where it always comes, it takes its place at once, so that nothing below moves.
     <View style={[style, isLoading && styles.hidden]}>
       <Touchable onPress={checkIn} disabled={isLoading} style={styles.banner}>
-        <RemoteImage
-          uri={`${CDN_IMAGE_URL}calendar_image.png`}
-          keeps="right"
-          style={StyleSheet.absoluteFill}
-        />
+        {hasPicture && (
+          <RemoteImage
+            uri={`${CDN_IMAGE_URL}calendar_image.png`}
+            keeps="right"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <View style={styles.words}>
           <ThemedText variant="h14" color={Palette.base._0}>
             {fill(translations['app.dailyCheckIn.banner.title'])}
@@ -52,7 +56,7 @@ export function DailyCheckInBanner({
             {fixedTexts.economy.checkInHours}
           </ThemedText>
         </View>
-        <View style={styles.side}>
+        <View style={[styles.side, hasPicture && styles.belowCalendar]}>
           <View style={[styles.pill, isDone && styles.dimmed]}>
             <ThemedText variant="h12" color={Palette.base._0} style={styles.label}>
               {fill(translations['app.dailyCheckIn.banner.button'])}
@@ -77,8 +81,9 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.primary._50,
   },
   words: { flex: 1, gap: 4, paddingVertical: 16 },
-  // Below the calendar of the picture, which stands in its upper right corner.
-  side: { width: '30%', alignItems: 'flex-end', justifyContent: 'flex-end', paddingBottom: 10 },
+  side: { alignItems: 'flex-end', justifyContent: 'flex-end', paddingBottom: 10 },
+  // The calendar stands in the upper right corner of the picture.
+  belowCalendar: { width: '30%' },
   pill: {
     paddingHorizontal: 10,
     paddingVertical: 6,

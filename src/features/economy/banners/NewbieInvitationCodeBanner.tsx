@@ -8,6 +8,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { PictureBanner } from './PictureBanner';
+import { useHasRoomForPicture } from './useHasRoomForPicture';
 import { useQuietEntrance } from './useQuietEntrance';
 import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
 
@@ -17,6 +18,7 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
     useUserInvitationCodeEnabled();
   const { data: reward } = useRewardPoint('INVITATION', { enabled: invitationRewardAvailable });
   const amount = reward?.pointAmount ?? 0;
+  const hasPicture = useHasRoomForPicture();
   const isShown = useQuietEntrance(invitationRewardAvailable && amount > 0);
   if (!isShown) return null;
 
@@ -24,12 +26,13 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
   return (
     <View style={style}>
       <PictureBanner
-        uri={`${CDN_IMAGE_URL}newbieBannerImage.png`}
+        uri={hasPicture ? `${CDN_IMAGE_URL}newbieBannerImage.png` : undefined}
         keeps="right"
         aspectRatio={4.77}
         onPress={navigateToUserInvitationCodeInput}
+        style={styles.banner}
       >
-        <View style={styles.words}>
+        <View style={[styles.words, hasPicture && styles.besidePresent]}>
           <ThemedText variant="h14" color={Palette.base._100}>
             {question}
           </ThemedText>
@@ -43,6 +46,7 @@ export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewSt
 }
 
 const styles = StyleSheet.create({
-  // Ends before the present of the picture.
-  words: { gap: 4, paddingVertical: 8, paddingLeft: 16, paddingRight: 68 },
+  banner: { backgroundColor: Palette.pink._30 },
+  words: { gap: 4, paddingVertical: 8, paddingHorizontal: 16 },
+  besidePresent: { paddingRight: 68 },
 });

@@ -14,10 +14,15 @@ import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
 
 type ChatbotThreadModeButtonProps = {
   chatbotThreadId: string;
+  /** The name of the mode takes as many lines as it needs. In a header it has one. */
+  isWhole?: boolean;
 };
 
 /** Shows the chat mode of a thread, and lets the person choose another. */
-export function ChatbotThreadModeButton({ chatbotThreadId }: ChatbotThreadModeButtonProps) {
+export function ChatbotThreadModeButton({
+  chatbotThreadId,
+  isWhole = false,
+}: ChatbotThreadModeButtonProps) {
   const { translations } = useTranslations();
   const { modeId, chatMode, isModeLoading, handleShowModeSelector } = useThreadSettingActions({
     threadId: chatbotThreadId,
@@ -38,7 +43,12 @@ export function ChatbotThreadModeButton({ chatbotThreadId }: ChatbotThreadModeBu
       onPress={handleShowModeSelector}
       style={[styles.pill, { backgroundColor: hexToRGBA(color, 0.06) }]}
     >
-      <ThemedText variant="h14" color={color} numberOfLines={1} style={styles.title}>
+      <ThemedText
+        variant="h14"
+        color={color}
+        numberOfLines={isWhole ? undefined : 1}
+        style={styles.title}
+      >
         {title}
       </ThemedText>
       <SvgIcon name="chevron-right" size={14} color={color} />

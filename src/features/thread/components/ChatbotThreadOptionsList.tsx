@@ -53,7 +53,7 @@ function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => vo
           <ThemedText variant="Bd16" color={screen.text._10} style={styles.label}>
             {translations['app.chatting.mode']}
           </ThemedText>
-          <ChatbotThreadModeButton chatbotThreadId={thread.id} />
+          <ChatbotThreadModeButton isWhole chatbotThreadId={thread.id} />
         </View>
       )}
       <Row title={fixedTexts.room.rename} end={chevron} onPress={actions.handleEditTitle} />
@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
   mode: {
     flexDirection: 'row',
+    // Where letters are large, the button stands below its label.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
