@@ -23,6 +23,12 @@ const everywhere = [
   },
 ];
 
+/** Of the client alone. */
+const hidden = {
+  selector: 'MemberExpression[object.name="console"][property.name="error"]',
+  message: 'Tell reportError() of platform/reportError.ts, which hears of every fault.',
+};
+
 /** What tsconfig.phone.json can't tell. */
 const unknownToPhones = [
   {
@@ -81,7 +87,7 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    rules: { 'no-restricted-syntax': ['error', ...everywhere, ...unknownToPhones] },
+    rules: { 'no-restricted-syntax': ['error', ...everywhere, ...unknownToPhones, hidden] },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

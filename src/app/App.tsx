@@ -10,6 +10,7 @@ import { AuthContainer } from '@/features/session';
 import { LocalizationProvider, sendForTexts } from '@/i18n/LocalizationProvider';
 import { APP_FONT } from '@/platform/appFont';
 import { StandInDialog } from '@/platform/publisher-sdk/StandInDialog';
+import { reportUncaughtErrors } from '@/platform/reportUncaughtErrors';
 import { OverlayProvider } from '@/ui/dialogs/OverlayProvider';
 import { Palette } from '@/ui/theme/palette';
 
@@ -28,6 +29,7 @@ import { useTrackScreen } from './useTrackScreen';
 
 // Operations of the retired backend fail by design.
 LogBox.ignoreLogs([/Firebase API/]);
+reportUncaughtErrors();
 installDeveloperTools();
 // Under way before the first component is drawn.
 void sendForTexts();

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { reportError } from '@/platform/reportError';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -22,6 +23,10 @@ export class ScreenGuard extends Component<{ children: ReactNode }, { hasFailed:
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    reportError('A screen failed', error);
   }
 
   private readonly retry = async () => this.setState({ hasFailed: false });

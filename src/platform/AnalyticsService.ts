@@ -2,6 +2,7 @@ import { nativeApplicationVersion } from 'expo-application';
 
 import type { AnalyticsEvents } from './analyticsEvents';
 import { TesselSDKService } from './publisher-sdk/TesselSDKService';
+import { reportError } from './reportError';
 import { isProduction } from './settings';
 
 type Properties<Name extends keyof AnalyticsEvents> = AnalyticsEvents[Name] extends undefined
@@ -33,7 +34,7 @@ class Analytics {
   /** Never waits and never fails: nobody should notice that events are sent. */
   private send(eventName: string, properties?: object) {
     this.report(eventName, properties).catch((error: unknown) =>
-      console.error('AnalyticsService.track', error),
+      reportError('An event could not be sent', error),
     );
   }
 

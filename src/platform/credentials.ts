@@ -1,7 +1,8 @@
 import { credentialStore } from './credentialStore';
+import { reportError } from './reportError';
 
 const logFailure = (error: unknown) => {
-  console.error('[Credentials]', error);
+  reportError('The protected store failed', error);
   return null;
 };
 

@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
+import { reportError } from './reportError';
 import type { Sound, SoundOptions } from './Sound';
 
 let audioMode: Promise<void> | undefined;
@@ -7,7 +8,7 @@ let audioMode: Promise<void> | undefined;
 /** Unless told otherwise, an iPhone is silent while its ring switch is off. */
 function ignoreRingSwitch() {
   audioMode ??= setAudioModeAsync({ playsInSilentMode: true }).catch((error: unknown) =>
-    console.error('The ring switch decides on sounds', error),
+    reportError('The ring switch decides on sounds', error),
   );
 }
 
@@ -40,7 +41,7 @@ export function playSound(
   }
 
   const listening = player.addListener('playbackStatusUpdate', (status) => {
-    if (status.error) console.error('The sound cannot be played', url, status.error);
+    if (status.error) reportError(`The sound cannot be played: ${url}`, status.error);
     if (status.error || (status.didJustFinish && !loops)) {
       stop();
       onEnd?.();

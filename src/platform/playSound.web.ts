@@ -1,4 +1,5 @@
 import { listenDeviceVolume, readDeviceVolume } from './deviceVolume.web';
+import { reportError } from './reportError';
 import type { Sound, SoundOptions } from './Sound';
 
 /** The browser plays sounds by itself. */
@@ -32,7 +33,7 @@ export function playSound(
     audio.play().catch((error: unknown) => {
       // A pause also ends the wait for the sound.
       if (signal.aborted || isWaiting) return;
-      console.error('The sound cannot be played', url, error);
+      reportError(`The sound cannot be played: ${url}`, error);
       end();
     });
   }

@@ -1,4 +1,5 @@
 import { deviceStorage } from './deviceStorage';
+import { reportError } from './reportError';
 
 type Entry = { key: string; value: unknown };
 
@@ -7,7 +8,7 @@ async function logged<Result>(operation: () => Promise<Result>, fallback: Result
   try {
     return await operation();
   } catch (error) {
-    console.error('[Storage]', error);
+    reportError('The storage failed', error);
     return fallback;
   }
 }
@@ -16,7 +17,7 @@ function parsed<Value>(text: string): Value | null {
   try {
     return JSON.parse(text) as Value;
   } catch (error) {
-    console.error('[Storage]', error);
+    reportError('What was stored cannot be read', error);
     return null;
   }
 }

@@ -1,3 +1,5 @@
+import { reportError } from '@/platform/reportError';
+
 import { httpClient } from '../client/HttpClient';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_USER_POINT } from '../live/documents';
@@ -31,7 +33,7 @@ export function listenUserPoint({
       },
       started,
       error(cause) {
-        console.error('listenUserPoint error:', cause);
+        reportError('A balance cannot be followed', cause);
         error(cause);
       },
     },

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { IAPProduct, IapOrder } from './contract';
@@ -124,7 +125,7 @@ export class PurchaseRoad {
         await withinLimit(() => this.needs.order(product, session.uid), LIMITS.order),
       );
     } catch (error) {
-      console.error('purchaseError: ', error);
+      reportError('Nothing could be ordered', error);
       return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed' };
     }
     // Nobody pays for a person who has signed out.
@@ -141,7 +142,7 @@ export class PurchaseRoad {
     try {
       return isReceipt(await this.needs.pay({ orderToken })) ? 'taken' : 'unclear';
     } catch (error) {
-      console.error('purchaseError: ', error);
+      reportError('A payment failed', error);
       return this.needs.isRefusal(error) ? 'refused' : 'unclear';
     }
   }

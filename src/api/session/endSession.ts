@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { keptPictures } from '@/platform/keptPictures';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
@@ -39,7 +40,9 @@ export function endSession(queryClient: QueryClient): Promise<void> {
 /** Removes all that the app has stored. */
 export async function wipeDevice() {
   await jsonStorage.clear();
-  await keptPictures.clear().catch((error: unknown) => console.error('[KeptPictures]', error));
+  await keptPictures
+    .clear()
+    .catch((error: unknown) => reportError('Kept pictures could not be removed', error));
 }
 
 /** Only the consent stays, so that it is asked for once. */
@@ -48,7 +51,7 @@ async function leaveDevice() {
   try {
     await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT);
   } catch (error) {
-    console.error('error logout', error);
+    reportError('The publisher could not sign out', error);
     return;
   } finally {
     // Screens may have stored something as they closed.
@@ -56,6 +59,6 @@ async function leaveDevice() {
   }
   await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
   await withinLimit(() => AnalyticsService.signOut(), SDK_LIMIT).catch((error: unknown) =>
-    console.error('error deregister token', error),
+    reportError('The sign-out could not be counted', error),
   );
 }

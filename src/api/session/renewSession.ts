@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
@@ -47,7 +48,7 @@ async function renew(queryClient: QueryClient): Promise<boolean> {
     if (getAuthUser()?.id !== id) return false;
     return await letIn(queryClient, login, user);
   } catch (error) {
-    console.error('[Session] It could not be renewed', error);
+    reportError('A session could not be renewed', error);
     if (isTurnedAway(error)) await endSession(queryClient);
     return false;
   }

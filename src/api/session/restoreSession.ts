@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { getDefaultStore } from 'jotai';
 
 import { AnalyticsService } from '@/platform/AnalyticsService';
+import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
@@ -52,7 +53,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   try {
     await signIn(queryClient);
   } catch (error) {
-    console.error('Authentication failed:', error);
+    reportError('The sign-in at the start failed', error);
     // Nobody is remembered any more, so the sign-in begins afresh.
     if (isTurnedAway(error)) store.set(signInStageAtom, 'idle');
   }

@@ -1,4 +1,5 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { reportError } from '@/platform/reportError';
 
 import { ownDeletion } from './ownDeletion';
 import { deleteMe } from './requests';
@@ -18,8 +19,12 @@ export function useWithdrawal() {
         // The answer was lost, but the service has told us that the account is gone.
         if (!ownDeletion.isPushed()) throw error;
       });
-      await TesselSDKService.logout().catch((error: unknown) => console.error('error', error));
-      await showNotice().catch((error: unknown) => console.error('error', error));
+      await TesselSDKService.logout().catch((error: unknown) =>
+        reportError('The publisher could not sign out', error),
+      );
+      await showNotice().catch((error: unknown) =>
+        reportError('The notice of a withdrawal failed', error),
+      );
       await logout();
     } finally {
       ownDeletion.end();

@@ -1,5 +1,6 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 
+import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { mutationHook } from '../cache/mutationHook';
@@ -130,7 +131,7 @@ async function bringThread(client: QueryClient, threadId: string) {
     const thread = await getChatbotThreadById(threadId);
     client.setQueryData(queryKey, { ...thread, ...(await choosing) });
   } catch (error) {
-    console.error('A new thread could not be read', error);
+    reportError('A new thread could not be read', error);
   }
 }
 

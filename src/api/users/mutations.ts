@@ -1,5 +1,7 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 
+import { reportError } from '@/platform/reportError';
+
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
@@ -25,7 +27,7 @@ export function useUpdateUserMutation(meta?: MutationMeta) {
     scope: { id: 'own user' },
     onMutate: (data: UserUpdate, { client }) => patchOwnUser(client, data),
     mutationFn: async (data) => updateUser({ id: signedInId(), data }),
-    onError: (error) => console.error('[User] The changes could not be saved', error),
+    onError: (error) => reportError('Changes of a person could not be saved', error),
     onSettled: (_answer, error, _data, end) => end?.(error === null),
   });
 }

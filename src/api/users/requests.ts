@@ -1,3 +1,5 @@
+import { reportError } from '@/platform/reportError';
+
 import { httpClient } from '../client/HttpClient';
 import { withId } from '../client/withId';
 import { ON_UPDATE_USER } from '../live/documents';
@@ -27,7 +29,7 @@ export function listenUser({ id, callback, started, error }: UserObserver & { id
       },
       started,
       error(cause) {
-        console.error('listenUser error:', cause);
+        reportError('A person cannot be followed', cause);
         error(cause);
       },
     },

@@ -1,5 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
+import { reportError } from '@/platform/reportError';
+
 type DialogGuardProps = {
   onFailure: () => void;
   children: ReactNode;
@@ -13,7 +15,8 @@ export class DialogGuard extends Component<DialogGuardProps, { hasFailed: boolea
     return { hasFailed: true };
   }
 
-  override componentDidCatch() {
+  override componentDidCatch(error: unknown) {
+    reportError('A dialog failed', error);
     this.props.onFailure();
   }
 

@@ -98,9 +98,10 @@ test('a screen that has gone asks nothing', async () => {
 });
 
 test('a dialog that cannot be drawn closes, and leaves the app alone', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  const log = jest.spyOn(console, 'error').mockImplementation();
   render(app('room'), { wrapper: KoreanTexts });
   expect(await open('broken')).toBeNull();
+  expect(log).toHaveBeenCalledWith('A dialog failed', expect.any(Error));
   const next = open('next?');
   fireEvent.press(screen.getByText('next?'));
   expect(await next).toBe('yes to next?');

@@ -1,4 +1,5 @@
 import { onBackPress } from '@/platform/backPress';
+import { reportError } from '@/platform/reportError';
 
 export type BackHandler = () => unknown;
 
@@ -51,7 +52,7 @@ export class BackButtonStack {
     if (result instanceof Promise) {
       result.then(
         (value) => log(`back press handled by: ${newest.id}, async result: ${String(value)}`),
-        (error: unknown) => console.error(`back press error in: ${newest.id}`, error),
+        (error: unknown) => reportError('The back key failed', error),
       );
       log(`back press handled by: ${newest.id}, result: Promise (assumed true)`);
       return true;

@@ -1,4 +1,5 @@
 import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
+import { reportError } from '@/platform/reportError';
 
 import { wasTold } from './toldErrors';
 import { useToast } from './useToast';
@@ -8,7 +9,7 @@ export function useTellFailure() {
   const { showError } = useToast();
   return (error: unknown) => {
     if (isCancelled(error) || wasTold(error)) return;
-    console.error('A press failed', error);
+    reportError('A press failed', error);
     showError(error);
   };
 }

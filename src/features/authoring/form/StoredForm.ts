@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/features/device';
+import { reportError } from '@/platform/reportError';
 
 import {
   type ChatbotFormValues,
@@ -68,7 +69,7 @@ export class StoredForm {
       try {
         this.copies.set(path, await this.device.pictures.keep(path));
       } catch (error) {
-        console.error('[StoredForm]', error);
+        reportError('A picture of a form could not be kept', error);
         isWhole = false;
       }
     }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { reportError } from '@/platform/reportError';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -56,7 +57,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
     try {
       onDone(await cropImage(image, { turns, picture, area, mostSize, quality }));
     } catch (error) {
-      console.error('The picture could not be cropped', error);
+      reportError('The picture could not be cropped', error);
       toast.showError(error);
     }
   }

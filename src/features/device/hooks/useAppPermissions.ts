@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { openSystemSettings } from '@/platform/openSystemSettings';
 import { ANDROID_API_LEVEL, checkPermission, requestPermission } from '@/platform/permissions';
+import { reportError } from '@/platform/reportError';
 import type { PermissionState, SystemPermission } from '@/platform/SystemPermission';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -46,7 +47,7 @@ async function checkPermissionStatus(feature: PermissionFeature): Promise<Permis
 async function checkAllPermissionsStatus(): Promise<Record<PermissionFeature, PermissionState>> {
   const stateOf = (feature: PermissionFeature) =>
     checkPermissionStatus(feature).catch((error: unknown): PermissionState => {
-      console.error(`Failed to check permission for ${feature}:`, error);
+      reportError(`A permission cannot be read: ${feature}`, error);
       return 'unavailable';
     });
   return {
@@ -92,7 +93,7 @@ export function useAppPermissions() {
     setRunning((count) => count + 1);
     return ask(permission, isPressed)
       .catch((error: unknown) => {
-        console.error('Permission request failed:', error);
+        reportError('A permission could not be asked for', error);
         return false;
       })
       .finally(() => setRunning((count) => count - 1));

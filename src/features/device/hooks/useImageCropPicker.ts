@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { reportError } from '@/platform/reportError';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -107,7 +108,7 @@ export function useImageCropPicker(
         onSelectedImage?.(images);
       })
       .catch(async (error: unknown) => {
-        console.error('[ImagePicker]', error);
+        reportError('No picture could be picked', error);
         if (isAccessRefused(error)) {
           await explain({
             title: translations['system.accessPermission.title'],

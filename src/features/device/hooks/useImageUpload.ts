@@ -3,6 +3,7 @@ import { uploadImage } from '@/api/images/uploadImage';
 import { useAuthUserId } from '@/api/session/authState';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { reportError } from '@/platform/reportError';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -26,7 +27,7 @@ export function useImageUpload() {
   return ({ path, mime }: PickedImage, fileName?: string): Promise<string | null> =>
     coverWhile(() => uploadImage({ path, userId, contentType: mime, fileName })).catch(
       (error: unknown) => {
-        console.error('[ImageUpload]', error);
+        reportError('A picture could not be uploaded', error);
         const refusal = error instanceof ApiError ? refusals[error.status] : undefined;
         const message = translations[refusal ?? 'image.upload.failed.message'];
         toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });

@@ -8,6 +8,7 @@ import { useAuthUser } from '@/api/session/authState';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { reportError } from '@/platform/reportError';
 import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/controls/Input';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -54,7 +55,7 @@ function CodeForm({ amount }: { amount: number }) {
     try {
       await claim({ invitationCode });
     } catch (error) {
-      console.error('Failed to claim invitation reward:', error);
+      reportError('An invitation code was not taken', error);
       if (!isRefusal(error)) return toast.showError(error);
       const message =
         INVITATION_ERROR_MESSAGES[error.message] ?? translations['error.has.occurred'];

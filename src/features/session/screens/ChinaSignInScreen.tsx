@@ -11,6 +11,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { exitApp } from '@/platform/exitApp';
+import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -54,7 +55,7 @@ export function ChinaSignInScreen() {
       },
       answered: () => track({ client_event_id: '000007', client_event_name: 'sdk_login_success' }),
     }).catch((error: unknown) => {
-      console.error('[SignIn]', error);
+      reportError('The sign-in failed', error);
       track(failureOf(error));
       // The account of before is gone. Now the publisher asks for another one.
       if (isByItself && isTurnedAway(error)) begin();

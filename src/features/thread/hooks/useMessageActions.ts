@@ -6,6 +6,7 @@ import {
 } from '@/api/messages/mutations';
 import { useComposer } from '@/api/messages/useComposer';
 import { useHandleMessageLike } from '@/api/messages/useHandleMessageLike';
+import { reportError } from '@/platform/reportError';
 import { useHandleMessageCopy } from '@/ui/chat/useHandleMessageCopy';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -69,7 +70,7 @@ export function useMessageActions({ onPressDelete }: MessageActionsOptions): Roo
       if (!(await showBusyHourOnAbortModal(message))) return;
       await abortMessage({ threadId, messageId: message.id }).catch((error: unknown) =>
         // Says nothing to the person: as a rule the reply was complete already.
-        console.error('A reply could not be stopped', error),
+        reportError('A reply could not be stopped', error),
       );
     },
     handlePressRetry: canRetryChatMessage()

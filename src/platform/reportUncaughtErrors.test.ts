@@ -1,0 +1,13 @@
+import { reportUncaughtErrors } from './reportUncaughtErrors';
+
+test('an error that nobody has caught is reported, and then handled as before', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const handleAsBefore = jest.fn();
+  ErrorUtils.setGlobalHandler(handleAsBefore);
+  reportUncaughtErrors();
+
+  const error = new Error();
+  ErrorUtils.getGlobalHandler()(error, true);
+  expect(log).toHaveBeenCalledWith(expect.any(String), error);
+  expect(handleAsBefore).toHaveBeenCalledWith(error, true);
+});
