@@ -52,6 +52,25 @@ export const showApp = (page: Page, state: 'hidden' | 'visible') =>
 export const letTimePass = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise<void>((resolve) => setTimeout(resolve, time)), milliseconds);
 
+/**
+ * Moves the page's clock on until something shows. Between two steps requests take their own time.
+ * The clock has to be installed before.
+ */
+export const passTimeUntil = (page: Page, shows: () => Promise<void>) =>
+  expect(async () => {
+    await page.clock.runFor(2_000);
+    await shows();
+  }).toPass();
+
+/** Waits on a dead line until the person reads that nobody knows what became of their change. */
+export const untilUnconfirmed = (page: Page) =>
+  passTimeUntil(page, () =>
+    expect(page.getByRole('alert')).toHaveText(
+      '처리됐는지 아직 확인되지 않았어요. 잠시 후 확인해 주세요.',
+      { timeout: 100 },
+    ),
+  );
+
 /** Right after a dialog has opened, it takes no taps. */
 export async function letDialogSettle(page: Page) {
   await page.getByRole('dialog').last().waitFor();

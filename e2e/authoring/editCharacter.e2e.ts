@@ -75,7 +75,13 @@ test('an edit that was not saved is laid over what the character is by then', as
   expect(await shownPicture(page, '사진 추가')).toEqual({ width: 100, height: 100 });
   expect(await shownPicture(page, '배경 이미지')).toEqual({ width: 60, height: 100 });
 
-  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbots',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await save(page).click();
   await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
   await save(page).click();
@@ -125,10 +131,10 @@ test('a character is deleted by its name; the best ones stay', async ({ page, se
   const confirm = page.getByRole('dialog').getByRole('button', { name: '확인' });
   await expect(confirm).toBeDisabled();
   await page.getByRole('dialog').getByRole('textbox').fill('강 도현 ');
-  await service.fault({ method: 'DELETE', path: '/chatbots', cut: 'after' });
+  const refusal = { status: 400, message: 'BAD_REQUEST', times: 1 };
+  await service.fault({ method: 'DELETE', path: '/chatbots', ...refusal });
   await confirm.click();
   await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
-  await service.clearFaults();
   await choose();
   await page.getByRole('dialog').getByRole('textbox').fill('강도현');
   await confirm.click();
@@ -163,7 +169,13 @@ test('a status message waits for its record, and closes once it is saved', async
   await press();
   await page.getByRole('button', { name: '취소' }).click();
   await expect(text).toHaveValue('퇴근!');
-  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbots',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await press();
   await page.getByRole('button', { name: '확인' }).click();
   await expect(complaint(page)).toBeVisible();

@@ -8,9 +8,12 @@ import {
   own,
   texts,
 } from '../steps/characterForm';
-import { expect, test } from '../test';
+import { expect, passTimeUntil, test, untilUnconfirmed } from '../test';
 
-test.beforeEach(async ({ signIn }) => signIn('newcomer'));
+test.beforeEach(async ({ page, signIn }) => {
+  await page.clock.install();
+  await signIn('newcomer');
+});
 
 test('one character comes out when answers are lost, and it has the newest text', async ({
   page,
@@ -26,9 +29,9 @@ test('one character comes out when answers are lost, and it has the newest text'
     await service.fault({ method, path: '/chatbots', cut: 'after' });
     await field(page, '이름').fill(name);
     await complete(page).click();
-    await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
+    await untilUnconfirmed(page);
     await service.clearFaults();
-    await expect(complaint(page)).toHaveCount(0);
+    await passTimeUntil(page, () => expect(complaint(page)).toHaveCount(0, { timeout: 100 }));
   }
   await page.reload();
   await openForm(page);
@@ -118,7 +121,7 @@ test('who gives up after a refused save keeps no half-made character', async ({
   await fillRequired(page);
   await service.fault({ method: 'PUT', path: '/chatbots', cut: 'after' });
   await complete(page).click();
-  await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
+  await untilUnconfirmed(page);
   await service.clearFaults();
   await leave();
   await expect(notice(page)).toHaveText('캐릭터는 이미 저장되었어요.');

@@ -90,7 +90,7 @@ test('a chat is deleted only by who types the phrase, and a failed deletion says
   page,
   service,
 }) => {
-  await service.fault({ method: 'DELETE', status: 500, times: 1 });
+  await service.fault({ method: 'DELETE', status: 400, message: 'BAD_REQUEST', times: 1 });
   const remove = async (chatbotId: string, typed: string) => {
     await openMenu(page, chatbotId);
     // The second of two quick presses lands beside the dialog that the first one opens.
@@ -110,10 +110,10 @@ test('a chat is deleted only by who types the phrase, and a failed deletion says
     expect.objectContaining({ id: 'c' }),
   );
 
-  // Only the answer is lost, so the list shows that the chat is gone.
-  await service.fault({ method: 'DELETE', cut: 'after' });
+  // Only the answer is lost, so the chat is gone at the second try.
+  await service.fault({ method: 'DELETE', cut: 'after', times: 3 });
   await remove('miho', phrase);
-  await expect(page.getByText('삭제하지 못했어요.')).toBeVisible();
+  await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
   await expect(rows(page)).toHaveText([/vex/, /haruka/]);
 });
 

@@ -150,7 +150,12 @@ test.describe('a friend’s code', () => {
     signIn,
   }) => {
     await signIn('newcomer');
-    await service.fault({ method: 'PUT', path: '/me/identity', status: 503 });
+    await service.fault({
+      method: 'PUT',
+      path: '/me/identity',
+      status: 400,
+      message: 'BAD_REQUEST',
+    });
     await invitation(page).click();
     await button(page, '去实名').click();
     await button(page, '만 18세 이상').click();

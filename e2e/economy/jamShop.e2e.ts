@@ -2,7 +2,8 @@ import type { Service } from '../Service';
 import { button, expect, openScreen, type Page, test, letTimePass } from '../test';
 
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
-const failure = (page: Page) => page.getByText('결제를 실패했습니다.');
+const FAILED = '결제를 실패했습니다.';
+const failure = (page: Page) => page.getByText(FAILED);
 const success = (page: Page) => page.getByText('잼 구매 완료');
 const unconfirmed = (page: Page) =>
   page.getByText(
@@ -98,11 +99,15 @@ test('what is used up says when it comes back, where that is known', async ({ pa
   await expect(button(page, /^잼 ?20/)).toHaveText('20已购买已购买');
 });
 
-for (const [name, fault] of [
-  ['is refused', { status: 400, message: 'BAD_REQUEST' }],
-  ['gets no answer', { cut: 'after' }],
-  ['is not pending', { status: 200, body: { order: { status: 'FAILED' } } }],
-  ['has no token', { status: 200, body: { order: { status: 'PENDING', tesselOrderInfo: {} } } }],
+for (const [name, fault, told] of [
+  ['is refused', { status: 400, message: 'BAD_REQUEST' }, FAILED],
+  ['gets no answer', { cut: 'after' }, '인터넷에 연결할 수 없어요.'],
+  ['is not pending', { status: 200, body: { order: { status: 'FAILED' } } }, FAILED],
+  [
+    'has no token',
+    { status: 200, body: { order: { status: 'PENDING', tesselOrderInfo: {} } } },
+    FAILED,
+  ],
 ] as const) {
   test(`an order that ${name} is never paid, and the next press makes another`, async ({
     page,
@@ -110,7 +115,7 @@ for (const [name, fault] of [
   }) => {
     await service.fault({ method: 'POST', path: '/iap-orders', ...fault });
     await button(page, weekly).click();
-    await expect(failure(page)).toBeVisible();
+    await expect(page.getByText(told)).toBeVisible();
     expect(await payments(service)).toHaveLength(0);
     await service.clearFaults();
     await button(page, plain).click();

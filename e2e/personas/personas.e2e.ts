@@ -1,7 +1,7 @@
 import type { Service } from '../Service';
 import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test } from '../test';
+import { expect, openScreen, type Page, test, untilUnconfirmed } from '../test';
 
 type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
 
@@ -117,9 +117,9 @@ test('nothing typed is lost when the service refuses the picture or the persona'
       { method: 'PUT', path: '/uploads', status: 413 },
       '사진이 너무 커요. 더 작은 사진을 골라 주세요.',
     ],
-    [{ method: 'PUT', path: '/uploads', status: 403 }, '이 사진은 올릴 수 없어요.'],
+    [{ method: 'PUT', path: '/uploads', status: 403 }, '이미지 업로드에 실패했습니다.'],
     [
-      { method: 'POST', path: '/user-multi-profiles', status: 500 },
+      { method: 'POST', path: '/user-multi-profiles', status: 400, message: 'BAD_REQUEST' },
       '멀티프로필 추가에 실패했습니다.',
     ],
   ] as const;
@@ -139,6 +139,7 @@ test('nothing typed is lost when the service refuses the picture or the persona'
 });
 
 test('a persona whose answer is lost is made once', async ({ page, service, signIn }) => {
+  await page.clock.install();
   await signIn();
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
@@ -148,7 +149,7 @@ test('a persona whose answer is lost is made once', async ({ page, service, sign
     await route.abort();
   });
   await finish(page).click();
-  await expect(page.getByRole('alert')).toHaveText('멀티프로필 추가에 실패했습니다.');
+  await untilUnconfirmed(page);
   await page.unroute('**/user-multi-profiles');
   await finish(page).click();
   await expect(finish(page)).toBeHidden();

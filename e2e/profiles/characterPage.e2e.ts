@@ -259,7 +259,13 @@ test('a refused report keeps its words and blocks nothing; a block can be taken 
   signIn,
 }) => {
   await signIn('newcomer');
-  await service.fault({ method: 'POST', path: '/content-', status: 500, times: 2 });
+  await service.fault({
+    method: 'POST',
+    path: '/content-',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 2,
+  });
   await meet(page, 'miho');
   await choose(page, '신고하기');
   const dialog = page.getByRole('dialog', { name: '캐릭터 신고하기' });

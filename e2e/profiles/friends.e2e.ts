@@ -67,7 +67,13 @@ test('a friend is blocked, and stays on their card when that or a deletion fails
   };
   await choose('친구 삭제', '삭제');
   await expect(page.getByRole('alert')).toBeVisible();
-  await service.fault({ method: 'POST', path: '/content-blocks', status: 500, times: 1 });
+  await service.fault({
+    method: 'POST',
+    path: '/content-blocks',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await choose('캐릭터 차단', '차단');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(chat(page)).toBeVisible();

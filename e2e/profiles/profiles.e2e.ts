@@ -73,7 +73,13 @@ test('own characters by scope and order, on to the second page, hidden from othe
 test('a failed change of scope is told, and taken back', async ({ page, service, signIn }) => {
   await signIn();
   await openProfileTab(page);
-  await service.fault({ method: 'PUT', path: '/chatbots', status: 500, times: 1 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbots',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await chooseForFirst(page, '공개로 전환');
   await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
   await expect(row(page, '강도현 비공개')).toBeVisible();
@@ -145,7 +151,7 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
   await pickPicture(page);
   for (const fault of [
     { method: 'PUT', path: '/uploads', status: 403 },
-    { method: 'PUT', path: '/users', status: 500 },
+    { method: 'PUT', path: '/users', status: 400, message: 'BAD_REQUEST' },
   ]) {
     await service.fault({ ...fault, times: 1 });
     await complete(page).click();
@@ -222,7 +228,13 @@ test('somebody is blocked with their characters, and back', async ({ page, servi
     await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
   };
 
-  await service.fault({ method: 'POST', path: '/content-blocks', status: 500, times: 1 });
+  await service.fault({
+    method: 'POST',
+    path: '/content-blocks',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await toggle('차단');
   await expect(page.getByRole('alert')).toBeVisible();
   await toggle('차단');
@@ -305,7 +317,13 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
 
   const unblock = page.getByRole('button', { name: '차단 해제' });
   const sure = page.getByRole('dialog').getByRole('button', { name: '확인' });
-  await service.fault({ method: 'DELETE', path: '/content-blocks', status: 500, times: 1 });
+  await service.fault({
+    method: 'DELETE',
+    path: '/content-blocks',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await unblock.first().click();
   await sure.click();
   await expect(page.getByRole('alert')).toBeVisible();

@@ -112,7 +112,7 @@ test('a refused switch begins anew, a lost answer is looked up, and the PIN also
   await openScreen(page, 'ToggleRestrictedMode');
   await expect(page.getByRole('textbox')).toBeFocused();
   const path = '/me/restricted-mode';
-  await service.fault({ method: 'POST', path, status: 503, times: 1 });
+  await service.fault({ method: 'POST', path, status: 400, message: 'BAD_REQUEST', times: 1 });
   await page.keyboard.type('1234');
   await expect(page.getByRole('alert')).toHaveText('操作失败，请重试。');
   await service.fault({ method: 'POST', path, cut: 'after', times: 1 });
@@ -283,7 +283,13 @@ test('whoever turns out to be a minor is in the mode at once', async ({
   // What a person closes is not told to them.
   await expect(page.getByRole('alert')).toBeHidden();
   const younger = page.getByRole('button', { name: '만 18세 미만' });
-  await service.fault({ method: 'PUT', path: '/me/identity', status: 503, times: 1 });
+  await service.fault({
+    method: 'PUT',
+    path: '/me/identity',
+    status: 400,
+    message: 'BAD_REQUEST',
+    times: 1,
+  });
   await identity.click();
   await younger.click();
   await expect(page.getByRole('alert')).toBeVisible();

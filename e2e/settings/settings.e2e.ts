@@ -194,7 +194,7 @@ test('an open room shows another theme and text size at once', async ({
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('ArrowRight');
   await page.getByRole('radio', { name: '黑色' }).click();
-  await service.fault({ method: 'PUT', path: '/users', status: 503 });
+  await service.fault({ method: 'PUT', path: '/users', status: 400, message: 'BAD_REQUEST' });
   await page.getByRole('button', { name: '적용' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await service.clearFaults();

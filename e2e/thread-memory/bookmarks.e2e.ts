@@ -32,7 +32,13 @@ test('bookmarks are listed in both orders, corrected twice and removed', async (
   await expect(messages(page).first()).toContainText('마지막 책갈피');
 
   // A correction that could not be saved comes back with its text.
-  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, status: 500 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbot-messages',
+    times: 1,
+    status: 400,
+    message: 'BAD_REQUEST',
+  });
   await choose(page, '마지막 책갈피', '메시지 수정');
   const field = page.getByRole('dialog').getByRole('textbox');
   await field.fill(' 고친 책갈피 ');

@@ -90,7 +90,13 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await service.patchRecord('chatbot-messages', id, { innerThoughts: '다시 생각해 보니 졸리다.' });
   await expect(page.getByText('다시 생각해 보니 졸리다.')).toBeAttached();
 
-  await service.fault({ method: 'PUT', path: '/chatbot-messages', times: 1, status: 500 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbot-messages',
+    times: 1,
+    status: 400,
+    message: 'BAD_REQUEST',
+  });
   await complete.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('하나도 안 기다렸다.');
@@ -103,7 +109,13 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await dialog(page).getByRole('button', { name: '제보하기' }).click();
   await dialog(page).getByRole('radio', { name: '기타' }).click();
   await dialog(page).getByRole('textbox').fill('너무 솔직해요');
-  await service.fault({ method: 'POST', path: '/content-reports', times: 1, status: 500 });
+  await service.fault({
+    method: 'POST',
+    path: '/content-reports',
+    times: 1,
+    status: 400,
+    message: 'BAD_REQUEST',
+  });
   await dialog(page).getByRole('button', { name: '제보하기' }).click();
   await expect(dialog(page).getByRole('textbox')).toHaveValue('너무 솔직해요');
   await dialog(page).getByRole('button', { name: '제보하기' }).click();

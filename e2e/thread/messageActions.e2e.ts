@@ -99,7 +99,12 @@ test('a bookmark or a like that could not be saved goes back, and says so', asyn
   await openRoom({ page, service, signIn }, 'room-miho');
   const words = '지갑은 챙겨 나왔으렷다?';
   const told = page.getByRole('alert').filter({ hasText: '잠시 후 다시 시도해 주세요.' });
-  await service.fault({ method: 'PUT', path: '/chatbot-messages', status: 502 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbot-messages',
+    status: 400,
+    message: 'BAD_REQUEST',
+  });
 
   await chooseFor(page, words, '북마크 하기');
   await expect(told).toBeVisible();

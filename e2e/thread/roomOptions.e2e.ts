@@ -35,7 +35,13 @@ test('a remark names the chat; one that is refused is still in its field', async
   await openRoom({ page, service, signIn }, 'room-miho');
   await openOptions(page);
   await option(page, '修改备注').click();
-  await service.fault({ method: 'PUT', path: '/chatbot-threads', times: 1, status: 500 });
+  await service.fault({
+    method: 'PUT',
+    path: '/chatbot-threads',
+    times: 1,
+    status: 400,
+    message: 'BAD_REQUEST',
+  });
   await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
   await tapBesideDialog(page);
   await page.getByRole('button', { name: '확인' }).click();

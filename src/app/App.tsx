@@ -21,6 +21,7 @@ import { MutationOutcomes } from './MutationOutcomes';
 import { navigationRef, openLink } from './navigationRef';
 import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
+import { RepeatNote } from './RepeatNote';
 import { RootStack } from './RootStack';
 import { SecondTapShield } from './SecondTapShield';
 import { useAppFocusRefetch } from './useAppFocusRefetch';
@@ -85,6 +86,7 @@ function Overlays({ children }: { children: ReactNode }) {
   return (
     <OverlayProvider openLink={openLink}>
       <MutationOutcomes />
+      <RepeatNote />
       <SecondTapShield>{children}</SecondTapShield>
     </OverlayProvider>
   );

@@ -2,6 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { MutationMeta } from '@/api/cache/mutationMeta';
+import { Unconfirmed } from '@/api/client/ApiError';
+import { refreshWhenOnline } from '@/api/session/refreshWhenOnline';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useTellFailure } from '@/ui/toasts/useTellFailure';
@@ -9,7 +11,7 @@ import { useToast } from '@/ui/toasts/useToast';
 
 /** Shows the loading overlay and the results of mutations, as they ask for it in their `meta`. */
 export function MutationOutcomes() {
-  const mutations = useQueryClient().getMutationCache();
+  const client = useQueryClient();
   const { translations } = useTranslations();
   const { showLoading, hideLoading } = useGlobalLoading();
   const toast = useToast();
@@ -28,14 +30,17 @@ export function MutationOutcomes() {
 
   useEffect(
     () =>
-      mutations.subscribe((event) => {
+      client.getMutationCache().subscribe((event) => {
         if (event.type !== 'updated') return;
         const { meta = {}, state } = event.mutation;
+        if (event.action.type === 'error' && state.error instanceof Unconfirmed) {
+          refreshWhenOnline(client);
+        }
         if (event.action.type === 'pending') begin(meta);
         if (event.action.type === 'success' || event.action.type === 'error')
           end(meta, state.error);
       }),
-    [mutations],
+    [client],
   );
   return null;
 }

@@ -1,8 +1,11 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
 
 import { queryDefaults } from '@/api/cache/queryDefaults';
+import { followConnection } from '@/platform/connection';
 
 // By default updates wait for a timer, which delays a sent message by some frames.
 notifyManager.setScheduler(queueMicrotask);
+
+onlineManager.setEventListener(followConnection);
 
 export const queryClient = new QueryClient({ defaultOptions: queryDefaults });

@@ -1,5 +1,11 @@
 import { after } from './after';
 
+/** React Native's own words. */
+const TIMED_OUT = 'Network request timed out';
+
+/** Nothing came back in time, and the request may still be carried out. */
+export const isTimeout = (error: unknown) => error instanceof Error && error.message === TIMED_OUT;
+
 /**
  * Gives up what is not answered in time, and says so by the signal. That is no refusal: it may have
  * been carried out all the same.
@@ -12,9 +18,8 @@ export function withinLimit<Answer>(
   return new Promise((resolve, reject) => {
     const controller = new AbortController();
     const callOff = clock(limit, () => {
-      // In React Native's own words. Before the signal, since a request that is stopped fails too, and
-      // says less.
-      reject(new TypeError('Network request timed out'));
+      // Before the signal, since a request that is stopped fails too, and says less.
+      reject(new TypeError(TIMED_OUT));
       controller.abort();
     });
     ask(controller.signal).then(resolve, reject).finally(callOff);

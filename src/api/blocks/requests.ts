@@ -5,7 +5,7 @@ import type { ContentTargetType } from '../reports/contract';
 type Target = { targetType: ContentTargetType; targetId: string };
 
 export function createContentBlock(body: BodyOf<'POST /content-blocks'>) {
-  return httpClient.post({ path: '/content-blocks', body });
+  return httpClient.post({ path: '/content-blocks', body, options: { isRepeated: true } });
 }
 
 /** Null when the target is not blocked. */

@@ -1,4 +1,5 @@
 import { httpClient } from '../client/HttpClient';
+import { orUnconfirmed } from '../client/orUnconfirmed';
 import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { Chatbot } from './contract';
@@ -11,7 +12,7 @@ export async function findChatbotById(chatbotId: string) {
 }
 
 export async function createChatbot(fields: BodyOf<'POST /chatbots'>) {
-  return withId(await httpClient.post({ path: '/chatbots', body: fields }));
+  return withId(await orUnconfirmed(() => httpClient.post({ path: '/chatbots', body: fields })));
 }
 
 export function getUserChatbots(uid: string) {

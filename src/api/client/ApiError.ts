@@ -18,6 +18,17 @@ export class SessionEnded extends Error {
   override readonly name = 'SessionEnded';
 }
 
+/**
+ * A change was sent, and again and again, without an answer. Nobody knows whether the service has made
+ * it. The last failure is the `cause`.
+ */
+export class Unconfirmed extends Error {
+  override readonly name = 'Unconfirmed';
+  constructor(cause: unknown) {
+    super('The change is not confirmed', { cause });
+  }
+}
+
 /** The service says that the record does not exist, which is not the same as a failed request. */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
@@ -56,7 +67,7 @@ export function isRefusal(error: unknown): error is ApiError {
  * The service knows the session or the account and does not let it in. A gateway that says "Signature
  * expired" is no reason to sign anybody out.
  */
-export const isTurnedAway = (error: unknown) =>
+export const isTurnedAway = (error: unknown): error is ApiError =>
   error instanceof ApiError && [401, 403, 404].includes(error.status) && isOfService(error);
 
 /** Error messages of operations whose backend was shut down end like this. */

@@ -63,8 +63,8 @@ test('each request carries the token that is stored at that time, outside the si
 });
 
 test.each([
-  [200, '', null],
-  [204, null, null],
+  [200, '', { message: 'The answer holds nothing' }],
+  [204, null, { message: 'The answer holds nothing' }],
   [400, '{"message":"FORBIDDEN_WORDS"}', { message: 'FORBIDDEN_WORDS', status: 400 }],
   [502, '<html>Bad Gateway</html>', { message: 'HTTP 502', status: 502 }],
   [500, '', { message: 'HTTP 500', status: 500 }],
@@ -74,8 +74,7 @@ test.each([
   const outcome = await client()
     .get({ path: '/user-points' })
     .catch((error: unknown) => error);
-  if (expected) expect(outcome).toMatchObject(expected);
-  else expect(outcome).toBeNull();
+  expect(outcome).toMatchObject(expected);
 });
 
 const stored = () => deviceStorage.getItem('last_known_api_host');
@@ -149,7 +148,7 @@ test.each([
   const http = client();
   global.fetch = jest.fn(exchange as typeof fetch);
   const outcome = jest.fn();
-  http.put({ path: '/users/:id', params: { id: 'a' }, body: {} }).catch(outcome);
+  http.get({ path: '/user-points' }).catch(outcome);
   await jest.advanceTimersByTimeAsync(29_000);
   expect(outcome).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2_000);

@@ -6,14 +6,18 @@ import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../c
 import { ApiError, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
-import type { Method } from './contract';
+import type { Done, Method } from './contract';
 import { renewMiddleware } from './renewMiddleware';
+import { stopRepeating } from './repeatedRequests';
 import { queryText, requestPath } from './requestPath';
+import { untilAnswered } from './untilAnswered';
 
 type RequestSettings = {
   method: Method;
   headers: Record<string, string>;
   body?: string;
+  /** After so many milliseconds without an answer it is given up. */
+  limit: number;
 };
 /** With its whole body: a connection can break in the middle of it. */
 export type ReceivedAnswer = Pick<Response, 'ok' | 'status' | 'headers'> & { text: string };
@@ -27,10 +31,18 @@ type Part<Name extends string, Value> = [Value] extends [never]
     ? { [K in Name]?: Value }
     : { [K in Name]: Value };
 
-/** A request that nobody answers for so long is given up. */
 const ANSWER_LIMIT = 30_000;
 
-type Options = { headers?: Record<string, string> };
+type Options = {
+  headers?: Record<string, string>;
+  /**
+   * Whether it is sent again while no answer comes. By default PUT and DELETE are: made twice, such a
+   * change is the same as made once.
+   */
+  isRepeated?: boolean;
+  /** After so many milliseconds without an answer a request that is not repeated is given up. */
+  limit?: number;
+};
 type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
 type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
 
@@ -66,8 +78,8 @@ export class HttpClient {
 
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
-      (address, settings) =>
-        withinLimit((signal) => exchange(address, settings, signal), ANSWER_LIMIT),
+      (address, { limit, ...settings }) =>
+        withinLimit((signal) => exchange(address, settings, signal), limit),
       [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();
@@ -122,9 +134,10 @@ export class HttpClient {
     return `${API_SCHEME}://${this.apiHost}/`;
   }
 
-  /** Requests that are under way will fail, whatever their answer is. */
+  /** Requests that are under way will fail, whatever their answer is, and none is sent again. */
   dropPending() {
     this.session = Symbol('session');
+    stopRepeating();
   }
 
   /** The first step of the list runs first, the base call last. */
@@ -157,32 +170,57 @@ export class HttpClient {
   }
 
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
-    const { session, apiHost } = this;
+    const { session } = this;
+    const {
+      headers,
+      isRepeated = method === 'PUT' || method === 'DELETE',
+      limit = ANSWER_LIMIT,
+    } = request.options ?? {};
     const path = requestPath(request.path, request.params) + queryText(request.query);
-    const question = this.enhancedFetch(new URL(path, this.getBaseUrl()).toString(), {
+    const settings = {
       method,
-      headers: { 'Content-Type': 'application/json', ...request.options?.headers },
+      headers: { 'Content-Type': 'application/json', ...headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
-    });
+    };
+    const ask = async (attempt: { limit: number }) => {
+      if (session !== this.session) throw sessionEnded();
+      return this.ask<Answer>(path, { ...settings, limit: attempt.limit });
+    };
+    const question = isRepeated ? untilAnswered(ask) : ask({ limit });
     await question.catch(() => {});
-    if (session !== this.session) throw new SessionEnded('The session has ended');
-    const answer = await question;
-    const { text } = answer;
-    if (answer.ok && apiHost === this.unprovenHost) {
+    if (session !== this.session) throw sessionEnded();
+    return question;
+  }
+
+  private async ask<Answer>(path: string, settings: RequestSettings): Promise<Answer> {
+    const { apiHost } = this;
+    const { ok, status, text } = await this.enhancedFetch(
+      new URL(path, this.getBaseUrl()).toString(),
+      settings,
+    );
+    if (!ok) throw new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
+    // A gateway or a public network has answered in the place of the service.
+    if (!text) throw new Error('The answer holds nothing');
+    const answer = JSON.parse(text) as Answer;
+    if (apiHost === this.unprovenHost) {
       this.unprovenHost = undefined;
       void this.saveHost(apiHost);
     }
-    if (answer.ok) return (text ? JSON.parse(text) : null) as Answer;
-    throw new ApiError(refusalCode(text) ?? `HTTP ${answer.status}`, answer.status);
+    if (settings.method !== 'GET' && (answer as Partial<Done> | null)?.success === false) {
+      throw new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
+    }
+    return answer;
   }
 }
+
+const sessionEnded = () => new SessionEnded('The session has ended');
 
 const isHost = (value: unknown): value is string =>
   typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
 
 async function exchange(
   address: string,
-  settings: RequestSettings,
+  settings: Omit<RequestSettings, 'limit'>,
   signal: AbortSignal,
 ): Promise<ReceivedAnswer> {
   const answer = await fetch(address, { ...settings, signal });

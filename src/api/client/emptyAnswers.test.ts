@@ -14,6 +14,6 @@ test.each([
   ['list of banners', getSurveyBanners],
   ['new thread', () => createChatbotThread({ chatbotId: 'a' })],
 ])('an answer without the %s is a failure', async (_what, ask) => {
-  global.fetch = jest.fn(async () => new Response(''));
+  global.fetch = jest.fn(async () => new Response('null'));
   await expect(ask()).rejects.toThrow('The answer holds no');
 });

@@ -19,6 +19,7 @@ export const createMessageFeedback = ({ message, feedback }: Rating) =>
       contentType: 'message',
       contentId: message.id,
     },
+    options: { isRepeated: true },
   });
 
 type RatingReason = {

@@ -28,7 +28,7 @@ export type PurchaseScreen = {
   confirmFirstPurchase: () => Promise<boolean>;
   coverWhile: <Result>(work: () => Promise<Result>) => Promise<Result>;
   /** False when the person has put it away unread. */
-  tell: (end: PurchaseEnd) => boolean | Promise<boolean>;
+  tell: (end: PurchaseEnd, orderError?: unknown) => boolean | Promise<boolean>;
 };
 
 type Session = { uid: string; isOver: boolean; end: Promise<undefined>; deposits: DepositBook };
@@ -40,6 +40,8 @@ type Payment = { jam: ExpectedJam; request: Promise<SdkAnswer>; answer: SdkAnswe
 
 type Attempt = {
   end: PurchaseEnd;
+  /** Why the service took no order. */
+  orderError?: unknown;
   /** Of this payment more may be heard. */
   open?: Payment;
 };
@@ -126,7 +128,7 @@ export class PurchaseRoad {
       );
     } catch (error) {
       reportError('Nothing could be ordered', error);
-      return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed' };
+      return { end: isLimitUsedUp(error) ? 'limitUsedUp' : 'failed', orderError: error };
     }
     // Nobody pays for a person who has signed out.
     if (session.isOver) return undefined;
@@ -159,10 +161,10 @@ export class PurchaseRoad {
     return hasCome ? { end: 'bought' } : { end: 'unconfirmed', open: payment };
   }
 
-  private async tell({ end, open }: Attempt, session: Session, screen: PurchaseScreen) {
+  private async tell({ end, orderError, open }: Attempt, session: Session, screen: PurchaseScreen) {
     if (session.isOver) return false;
     this.needs.refresh(session.uid);
-    const isRead = await screen.tell(end);
+    const isRead = await screen.tell(end, orderError);
     if (open) void this.followUp(open, session, screen);
     return isRead;
   }

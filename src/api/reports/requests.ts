@@ -2,7 +2,7 @@ import { httpClient } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 
 export function submitReport(body: BodyOf<'POST /content-reports'>) {
-  return httpClient.post({ path: '/content-reports', body });
+  return httpClient.post({ path: '/content-reports', body, options: { isRepeated: true } });
 }
 
 /** The id is the target type, an underscore and the target's id. */

@@ -1,25 +1,28 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import { isRefusal } from '../client/ApiError';
+import { unlessDone } from '../client/unlessDone';
 import { refreshBalance } from '../points/refreshBalance';
 import { useAuthUserId } from '../session/authState';
 import type { DailyCheckInStatus } from './contract';
 import { dailyCheckIn } from './queries';
 import { claimDailyCheckIn } from './requests';
 
-/** Gives the status back where the jam of today had been collected before. */
+/** Gives the status where the jam of today had been collected before. */
 async function collect(client: QueryClient): Promise<DailyCheckInStatus | null> {
-  try {
-    await claimDailyCheckIn();
-    return null;
-  } catch (error) {
-    // Asked once, because the person is waiting.
-    const question = { ...dailyCheckIn, staleTime: 0, retry: false };
-    const status = await client.fetchQuery(question).catch(() => null);
-    if (!status?.isTodayCheckedIn) throw error;
-    // Without an answer it was this press that counted.
-    return isRefusal(error) ? status : null;
-  }
+  const { earlier } = await unlessDone<{ earlier?: DailyCheckInStatus }>(
+    async () => {
+      await claimDailyCheckIn();
+      return {};
+    },
+    async (error) => {
+      const status = await client.fetchQuery({ ...dailyCheckIn, staleTime: 0, retry: false });
+      if (!status?.isTodayCheckedIn) return undefined;
+      // Without an answer it was this press that counted.
+      return isRefusal(error) ? { earlier: status } : {};
+    },
+  );
+  return earlier ?? null;
 }
 
 /** Collects the jam of today. Succeeds once all who show the check-in know of it. */

@@ -1,6 +1,9 @@
 import { httpClient } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 
+/** For changes that are repeated in a way of their own. */
+const once = (limit: number) => ({ isRepeated: false, limit });
+
 type PublisherIdentity = { userId: string; identityToken: string; idp: string };
 
 export function authUser({ userId, identityToken, idp }: PublisherIdentity) {
@@ -8,21 +11,22 @@ export function authUser({ userId, identityToken, idp }: PublisherIdentity) {
 }
 
 /** The changed identity comes back with the live record of the person. */
-export function updateIdentity({ identityToken }: { identityToken: string }) {
-  return httpClient.put({ path: '/me/identity', body: { identityToken } });
+export function updateIdentity({ identityToken }: { identityToken: string }, limit: number) {
+  return httpClient.put({ path: '/me/identity', body: { identityToken }, options: once(limit) });
 }
 
-export function deleteMe() {
-  return httpClient.delete({ path: '/me' });
+export function deleteMe(limit: number) {
+  return httpClient.delete({ path: '/me', options: once(limit) });
 }
 
-export function registerRestrictedModePassword({
-  oldPassword,
-  password,
-}: BodyOf<'POST /me/restricted-mode/password'>) {
+export function registerRestrictedModePassword(
+  { oldPassword, password }: BodyOf<'POST /me/restricted-mode/password'>,
+  limit: number,
+) {
   return httpClient.post({
     path: '/me/restricted-mode/password',
     body: oldPassword ? { oldPassword, password } : { password },
+    options: { limit },
   });
 }
 

@@ -1,6 +1,9 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
+import { isRefusal } from '../client/ApiError';
+import { untilAnswered } from '../client/untilAnswered';
 import type { User } from '../users/contract';
+import { getUser } from '../users/requests';
 import { useAuthUser } from './authState';
 import { updateIdentity } from './requests';
 
@@ -10,6 +13,20 @@ const ageOf = (user: User | null) => user?.identity?.age ?? 0;
 
 /** Whose age is not known counts as an adult. */
 export const isMinor = (user: User | null) => ageOf(user) > 0 && ageOf(user) < ADULT_AGE;
+
+/**
+ * The publisher's token may be good only once, and an earlier attempt may have been carried out. So a
+ * refusal counts only if the person's record has not changed.
+ */
+const identify = (identityToken: string, { id, identity }: User) =>
+  untilAnswered(async ({ limit }) => {
+    try {
+      await updateIdentity({ identityToken }, limit);
+    } catch (error) {
+      if (!isRefusal(error)) throw error;
+      if ((await getUser({ id })).identity?.age === identity?.age) throw error;
+    }
+  });
 
 /** Whether the person passed the real-name check, and the way to it. */
 export function useIdentification() {
@@ -21,7 +38,7 @@ export function useIdentification() {
     if (isAdult || !user) return;
     const { identityToken } = await TesselSDKService.authRealName();
     if (!identityToken) throw new Error('Identity token is not found');
-    await updateIdentity({ identityToken });
+    await identify(identityToken, user);
   }
 
   return { isIdentified, isAdult, handleIdentify };

@@ -1,8 +1,8 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
 
+import { deleteAccount } from './deleteAccount';
 import { ownDeletion } from './ownDeletion';
-import { deleteMe } from './requests';
 import { useLogout } from './useLogout';
 
 /**
@@ -15,10 +15,7 @@ export function useWithdrawal() {
   return async function withdraw(showNotice: () => Promise<unknown>): Promise<void> {
     ownDeletion.begin();
     try {
-      await deleteMe().catch((error: unknown) => {
-        // The answer was lost, but the service has told us that the account is gone.
-        if (!ownDeletion.isPushed()) throw error;
-      });
+      await deleteAccount();
       await TesselSDKService.logout().catch((error: unknown) =>
         reportError('The publisher could not sign out', error),
       );

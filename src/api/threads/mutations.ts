@@ -74,12 +74,14 @@ export const useDeleteMultipleChatbotThread = () =>
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
-/** For a request whose answer was lost: a thread with this character that was unknown until now. */
+/**
+ * For a request whose answer was lost: a thread with this character that was not among the `known`
+ * ones before it.
+ */
 async function findNewThread(
-  client: QueryClient,
+  known: readonly ChatbotThread[],
   { chatbotId, replaces }: { chatbotId: string; replaces?: string },
 ) {
-  const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
   const threads = await withinLimit(() => getAllMyChatbotThreads(), 5_000);
   if (threads.some(({ id }) => id === replaces)) return undefined;
   return threads
@@ -91,14 +93,16 @@ async function findNewThread(
 export const useResetChatbotThread = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ id, chatbotId }: ChatbotThread, { client }) =>
-      unlessDone(
+    mutationFn({ id, chatbotId }: ChatbotThread, { client }) {
+      const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
+      return unlessDone(
         () => resetChatbotThread({ chatbotThreadId: id }),
         async (error) => {
           if (isRefusal(error) && !isMissing(error)) return undefined;
-          return findNewThread(client, { chatbotId, replaces: id });
+          return findNewThread(known, { chatbotId, replaces: id });
         },
-      ),
+      );
+    },
     onSuccess(thread, old, _result, { client }) {
       client.setQueryData(queryKeys.chatbotThread(thread.id), thread);
       client.setQueryData<ChatbotThread[]>(threadsKey, (threads) =>
@@ -139,8 +143,9 @@ async function bringThread(client: QueryClient, threadId: string) {
 export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: (fields: Parameters<typeof createChatbotThread>[0], { client }) =>
-      unlessDone(
+    mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
+      const known = client.getQueryData<ChatbotThread[]>(threadsKey);
+      return unlessDone(
         async () => {
           const { chatbotThreadId } = await createChatbotThread(fields);
           await bringThread(client, chatbotThreadId);
@@ -148,10 +153,11 @@ export const useNewChatbotThreadMutation = () =>
         },
         async (error) => {
           // Where the old threads are unknown, one of them could be taken for it.
-          if (isRefusal(error) || !client.getQueryData(threadsKey)) return undefined;
-          return (await findNewThread(client, fields))?.id;
+          if (isRefusal(error) || !known) return undefined;
+          return (await findNewThread(known, fields))?.id;
         },
-      ),
+      );
+    },
     // After a failure as well: the thread may be there, and is offered at the next try.
     onSettled: (threadId, _error, _fields, _result, { client }) =>
       void client.invalidateQueries({

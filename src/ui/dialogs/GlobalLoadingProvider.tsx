@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -5,16 +6,20 @@ import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
 import { BlockableArea } from './BlockableArea';
-import { useGlobalLoading } from './globalLoading';
+import { coverNoteAtom, useGlobalLoading } from './globalLoading';
 
 /** Covers the screens while something runs that must not be interrupted. Dialogs stay above it. */
 export function GlobalLoadingProvider({ children }: { children: ReactNode }) {
   const { loading } = useGlobalLoading();
-  useHardwareBackButton(() => true, loading);
+  const note = useAtomValue(coverNoteAtom);
+  useHardwareBackButton(() => {
+    note?.end();
+    return true;
+  }, loading);
   return (
     <View style={styles.fill}>
       <BlockableArea isBlocked={loading}>{children}</BlockableArea>
-      <CustomActivityIndicator loading={loading} style={styles.overlay} />
+      <CustomActivityIndicator loading={loading} text={note?.text} style={styles.overlay} />
     </View>
   );
 }

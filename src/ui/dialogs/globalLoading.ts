@@ -6,6 +6,9 @@ const raised = atom(false);
 /** How many calls of `coverWhile` are running. They keep the overlay, whatever others hide. */
 const running = atom(0);
 
+/** What the overlay says while something takes unusually long; the back key then ends it. */
+export const coverNoteAtom = atom<{ text: string; end: () => void } | null>(null);
+
 /** Whether the overlay that blocks the whole app is shown. */
 const globalLoading = atom((get) => get(raised) || get(running) > 0);
 

@@ -87,7 +87,7 @@ export function useReword(place?: RewordingPlace) {
 
     function waitForReturn(error: unknown, refused: Answer) {
       const message = fillPlaceholders(translations['ui.rewording_refused'], { name: place?.name });
-      toast.show({ message, status: 'error' });
+      toast.showError(error, { message });
       keepForReturn(placeId, async () => {
         tellFailure(error);
         await untilNobodyWrites();

@@ -1,4 +1,4 @@
-import { ApiError } from '@/api/client/ApiError';
+import { ApiError, Unconfirmed } from '@/api/client/ApiError';
 import korean from '@/i18n/tables/ko.json';
 
 import { errorSentence } from './errorSentence';
@@ -17,6 +17,18 @@ test.each<[string, unknown, keyof typeof korean]>([
   ['an unknown code', new ApiError('toString', 400), 'common.temporary_error'],
   ['a gateway', new ApiError('HTTP 502', 502), 'common.temporary_error'],
   ['a sentence of the service', new ApiError(korean['ui.empty'], 400), 'ui.empty'],
+  ['an impatient gateway', new ApiError('Too Many Requests', 429), 'common.temporary_error'],
+  [
+    'a gateway behind which all is down',
+    new ApiError('Endpoint request timed out', 504),
+    'common.temporary_error',
+  ],
+  [
+    'a known code of a broken service',
+    new ApiError('NOT_ENOUGH_JAM', 500),
+    'ui.error.not_enough_jam',
+  ],
+  ['a change without an answer', new Unconfirmed('silence'), 'ui.not_confirmed'],
 ])('%s', (_case, error, key) => {
   expect(errorSentence(error, korean)).toBe(korean[key]);
 });

@@ -1,4 +1,4 @@
-import { ApiError } from '@/api/client/ApiError';
+import { ApiError, Unconfirmed } from '@/api/client/ApiError';
 import type { TextKey, Texts } from '@/i18n/texts';
 
 const sentences = new Map<string, TextKey>([
@@ -16,16 +16,30 @@ const hasNoConnection = (error: unknown) =>
   error instanceof Error &&
   /^(failed to fetch|fetch failed|network|load failed)/i.test(error.message);
 
+/**
+ * What an answer that never came is called, whatever was asked for: only a change that surely did not
+ * leave the phone, or that is known to be missing, fails for want of a connection.
+ */
+export function silenceSentence(error: unknown, texts: Texts): string | undefined {
+  if (error instanceof Unconfirmed) return texts['ui.not_confirmed'];
+  return hasNoConnection(error) ? texts['ui.no_connection'] : undefined;
+}
+
+/** Statuses of a refusal that gateways give as well, with words of their own. */
+const ofGateways = [403, 408, 413, 429];
+
+const isOfService = ({ status }: ApiError) =>
+  status >= 400 && status < 500 && !ofGateways.includes(status);
+
 /** Codes such as "BAD_REQUEST" or "HTTP 502", which are not meant for people. */
 const isCode = (message: string) => /^\w+( \d+)?$/.test(message);
 
-/**
- * The sentence that a person reads about an error. Sentences of the service are shown as they are.
- */
+/** The sentence that a person reads about an error. The service may write one itself. */
 export function errorSentence(error: unknown, texts: Texts): string {
-  if (hasNoConnection(error)) return texts['ui.no_connection'];
+  const silence = silenceSentence(error, texts);
+  if (silence) return silence;
   if (!(error instanceof ApiError)) return texts['common.temporary_error'];
   const key = sentences.get(error.message);
-  if (!key && !isCode(error.message)) return error.message;
+  if (!key && isOfService(error) && !isCode(error.message)) return error.message;
   return texts[key ?? 'common.temporary_error'];
 }

@@ -5,7 +5,7 @@ import { SessionEnded } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AppearanceContext, withRoomAppearance } from '@/ui/theme/useAppearance';
 
-import { errorSentence } from './errorSentence';
+import { errorSentence, silenceSentence } from './errorSentence';
 import { type ToastOptions, toastSlot } from './toastSlots';
 import { markAsTold } from './toldErrors';
 
@@ -20,11 +20,18 @@ export function useToast() {
     /** Replaces the toast that is shown. */
     show,
     reset,
-    /** Shows an error as a sentence in the person's language. */
+    /**
+     * Shows an error as a sentence in the person's language: that of the caller, unless no answer
+     * came.
+     */
     showError(error: unknown, options?: Partial<ToastOptions>) {
       markAsTold(error);
       if (error instanceof SessionEnded) return;
-      show({ message: errorSentence(error, translations), status: 'error', ...options });
+      const message =
+        silenceSentence(error, translations) ??
+        options?.message ??
+        errorSentence(error, translations);
+      show({ status: 'error', ...options, message });
     },
   };
 }

@@ -24,11 +24,8 @@ function limitText({ limitType }: IAPProduct): string {
 /** Long enough to read two sentences. */
 const LONG = 10_000;
 
-function toastFor(end: Exclude<PurchaseEnd, 'limitUsedUp'>, texts: Texts): ToastOptions {
+function toastFor(end: 'bought' | 'unconfirmed', texts: Texts): ToastOptions {
   if (end === 'bought') return { message: texts['iapscreen.web.purchase.success.title'] };
-  if (end === 'failed') {
-    return { message: texts['app.useIAPUserPoints.checkoutFail'], status: 'error' };
-  }
   const history = texts['iapscreen.receivelisttab'];
   return {
     message: fillPlaceholders(texts['ui.purchase_unconfirmed'], { history }),
@@ -56,13 +53,17 @@ export function useIAPUserPoints() {
     return (await askOrNull(question)) !== null;
   }
 
-  async function tell(product: IAPProduct, end: PurchaseEnd): Promise<boolean> {
+  async function tell(product: IAPProduct, end: PurchaseEnd, orderError: unknown) {
     if (end === 'limitUsedUp') {
       const buttonTitle = translations.confirm;
       const notice = show({ title: limitUsedUp.title, desc: limitText(product), buttonTitle });
       return (await askOrNull(notice)) !== null;
     }
-    toast.show(toastFor(end, translations));
+    if (end === 'failed') {
+      toast.showError(orderError, { message: translations['app.useIAPUserPoints.checkoutFail'] });
+    } else {
+      toast.show(toastFor(end, translations));
+    }
     return true;
   }
 
@@ -76,7 +77,7 @@ export function useIAPUserPoints() {
       road.buy(product, {
         confirmFirstPurchase,
         coverWhile,
-        tell: (end) => tell(product, end),
+        tell: (end, orderError) => tell(product, end, orderError),
       }),
   };
 }

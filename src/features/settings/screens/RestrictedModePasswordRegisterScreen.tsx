@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ApiError } from '@/api/client/ApiError';
 import { getAuthUser } from '@/api/session/authState';
-import { registerRestrictedModePassword } from '@/api/session/requests';
+import { setPin as registerPin } from '@/api/session/setPin';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -53,7 +53,7 @@ function Registration({ onWrongPin }: { onWrongPin: () => void }) {
     }
     const oldPassword = isChange ? taken[0] : undefined;
     try {
-      await coverWhile(() => registerRestrictedModePassword({ oldPassword, password: entry }));
+      await coverWhile(() => registerPin({ oldPassword, password: entry }));
     } catch (error) {
       toast.showError(error, { message: texts.notRegistered });
       if (error instanceof ApiError && error.message === 'PASSWORD_NOT_MATCHED') onWrongPin();

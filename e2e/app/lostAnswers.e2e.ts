@@ -1,0 +1,169 @@
+import type { Service } from '../Service';
+import {
+  button,
+  expect,
+  heading,
+  openScreen,
+  type Page,
+  passTimeUntil,
+  test,
+  untilUnconfirmed,
+} from '../test';
+
+type Person = { page: Page; service: Service };
+type Change = {
+  /** What the service is asked for. */
+  method: string;
+  path: string;
+  /** Presses what asks for it, and waits until the app says that it is done. */
+  make: (person: Person) => Promise<unknown>;
+  /** What the service holds afterwards. */
+  made: (service: Service) => Promise<unknown>;
+};
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const complete = (page: Page) => button(page, '완료');
+
+async function typePins(page: Page, ...pins: string[]) {
+  for (const pin of pins) {
+    await expect(page.getByRole('textbox')).toHaveValue('');
+    await page.keyboard.type(pin);
+  }
+}
+
+const changes: Record<string, Change> = {
+  'a new nickname': {
+    method: 'PUT',
+    path: '/users',
+    async make({ page }) {
+      await openScreen(page, 'EditProfile');
+      await field(page, '닉네임').fill('새 하늘');
+      await complete(page).click();
+      await expect(complete(page)).toBeHidden();
+    },
+    made: async (service) =>
+      (await service.record<{ nickname: string }>('users', 'demo')).nickname === '새 하늘',
+  },
+  'a block': {
+    method: 'POST',
+    path: '/content-blocks',
+    async make({ page }) {
+      await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
+      await button(page, '메뉴').click();
+      for (let question = 1; question <= 2; question += 1) {
+        await page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' }).click();
+      }
+      await expect(heading(page, '차단된 캐릭터입니다')).toBeVisible();
+    },
+    made: async (service) => (await service.records('content-blocks')).length === 1,
+  },
+  'a new PIN': {
+    method: 'POST',
+    path: '/me/restricted-mode/password',
+    async make({ page, service }) {
+      await service.putRecord('restricted-mode-pins', 'demo', { pin: '1234' });
+      await service.patchRecord('users', 'demo', { restrictedModePasswordHash: 'set' });
+      await page.reload();
+      await openScreen(page, 'RestrictedModePasswordRegister');
+      await typePins(page, '1234', '5678', '5678');
+      await expect(page.getByText('密码注册成功。')).toBeVisible();
+    },
+    made: async (service) =>
+      (await service.record<{ pin: string }>('restricted-mode-pins', 'demo')).pin === '5678',
+  },
+  'a real name': {
+    method: 'PUT',
+    path: '/me/identity',
+    async make({ page, service }) {
+      await service.patchRecord('users', 'demo', { identity: undefined });
+      await page.reload();
+      await openScreen(page, 'Settings');
+      await button(page, '본인인증 상태').click();
+      await button(page, '만 18세 이상').click();
+      await expect(page.getByText('본인 인증됨')).toBeVisible();
+    },
+    made: async (service) =>
+      (await service.record<{ identity?: object }>('users', 'demo')).identity !== undefined,
+  },
+  'the end of an account': {
+    method: 'DELETE',
+    path: '/me',
+    async make({ page, service }) {
+      // Otherwise the service would push it.
+      await service.realtime('down');
+      await service.sdk('login', { answer: { account: 'demo' } });
+      await openScreen(page, 'AccountWithdrawal');
+      await page.getByRole('textbox').fill('하늘');
+      await button(page, '확인').click();
+      await expect(
+        page.getByRole('dialog', { name: '정상적으로 탈퇴 처리되었습니다.' }),
+      ).toBeVisible();
+    },
+    made: async (service) =>
+      (await service.record<{ deletedAt?: number }>('users', 'demo')).deletedAt !== undefined,
+  },
+};
+
+for (const [name, { method, path, make, made }] of Object.entries(changes)) {
+  test(`${name} is made as if nothing had happened, though answers are lost`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    // Browsers repeat a request by themselves when a connection breaks.
+    await service.fault({ method, path, cut: 'after', times: 3 });
+    await make({ page, service });
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    expect(await made(service)).toBe(true);
+  });
+}
+
+test('on a line that stays dead a change is unconfirmed, and its record tells later what is true', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await field(page, '닉네임').fill('새 하늘');
+  await service.fault({ cut: 'after' });
+  await complete(page).click();
+  await untilUnconfirmed(page);
+  await expect(field(page, '닉네임')).toHaveValue('새 하늘');
+});
+
+test('who waits for a dead line reads so after a while, and stops by the back key', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn('newcomer');
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
+  await button(page, '메뉴').click();
+  const block = page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' });
+  await block.click();
+  await service.fault({ method: 'POST', path: '/content-blocks', cut: 'before' });
+  await block.click();
+  const note = page.getByRole('progressbar', { name: /연결이 불안정해/ });
+  await passTimeUntil(page, () => expect(note).toBeVisible({ timeout: 100 }));
+  await page.keyboard.press('Escape');
+  await untilUnconfirmed(page);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
+test('without a connection from the start a change is told at once as what it is', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await field(page, '닉네임').fill('새 하늘');
+  await context.setOffline(true);
+  await complete(page).click();
+  await expect(page.getByRole('alert')).toHaveText('인터넷에 연결할 수 없어요.');
+});

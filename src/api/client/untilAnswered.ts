@@ -1,0 +1,68 @@
+import { onlineManager } from '@tanstack/react-query';
+
+import { after } from '@/platform/after';
+import { frontTime } from '@/platform/frontTime';
+
+import { ApiError, isRefusal, isRetired, SessionEnded, Unconfirmed } from './ApiError';
+import { repetition } from './repeatedRequests';
+
+/** `limit`: the milliseconds it may take. */
+type Attempt = { limit: number };
+
+/** How long a change is sent again before the person hears that it is not confirmed. */
+export const PATIENCE = 30_000;
+
+/** A service with an error answers, so waiting for a better line is of no use. */
+const PATIENCE_WITH_ERRORS = 4_000;
+
+/** How long an attempt may take: a line that died takes new attempts, a slow one needs the time. */
+const LIMITS = [10_000, 20_000];
+
+const PAUSES = [500, 1_000, 2_000, 3_000];
+
+const nth = (times: readonly number[], index: number) => times[index] ?? times.at(-1)!;
+
+/** Many phones that lose the service together must not come back in step. */
+const varied = (pause: number) => pause * (0.8 + Math.random() * 0.4);
+
+const isServerError = (error: unknown) => error instanceof ApiError && error.status >= 500;
+
+/** Whatever else happens, another attempt may end well. */
+const isFinal = (error: unknown) =>
+  isRefusal(error) || isRetired(error) || error instanceof SessionEnded;
+
+/**
+ * Repeats an attempt until it is answered, and fails as `Unconfirmed` if that takes too long or the
+ * person stops waiting. Without a connection from the start nothing has left the phone: then it fails
+ * at once, with the platform's error.
+ */
+export async function untilAnswered<Answer>(
+  attempt: (attempt: Attempt) => Promise<Answer>,
+  patience = PATIENCE,
+): Promise<Answer> {
+  const isOffline = !onlineManager.isOnline();
+  let end = frontTime() + patience;
+  let hasServerError = false;
+  const waiting = repetition();
+  try {
+    for (let failures = 0; ; failures += 1) {
+      try {
+        const limit = Math.min(nth(LIMITS, failures), end - frontTime());
+        return await Promise.race([attempt({ limit }), waiting.stopped]);
+      } catch (error) {
+        if (isFinal(error) || error instanceof Unconfirmed) throw error;
+        if (isOffline && failures === 0) throw error;
+        if (isServerError(error) && !hasServerError) {
+          hasServerError = true;
+          end = Math.min(end, frontTime() + PATIENCE_WITH_ERRORS);
+        }
+        const pause = varied(nth(PAUSES, failures));
+        if (frontTime() + pause >= end) throw new Unconfirmed(error);
+        waiting.begin();
+        await Promise.race([new Promise<void>((go) => after(pause, go)), waiting.stopped]);
+      }
+    }
+  } finally {
+    waiting.end();
+  }
+}

@@ -1,0 +1,13 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+
+/**
+ * Tells whether the phone has a connection, and each change. Not whether the internet answers:
+ * Android would have to reach a server abroad for that.
+ */
+export function followConnection(tell: (isConnected: boolean) => void): () => void {
+  const read = ({ isConnected }: NetworkState) => tell(isConnected !== false);
+  const listening = addNetworkStateListener(read);
+  // Android tells only changes.
+  getNetworkStateAsync().then(read, () => {});
+  return () => listening.remove();
+}
