@@ -18,4 +18,8 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key, text) => void mockCredentials.set(key, text),
   deleteItemAsync: async (key) => void mockCredentials.delete(key),
 }));
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove() {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));

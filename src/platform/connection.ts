@@ -5,7 +5,8 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
  * Android would have to reach a server abroad for that.
  */
 export function followConnection(tell: (isConnected: boolean) => void): () => void {
-  const read = ({ isConnected }: NetworkState) => tell(isConnected !== false);
+  // Where the phone does not know, a request finds out.
+  const read = (state?: NetworkState) => tell(state?.isConnected !== false);
   const listening = addNetworkStateListener(read);
   // Android tells only changes.
   getNetworkStateAsync().then(read, () => {});
