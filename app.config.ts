@@ -7,8 +7,9 @@ import {
   withGradleProperties,
 } from 'expo/config-plugins';
 
+import { version } from './package.json';
+
 const isProduction = process.env.EXPO_PUBLIC_FLAVOUR === 'production';
-const version = '1.0.0';
 
 const pretendardWeights = { Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 

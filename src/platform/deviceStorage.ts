@@ -16,7 +16,7 @@ const storeOf = (key: string) => (isCredential(key) ? credentials : AsyncStorage
 /** The two storages differ in speed. Running one operation after the other keeps them in order. */
 let last: Promise<unknown> = Promise.resolve();
 
-function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
+function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
   const result = last.then(operation);
   last = result.catch(() => undefined);
   return result;
@@ -29,14 +29,14 @@ async function removeAll(keys: readonly string[]): Promise<void> {
 
 /** Texts by key, kept across restarts. Operations run in the order in which they were called. */
 export const deviceStorage = {
-  getItem: (key: string) => inOrder(() => storeOf(key).getItem(key)),
+  getItem: (key: string) => inTurn(() => storeOf(key).getItem(key)),
 
-  setItem: (key: string, text: string) => inOrder(() => storeOf(key).setItem(key, text)),
+  setItem: (key: string, text: string) => inTurn(() => storeOf(key).setItem(key, text)),
 
-  removeItem: (key: string) => inOrder(() => storeOf(key).removeItem(key)),
+  removeItem: (key: string) => inTurn(() => storeOf(key).removeItem(key)),
 
   multiGet: (keys: readonly string[]) =>
-    inOrder(() =>
+    inTurn(() =>
       Promise.all(
         keys.map(async (key): Promise<[string, string | null]> => [
           key,
@@ -47,7 +47,7 @@ export const deviceStorage = {
 
   /** Stores all pairs or none, except credentials, since the app may be killed at any moment. */
   multiSet: (pairs: readonly (readonly [string, string])[]) =>
-    inOrder(async () => {
+    inTurn(async () => {
       const secrets = pairs.filter(([key]) => isCredential(key));
       await Promise.all(secrets.map(([key, text]) => credentials.setItem(key, text)));
       const others = pairs.filter(([key]) => !isCredential(key));
@@ -55,11 +55,11 @@ export const deviceStorage = {
       if (others.length > 0) await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
     }),
 
-  multiRemove: (keys: readonly string[]) => inOrder(() => removeAll(keys)),
+  multiRemove: (keys: readonly string[]) => inTurn(() => removeAll(keys)),
 
   /** Removes every key of the app, credentials included. */
   clear: () =>
-    inOrder(async () => {
+    inTurn(async () => {
       const keys = await AsyncStorage.getAllKeys();
       const ours = keys.filter((key) => !key.startsWith(FOREIGN_KEY_PREFIX));
       await removeAll([...credentialKeys, ...ours]);

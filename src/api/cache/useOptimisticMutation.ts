@@ -39,8 +39,8 @@ function showAnew(refused?: Shown) {
 }
 
 /**
- * Puts a change into the cache, and again whenever one of its entries was fetched: until the service
- * has made the change, it tells the old state.
+ * Puts a change into the cache, and again whenever one of its entries was fetched: what the service
+ * answers before it has made the change holds the old state.
  */
 function keepInSight(
   client: QueryClient,

@@ -96,8 +96,9 @@ const isPaged = (data: unknown): data is PagedList<unknown, unknown> =>
   typeof data === 'object' && data !== null && 'pages' in data;
 
 /**
- * TanStack Query adds the next page to the list as it was when that page was asked for. What has
- * changed in the list since then stays. Also gets what `select` makes of the list, and leaves it.
+ * TanStack Query adds the next page to the list as it was when that page was asked for. Here it is
+ * added to the list as it is now. TanStack Query also passes what `select` has made of the list: that
+ * has no pages, and is left alone.
  */
 function withNextPage(list: unknown, fetched: unknown): unknown {
   if (!isPaged(list) || !isPaged(fetched)) return fetched;

@@ -94,6 +94,7 @@ const useLikeMutation = (
     mutationFn: (address: CommentAddress) => send({ ...address, userId: getAuthUserId() }),
     queryKeys: (address) => [keys.chatbotComment(address), keys.chatbotCommentLikedUser(address)],
     change: (client, address) => showLike(client, address, isLiked),
+    staleKeys: (address) => [keys.chatbotCommentLikedUser(address)],
   });
 
 export const useChatbotCommentLikeMutation = () =>

@@ -2,23 +2,23 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
+import { contactQueryKeys } from '../contacts/queryKeys';
 import type { Chatbot } from './contract';
-import { chatbotQueryKeys } from './queryKeys';
+import { chatbotLists, chatbotQueryKeys } from './queryKeys';
 
 /** What begins with one of these is a list of characters that anybody may meet. */
 const publicListKeys: readonly QueryKey[] = [
   chatbotQueryKeys.publicChatbots({}),
   chatbotQueryKeys.popularChatbots(),
-  ['publicChatbotsByTag'],
-  ['originalChatbots'],
-  ['searchChatbots'],
+  chatbotLists.byTag,
+  chatbotLists.originals,
+  chatbotLists.searches,
 ];
 
 const listKeys: readonly QueryKey[] = [
-  // A person's own, plain and paged, whoever is signed in.
-  ['myChatbots'],
-  ['chatbotsByUserId'],
-  ['myHiddenChatbots'],
+  chatbotLists.own,
+  chatbotLists.ownHidden,
+  chatbotLists.byUser,
   ...publicListKeys,
 ];
 
@@ -69,7 +69,10 @@ export const outdatePublicLists = (client: QueryClient) =>
  * fetched as soon as no change is on its way.
  */
 export function outdateChatbots(client: QueryClient, chatbotId: string) {
-  for (const queryKey of [...keysOfChatbot(chatbotId), ['chatbotContact', chatbotId]]) {
+  for (const queryKey of [
+    ...keysOfChatbot(chatbotId),
+    contactQueryKeys.chatbotContacts(chatbotId),
+  ]) {
     void client.invalidateQueries({ queryKey, refetchType: 'none' });
   }
 }

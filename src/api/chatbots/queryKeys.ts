@@ -1,19 +1,30 @@
 type MyChatbots = { uid: string; sortOption?: string; scope?: string };
 
+/** What the keys of all lists of a kind begin with. `patch.ts` changes a character in them. */
+export const chatbotLists = {
+  byTag: ['publicChatbotsByTag'],
+  originals: ['originalChatbots'],
+  searches: ['searchChatbots'],
+  /** Plain and paged. */
+  own: ['myChatbots'],
+  ownHidden: ['myHiddenChatbots'],
+  byUser: ['chatbotsByUserId'],
+} as const;
+
 export const chatbotQueryKeys = {
-  myChatbotsBy: (by: MyChatbots) => ['myChatbots', by.uid, by],
-  searchChatbots: (by: { query: string; languageCode?: string }) => ['searchChatbots', by],
+  myChatbotsBy: (by: MyChatbots) => [...chatbotLists.own, by.uid, by],
+  searchChatbots: (by: { query: string; languageCode?: string }) => [...chatbotLists.searches, by],
   popularChatbots: () => ['popularChatbots'],
   chatbotCategories: () => ['chatbotCategories'],
   getChatbotRecommendations: () => ['getChatbotRecommendations'],
   userLikedSituations: () => ['userLikedSituations'],
   chatbotRecommendationSetting: () => ['chatbotRecommendationSetting'],
-  publicChatbotsByTag: (id: string) => ['publicChatbotsByTag', id],
-  myChatbots: (id: string) => ['myChatbots', id],
-  myHiddenChatbots: (id: string) => ['myHiddenChatbots', id],
-  chatbotsByUserId: (id: string) => ['chatbotsByUserId', id],
+  publicChatbotsByTag: (id: string) => [...chatbotLists.byTag, id],
+  myChatbots: (id: string) => [...chatbotLists.own, id],
+  myHiddenChatbots: (id: string) => [...chatbotLists.ownHidden, id],
+  chatbotsByUserId: (id: string) => [...chatbotLists.byUser, id],
   chatbotThreadCountByChatbotId: (id: string) => ['chatbotThreadCountByChatbotId', id],
-  originalChatbots: (by: { langCode: string }) => ['originalChatbots', by],
+  originalChatbots: (by: { langCode: string }) => [...chatbotLists.originals, by],
   isLikedFirstSituation: (by: { chatbotId: string }) => ['isLikedFirstSituation', by],
   publicChatbots: (by: { hashtagName?: string; isOriginal?: boolean }) => ['chatbots', by],
 };

@@ -1,5 +1,9 @@
+/** Of a character with everybody. */
+const chatbotContacts = (chatbotId: string) => ['chatbotContact', chatbotId];
+
 export const contactQueryKeys = {
+  chatbotContacts,
   myChatbotContacts: () => ['myChatbotContacts'],
   myRecentUpdatedOrAddedChatbotContacts: () => ['myRecentUpdatedOrAddedChatbotContacts'],
-  chatbotContact: (chatbotId: string, userId?: string) => ['chatbotContact', chatbotId, userId],
+  chatbotContact: (chatbotId: string, userId?: string) => [...chatbotContacts(chatbotId), userId],
 };

@@ -19,10 +19,10 @@ import type { MessageAddress } from './requests';
 /** Other places where a message is cached: by itself, and in lists such as the bookmarks. */
 const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
   queryKeys.chatbotMessageById({ threadId, messageId }),
-  ['chatbotThreadBookmark'],
-  ['innerThoughtsByThreadId'],
-  ['chatbotMessages', threadId, 'asc'],
-  ['chatbotMessages', threadId, 'desc'],
+  messageQueryKeys.chatbotThreadBookmark({ threadId }),
+  messageQueryKeys.innerThoughtsByThreadId(threadId),
+  messageQueryKeys.messagesInOrder(threadId, 'asc'),
+  messageQueryKeys.messagesInOrder(threadId, 'desc'),
   messageQueryKeys.searchChatbotThreadMessage(threadId),
 ];
 

@@ -1,5 +1,14 @@
-type Messages = { threadId: string; orderBy?: string; types?: readonly string[] };
+import type { MessageOrder } from './contract';
+
+type Messages = { threadId: string; orderBy?: MessageOrder; types?: readonly string[] };
 type MessageAddress = { threadId: string; messageId: string };
+
+/** Lists beside the one of the room itself, of all types. */
+const messagesInOrder = (threadId: string, orderBy?: MessageOrder) => [
+  'chatbotMessages',
+  threadId,
+  orderBy,
+];
 
 export const messageQueryKeys = {
   nextChatbotMessages: ({ threadId, messageId }: MessageAddress) => [
@@ -11,18 +20,17 @@ export const messageQueryKeys = {
     'chatbotMessagesFromTo',
     by,
   ],
-  chatbotThreadBookmark: (by: { threadId: string; bookmarkSortBy: 'asc' | 'desc' }) => [
+  chatbotThreadBookmark: (by: { threadId: string; bookmarkSortBy?: MessageOrder }) => [
     'chatbotThreadBookmark',
     by,
   ],
+  messagesInOrder,
   /**
    * Parts that are left out matter: the key with the thread's id alone holds the messages of its
    * room.
    */
   chatbotMessages: ({ threadId, orderBy, types }: Messages) => [
-    'chatbotMessages',
-    threadId,
-    orderBy,
+    ...messagesInOrder(threadId, orderBy),
     types,
   ],
   threadTypingMessage: (threadId: string) => ['threadTypingMessage', threadId],

@@ -48,8 +48,8 @@ type Attempt = {
 
 /**
  * How long an order and a payment are waited for, in milliseconds. An order that comes later is not
- * paid; a payment goes on. On a phone that has slept, the limit is over before an answer that came
- * meanwhile is delivered: `momentAfter` is for that one.
+ * paid; a payment goes on. When a phone wakes up, the limit may end before the app hears of an answer
+ * that came during its sleep, so a payment is waited for a moment longer.
  */
 const LIMITS = { order: 20_000, payment: 54_000, momentAfter: 3_000 };
 

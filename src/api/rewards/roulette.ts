@@ -4,6 +4,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { legacyPointApi } from '../retired/legacyPointApi';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { useAuthUserId } from '../session/authState';
+import { walletQueryKeys } from '../wallet/queryKeys';
 import { rewardQueryKeys } from './queryKeys';
 
 /** The campaign with the wheel that is turned once a day. */
@@ -37,7 +38,11 @@ export function useSpinRouletteMutation({ leastTime = 3000 } = {}) {
     },
     // After a failure too: the answer may have been lost, and the tickets be there.
     onSettled(_result, _error, _nothing, _started, { client }) {
-      const staleKeys = [queryKeys.dailyCheckIn(), queryKeys.userWallet(), ['chatTicketHistories']];
+      const staleKeys = [
+        queryKeys.dailyCheckIn(),
+        queryKeys.userWallet(),
+        walletQueryKeys.chatTicketHistories({}),
+      ];
       for (const queryKey of staleKeys) void client.invalidateQueries({ queryKey });
     },
   });

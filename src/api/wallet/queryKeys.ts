@@ -1,3 +1,3 @@
 export const walletQueryKeys = {
-  chatTicketHistories: (by: { transactionType: string }) => ['chatTicketHistories', by],
+  chatTicketHistories: (by: { transactionType?: string }) => ['chatTicketHistories', by],
 };
