@@ -80,9 +80,9 @@ type MessageAddress = { threadId: string; messageId: string };
 
 /** The keys that follow none of these rules. */
 const special = {
-  chatbotThread: (threadId: string) => ['chatbotThreads', threadId],
+  chatbotThread: (threadId: string) => [...plain.chatbotThreads(), threadId],
   chatbotThreadsByChatbotId: (by: { userId: string; chatbotId: string }) => [
-    'chatbotThreads',
+    ...plain.chatbotThreads(),
     'byChatbotId',
     by,
   ],
@@ -101,7 +101,7 @@ const special = {
     chatbotStoryId,
   ],
   globalChatbotInstructionByIds: (id: string) => ['globalChatbotInstructions', id],
-  appThemeById: (themeId: string) => ['appTheme', themeId],
+  appThemeById: (themeId: string) => [...plain.appTheme(), themeId],
   groupChatRelationship: ({ groupChatSessionId }: { groupChatSessionId: string }) => [
     'groupChatRelationship',
     groupChatSessionId,
