@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { button, expect, openScreen, type Page, test, letTimePass } from '../test';
+import { button, expect, openScreen, type Page, showApp, test, letTimePass } from '../test';
 
 const checkIn = (page: Page) => button(page, /출석 체크/);
 const claims = (service: Service) => service.requests('POST', '/daily-check-ins');
@@ -99,6 +99,35 @@ test('a banner that comes late does not move the chats under a finger', async ({
   await openScreen(page, 'IAP');
   await button(page, '뒤로').last().click();
   await expect(checkIn(page)).toBeVisible();
+});
+
+test('who comes back the next day finds the banner at once, however slow the line is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await checkIn(page).click();
+  await expect(checkIn(page)).toHaveCount(0);
+  await service.fault({ path: '/daily-check-ins', delayMs: 60_000 });
+  await showApp(page, 'hidden');
+  await page.clock.fastForward(24 * 60 * 60 * 1000);
+  await showApp(page, 'visible');
+  await expect(checkIn(page)).toBeVisible();
+});
+
+test('above an empty list a banner comes late rather than never', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ path: '/reward-points', delayMs: 60_000 });
+  await signIn('newcomer');
+  await expect(page.getByText('캐릭터와 설레는 채팅을 시작해보세요')).toBeVisible();
+  await service.clearFaults();
+  await expect(checkIn(page)).toBeVisible();
+  await expect(button(page, /您是通过好友邀请注册的吗/)).toBeVisible();
 });
 
 test('a refused banner is not asked for over and over, which would draw the chats anew', async ({

@@ -47,6 +47,7 @@ export function ChatbotScreen() {
   const hiddenCount = data?.hiddenChatbotThreads.length ?? 0;
   const threads =
     data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
+  const isEmpty = threads?.length === 0;
   const selected = threads?.filter(({ id }) => selection?.selectedThreadIds.includes(id)) ?? [];
 
   async function handleDeleteMultipleChatbotThread() {
@@ -92,8 +93,12 @@ export function ChatbotScreen() {
         onDeleted={tellDeletion}
         header={
           <>
-            <NewbieInvitationCodeBanner style={styles.banner} />
-            <DailyCheckInBanner onlyVisibleWhenAvailable style={styles.banner} />
+            <NewbieInvitationCodeBanner isListEmpty={isEmpty} style={styles.banner} />
+            <DailyCheckInBanner
+              onlyVisibleWhenAvailable
+              isListEmpty={isEmpty}
+              style={styles.banner}
+            />
             {hiddenCount > 0 && <HiddenThreadsItem count={hiddenCount} />}
           </>
         }

@@ -1,9 +1,13 @@
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { DailyCheckInStatus } from '@/api/rewards/contract';
+import { nextCheckIn } from '@/api/rewards/nextCheckIn';
 import { useIsDailyCheckedIn, useRewardPoint } from '@/api/rewards/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { after } from '@/platform/after';
 import { CDN_IMAGE_URL } from '@/platform/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { RemoteImage } from '@/ui/display/RemoteImage';
@@ -18,12 +22,27 @@ type DailyCheckInBannerProps = {
   style?: StyleProp<ViewStyle>;
   /** Without this it stays after the check-in, and its button is dimmed. */
   onlyVisibleWhenAvailable?: boolean;
+  /** There is nothing below it that could move under a finger. */
+  isListEmpty?: boolean;
 };
+
+/** Whether the jam of today is collected. A new day begins also while the service is out of reach. */
+function useIsDone(status: DailyCheckInStatus | undefined): boolean {
+  const next = nextCheckIn(status);
+  const [passed, setPassed] = useState<number>();
+  useEffect(() => {
+    // A phone whose clock is wrong may find it in the past: then the service alone knows.
+    const rest = (next ?? 0) - Date.now();
+    return rest > 0 ? after(rest, () => setPassed(next)) : undefined;
+  }, [next]);
+  return status?.isTodayCheckedIn === true && (next === undefined || passed !== next);
+}
 
 /** Gives jam once a day. */
 export function DailyCheckInBanner({
   style,
   onlyVisibleWhenAvailable = false,
+  isListEmpty,
 }: DailyCheckInBannerProps) {
   const { translations } = useTranslations();
   const { data: status, isLoading: isStatusLoading } = useIsDailyCheckedIn();
@@ -32,8 +51,8 @@ export function DailyCheckInBanner({
   const hasPicture = useHasRoomForPicture();
 
   const isLoading = isStatusLoading || isRewardLoading;
-  const isDone = status?.isTodayCheckedIn ?? false;
-  const isAvailable = useQuietEntrance(!isLoading && !isDone);
+  const isDone = useIsDone(status);
+  const isAvailable = useQuietEntrance(!isLoading && !isDone, { isListEmpty });
   if (onlyVisibleWhenAvailable && !isAvailable) return null;
 
   const fill = (text: string) => fillPlaceholders(text, { n: reward?.pointAmount });

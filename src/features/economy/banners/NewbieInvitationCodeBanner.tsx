@@ -12,14 +12,23 @@ import { useHasRoomForPicture } from './useHasRoomForPicture';
 import { useQuietEntrance } from './useQuietEntrance';
 import { useUserInvitationCodeEnabled } from './useUserInvitationCodeEnabled';
 
+type NewbieInvitationCodeBannerProps = {
+  style?: StyleProp<ViewStyle>;
+  /** There is nothing below it that could move under a finger. */
+  isListEmpty?: boolean;
+};
+
 /** Leads newcomers to the field for a friend's code. */
-export function NewbieInvitationCodeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
+export function NewbieInvitationCodeBanner({
+  style,
+  isListEmpty,
+}: NewbieInvitationCodeBannerProps) {
   const { invitationRewardAvailable, navigateToUserInvitationCodeInput } =
     useUserInvitationCodeEnabled();
   const { data: reward } = useRewardPoint('INVITATION', { enabled: invitationRewardAvailable });
   const amount = reward?.pointAmount ?? 0;
   const hasPicture = useHasRoomForPicture();
-  const isShown = useQuietEntrance(invitationRewardAvailable && amount > 0);
+  const isShown = useQuietEntrance(invitationRewardAvailable && amount > 0, { isListEmpty });
   if (!isShown) return null;
 
   const { question, offer } = fixedTexts.economy.invitation;
