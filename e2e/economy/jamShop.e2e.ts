@@ -299,6 +299,20 @@ test('both histories go to their end, also where they are shorter than the scree
   expect((await service.requests('GET', '/user-point-transactions')).length).toBeLessThan(4);
 });
 
+test('the shop asks for its offers once, and again when the balance has changed', async ({
+  page,
+  service,
+}) => {
+  const asked = () => service.requests('GET', '/iap-products');
+  // By then the balance has been told a second time, as live updates begin.
+  await expect.poll(() => service.requests('GET', '/user-points')).toHaveLength(2);
+  await letTimePass(page, 500);
+  expect(await asked()).toHaveLength(1);
+  await service.patchRecord('user-points', 'demo', { amount: 5000 });
+  await expect(balance(page, '5,000')).toBeVisible();
+  await expect.poll(asked).toHaveLength(2);
+});
+
 test('balance and tabs stay while the service fails, and another try helps', async ({
   page,
   service,

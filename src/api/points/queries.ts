@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { groupDigits } from '@/i18n/groupDigits';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -46,19 +46,26 @@ export function useMyPointAmount() {
   };
 }
 
+/** A balance is often told twice in a row: a new listener asks for what it may have missed. */
+const SAME_NEWS = 10_000;
+
 /**
  * Runs whenever the service has told the balance anew: by an event, after a loss of the connection,
- * when the app comes back to the front. What hangs together with it may have changed too.
+ * when the app comes back to the front. What hangs together with it may have changed too. What has
+ * just been asked for, as a screen opens, is not asked for again unless the balance is another one.
  */
 export function useOnBalanceTold(run: () => unknown) {
-  const { dataUpdatedAt } = useListenMyPoint();
-  const told = useRef(dataUpdatedAt);
-  const tell = useEffectEvent(run);
-  useEffect(() => {
-    if (told.current === dataUpdatedAt) return;
-    told.current = dataUpdatedAt;
-    tell();
-  }, [dataUpdatedAt]);
+  const { data, dataUpdatedAt } = useListenMyPoint();
+  const [openedAt] = useState(Date.now);
+  const known = useRef({ since: openedAt, amount: data?.amount });
+  const hear = useEffectEvent(() => {
+    if (!data) return;
+    const { since, amount = data.amount } = known.current;
+    const isNews = data.amount !== amount || dataUpdatedAt - since > SAME_NEWS;
+    known.current = { since: isNews ? dataUpdatedAt : since, amount: data.amount };
+    if (isNews) run();
+  });
+  useEffect(() => hear(), [dataUpdatedAt]);
 }
 
 type HistoryOf = { uid: string; transactionType: PointTransactionType };

@@ -6,7 +6,12 @@ import { getIAPProducts } from './requests';
 
 /** Jam for money. What a person may still buy changes with each purchase. */
 export function useListenIAPProducts() {
-  const query = useQuery({ queryKey: purchaseQueryKeys.iapProducts(), queryFn: getIAPProducts });
+  const query = useQuery({
+    queryKey: purchaseQueryKeys.iapProducts(),
+    queryFn: getIAPProducts,
+    // The balance is told then, which asks for them.
+    refetchOnWindowFocus: false,
+  });
   useOnBalanceTold(() => query.refetch({ cancelRefetch: false }));
   return query;
 }

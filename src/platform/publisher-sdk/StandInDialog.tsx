@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { APP_FONT } from '../appFont';
-import { standInQuestions } from './standInQuestions';
+import { type Choice, standInQuestions } from './standInQuestions';
 
 /**
  * Dialogs of the publisher's SDK, where only its stand-in is available. They are not part of the
@@ -11,33 +11,33 @@ import { standInQuestions } from './standInQuestions';
 export function StandInDialog() {
   const question = useSyncExternalStore(standInQuestions.subscribe, standInQuestions.current);
   if (!question) return null;
+  const { title, detail, choices, answer } = question;
+  const show = (choice: Choice) => <ChoiceButton key={choice.value} {...choice} answer={answer} />;
   return (
-    <Modal transparent visible aria-label={question.title}>
+    <Modal transparent visible aria-label={title}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Text role="heading" style={styles.title}>
-            {question.title}
+            {title}
           </Text>
-          {question.detail ? <Text style={styles.subject}>{question.detail}</Text> : null}
-          <ScrollView>
-            {question.choices.map(({ label, detail, value }) => (
-              <Pressable
-                key={value}
-                role="button"
-                aria-label={label}
-                style={styles.choice}
-                onPress={() => question.answer(value)}
-              >
-                <Text style={styles.label}>{label}</Text>
-                {detail ? <Text style={styles.detail}>{detail}</Text> : null}
-              </Pressable>
-            ))}
-          </ScrollView>
+          {detail ? <Text style={styles.subject}>{detail}</Text> : null}
+          <ScrollView>{choices.slice(0, -1).map(show)}</ScrollView>
+          {/* The last one is the way out, which stays in sight below a long list. */}
+          {choices.slice(-1).map(show)}
         </View>
       </View>
     </Modal>
   );
 }
+
+type ChoiceButtonProps = Choice & { answer: (value: string) => void };
+
+const ChoiceButton = ({ label, detail, value, answer }: ChoiceButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.choice} onPress={() => answer(value)}>
+    <Text style={styles.label}>{label}</Text>
+    {detail ? <Text style={styles.detail}>{detail}</Text> : null}
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#0b1930b3' },
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 360,
-    maxHeight: '80%',
+    maxHeight: '100%',
     padding: 20,
     borderRadius: 12,
     backgroundColor: '#ffffff',

@@ -1,4 +1,4 @@
-type Choice = { label: string; detail?: string; value: string };
+export type Choice = { label: string; detail?: string; value: string };
 
 /** What a dialog says, in the words of the service. */
 export type Question = { title: string; detail?: string; choices: Choice[] };

@@ -31,8 +31,22 @@ import { useShareUserProfileLink } from '../hooks/useShareUserProfileLink';
 export function UserProfileScreen() {
   const { userId } = useScreenParams('UserProfile');
   const { translations } = useTranslations();
+  const isOwn = useAuthUserId() === userId;
   const { data: user, error, refetch } = useUserById({ userId });
-  if (user) return <UserPage user={user} refreshUser={refetch} />;
+  // All that the page needs is asked for at once.
+  const characters = useChatbotsByUserId({ userId });
+  const block = useHandleBlockedUser({ userId: isOwn ? '' : userId });
+  if (user) {
+    return (
+      <UserPage
+        user={user}
+        isOwn={isOwn}
+        characters={characters}
+        block={block}
+        refreshUser={refetch}
+      />
+    );
+  }
   return (
     <PlainPage>
       {isMissing(error) ? (
@@ -46,21 +60,24 @@ export function UserProfileScreen() {
   );
 }
 
-type UserPageProps = { user: User; refreshUser: () => Promise<unknown> };
+type UserPageProps = {
+  user: User;
+  isOwn: boolean;
+  characters: ReturnType<typeof useChatbotsByUserId>;
+  block: ReturnType<typeof useHandleBlockedUser>;
+  refreshUser: () => Promise<unknown>;
+};
 
-function UserPage({ user, refreshUser }: UserPageProps) {
+function UserPage({ user, isOwn, characters, block, refreshUser }: UserPageProps) {
   const userId = user.id;
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const isOwn = useAuthUserId() === userId;
-  const { data: chatbots, error, refetch } = useChatbotsByUserId({ userId });
+  const { data: chatbots, error, refetch } = characters;
+  const { isBlockedUser, isLoadingBlockedUser, handlePressBlockUser } = block;
   const shown = useUnblocked(chatbots?.filter(({ scope }) => scope === 'PUBLIC'));
   const { data: tags } = useTagsByIds([
     ...new Set(shown?.flatMap(({ hashtagNames = [] }) => hashtagNames)),
   ]);
-  const { isBlockedUser, isLoadingBlockedUser, handlePressBlockUser } = useHandleBlockedUser({
-    userId: isOwn ? '' : userId,
-  });
   const { handlePressShare } = useShareUserProfileLink({ userId });
   const menu = useAsyncModal(MenuModal);
 
