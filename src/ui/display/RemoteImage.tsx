@@ -1,9 +1,21 @@
 import { Image } from 'expo-image';
+import { use, useState } from 'react';
+import { Image as PlainImage } from 'react-native';
 
+import { BecomesPictureContext } from './BecomesPictureContext';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /** A picture of the service. Once loaded, it is kept on the device. */
-export function RemoteImage({
+export function RemoteImage(image: RemoteImageProps) {
+  const becomesPicture = use(BecomesPictureContext);
+  return becomesPicture && image.uri ? (
+    <CopyableImage key={image.uri} {...image} />
+  ) : (
+    <KeptImage {...image} />
+  );
+}
+
+function KeptImage({
   uri,
   fit = 'cover',
   keeps = 'center',
@@ -23,6 +35,27 @@ export function RemoteImage({
       accessibilityLabel={label}
       blurRadius={blurRadius}
       onError={onError}
+      style={style}
+    />
+  );
+}
+
+/**
+ * Android cannot copy what `expo-image` draws, since its photos lie in the memory of the graphics
+ * processor. Those of React Native can be copied. It knows no SVG, but drawings can be copied anyway.
+ */
+function CopyableImage(image: RemoteImageProps) {
+  const { uri, fit = 'cover', label, blurRadius, style } = image;
+  const [isPhoto, setPhoto] = useState(true);
+  if (!isPhoto) return <KeptImage {...image} />;
+  return (
+    <PlainImage
+      source={{ uri: uri ?? undefined }}
+      resizeMode={fit}
+      alt={label}
+      blurRadius={blurRadius}
+      fadeDuration={0}
+      onError={() => setPhoto(false)}
       style={style}
     />
   );

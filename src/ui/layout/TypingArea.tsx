@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
+import { KeyboardPlace } from './KeyboardPlace';
 
 type TypingAreaProps = {
   /** Takes the place of the keyboard. It reaches down to the edge of the screen. */
@@ -14,11 +14,10 @@ type TypingAreaProps = {
 export function TypingArea({ panel, children }: TypingAreaProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    // The keyboard covers the space that is kept free of the system's own bar.
-    <KeyboardAvoidingArea behavior="padding" keyboardVerticalOffset={-bottom} style={styles.area}>
+    <View style={styles.area}>
       {children}
-      {panel || <View style={{ height: bottom }} />}
-    </KeyboardAvoidingArea>
+      <KeyboardPlace>{panel || <View style={{ height: bottom }} />}</KeyboardPlace>
+    </View>
   );
 }
 

@@ -24,6 +24,7 @@ function DatePickerModalBody({
       maximumDate: maxDate,
       onValueChange: (_event, date) => void resolveAndHide({ date }),
       onDismiss: hide,
+      onError: hide,
     });
   });
   useEffect(() => void open(), []);

@@ -5,6 +5,7 @@ import { useRoomFact } from '@/api/messages/queries';
 import { type MessageLook, plainPalettes } from '@/ui/chat/messageLook';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { AppLogo } from '@/ui/display/AppLogo';
+import { BecomesPictureContext } from '@/ui/display/BecomesPictureContext';
 import { Palette } from '@/ui/theme/palette';
 
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
@@ -41,20 +42,22 @@ export function ChatbotThreadCaptureSection({
       style={styles.area}
       contentContainerStyle={styles.content}
     >
-      <View ref={captureRef} collapsable={false} style={styles.sheet}>
-        <AppLogo width={150} height={70} />
-        <View style={styles.messages}>
-          {messages.map((message) => (
-            <CapturableMessageListItem
-              key={message.id}
-              chatbotId={chatbotId}
-              message={message}
-              look={look}
-              hideUserMessage={hideUserMessage}
-            />
-          ))}
+      <BecomesPictureContext value>
+        <View ref={captureRef} collapsable={false} style={styles.sheet}>
+          <AppLogo width={150} height={70} />
+          <View style={styles.messages}>
+            {messages.map((message) => (
+              <CapturableMessageListItem
+                key={message.id}
+                chatbotId={chatbotId}
+                message={message}
+                look={look}
+                hideUserMessage={hideUserMessage}
+              />
+            ))}
+          </View>
         </View>
-      </View>
+      </BecomesPictureContext>
     </ScrollView>
   );
 }

@@ -26,7 +26,7 @@ export function ChatbotThreadFooter({
 }: ChatbotThreadFooterProps) {
   const { threadId, multiProfileId = '' } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
-  const { hideKeyboardAreaView } = useKeyboardAvoidingViewContext();
+  const { leaveToKeyboard } = useKeyboardAvoidingViewContext();
   const { data: thread } = useChatbotThread(threadId);
   // Null means that the persona was deleted. Undefined means that it is still loading.
   const isPersonaMissing = useMyMultiProfileById(multiProfileId).data === null;
@@ -59,7 +59,7 @@ export function ChatbotThreadFooter({
           style={{ marginBottom: 2 }}
         />
       }
-      onFocus={hideKeyboardAreaView}
+      onFocus={leaveToKeyboard}
     />
   );
 }

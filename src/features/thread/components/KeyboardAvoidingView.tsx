@@ -1,6 +1,7 @@
 import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
+import { after } from '@/platform/after';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { TypingArea } from '@/ui/layout/TypingArea';
 import { useFocusReturn } from '@/ui/layout/useFocusReturn';
@@ -8,6 +9,8 @@ import { useFocusReturn } from '@/ui/layout/useFocusReturn';
 type KeyboardArea = {
   showKeyboardAreaView: () => void;
   hideKeyboardAreaView: () => void;
+  /** For a field that gets the focus. */
+  leaveToKeyboard: () => void;
   isKeyboardAreaViewVisible: boolean;
 };
 
@@ -16,10 +19,14 @@ const nothing = () => {};
 const KeyboardAreaContext = createContext<KeyboardArea>({
   showKeyboardAreaView: nothing,
   hideKeyboardAreaView: nothing,
+  leaveToKeyboard: nothing,
   isKeyboardAreaViewVisible: false,
 });
 
 export const useKeyboardAvoidingViewContext = () => use(KeyboardAreaContext);
+
+/** How long a phone's keyboard takes to open, in milliseconds. */
+const KEYBOARD_OPENING = 400;
 
 type KeyboardAvoidingViewProps = {
   /** A panel that can take the place of the keyboard. */
@@ -39,6 +46,12 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
   }
   const hideKeyboardAreaView = () => setVisible(false);
 
+  function leaveToKeyboard() {
+    if (Platform.OS === 'web') hideKeyboardAreaView();
+    // The panel goes once the keyboard covers it, or the field would drop and rise again.
+    else if (isKeyboardAreaViewVisible) after(KEYBOARD_OPENING, hideKeyboardAreaView);
+  }
+
   useFocusReturn(isKeyboardAreaViewVisible);
   useHardwareBackButton(() => {
     hideKeyboardAreaView();
@@ -47,7 +60,12 @@ export function KeyboardAvoidingView({ KeyboardAreaView, children }: KeyboardAvo
 
   return (
     <KeyboardAreaContext
-      value={{ showKeyboardAreaView, hideKeyboardAreaView, isKeyboardAreaViewVisible }}
+      value={{
+        showKeyboardAreaView,
+        hideKeyboardAreaView,
+        leaveToKeyboard,
+        isKeyboardAreaViewVisible,
+      }}
     >
       <TypingArea panel={isKeyboardAreaViewVisible && KeyboardAreaView}>{children}</TypingArea>
     </KeyboardAreaContext>

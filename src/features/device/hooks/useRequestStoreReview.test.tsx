@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+import { AsyncModalRoot } from '@/ui/dialogs/AsyncModalRoot';
+
+import { useRequestStoreReview } from './useRequestStoreReview';
+
+const mockUpdateUser = jest.fn();
+jest.mock('@/api/users/mutations', () => ({
+  useUpdateUserMutation: () => ({ mutateAsync: mockUpdateUser }),
+}));
+
+test.each([
+  ['without a store asks for no review, now or in two weeks', false],
+  ['with a store asks', true],
+])('a phone %s', async (_name, hasStore) => {
+  jest.spyOn(console, 'info').mockImplementation();
+  const store = { isAvailableAsync: async () => hasStore };
+  Object.assign(globalThis.expo.modules, { ExpoStoreReview: store });
+  let please = async () => {};
+  function Room() {
+    please = useRequestStoreReview().handleRequestStoreReview;
+    return <AsyncModalRoot />;
+  }
+  render(<Room />, { wrapper: KoreanTexts });
+  await act(async () => void please());
+  expect(mockUpdateUser).toHaveBeenCalledTimes(hasStore ? 1 : 0);
+  expect(screen.queryByText('리뷰 남기기') !== null).toBe(hasStore);
+});

@@ -1,0 +1,23 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
+import { ChatbotThreadCaptureSection } from './ChatbotThreadCaptureSection';
+
+test('only drawings come from `expo-image`, whose photos Android cannot copy', () => {
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <ChatbotThreadCaptureSection selectedMessageIds={[]} captureRef={createRef()} />
+    </QueryClientProvider>,
+    { wrapper: KoreanTexts },
+  );
+  const imagesOf = (type: string) => screen.root.findAll((each) => each.type === type);
+  const [logo] = imagesOf('Image');
+  expect(imagesOf('ViewManagerAdapter_ExpoImage')).toHaveLength(0);
+  // React Native cannot read SVG.
+  fireEvent(logo!, 'error');
+  expect(imagesOf('Image')).toHaveLength(0);
+  expect(imagesOf('ViewManagerAdapter_ExpoImage')).toHaveLength(1);
+});

@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+
+/** The keyboard of a browser makes the page smaller. */
+export const KeyboardPlace = ({ children }: { children: ReactNode }) => children;
