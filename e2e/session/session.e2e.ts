@@ -1,6 +1,6 @@
 import { Service } from '../Service';
 import { composer, messagesIn, openRoom, send } from '../steps/room';
-import { expect, openScreen, type Page, test, letTimePass } from '../test';
+import { expect, letTimePass, openScreen, type Page, test, untilStored } from '../test';
 
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
@@ -63,7 +63,7 @@ test('who closes the dialog of the publisher is asked to sign in', async ({ page
   await expect(chats(page)).toBeVisible();
 });
 
-test('a start without a network says so and goes on by itself, one that is refused ends the session', async ({
+test('a start without a network says so and goes on by itself', async ({
   page,
   service,
   signIn,
@@ -77,13 +77,33 @@ test('a start without a network says so and goes on by itself, one that is refus
   await expect(retry(page)).toBeVisible();
   await service.clearFaults();
   await expect(chats(page)).toBeVisible();
-
-  await service.fault({ method: 'POST', path: '/me', status: 401, times: 1 });
-  await page.reload();
-  // The publisher asks which account it shall be.
-  await page.getByRole('button', { name: 'Robin' }).click();
-  await expect(chats(page)).toBeVisible();
 });
+
+for (const [name, isKept] of [
+  ['하늘', true],
+  ['Robin', false],
+] as const) {
+  test(`after a refused sign-in, what was typed ${isKept ? 'is still there' : 'is shown to nobody else'}`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await openRoom({ page, service, signIn }, 'room-miho');
+    await composer(page).fill('비밀이에요');
+    await untilStored(page, '비밀이에요');
+    await service.fault({ method: 'POST', path: '/me', status: 401, times: 1 });
+    await page.reload();
+    await expect(page.getByRole('alert')).toHaveText(
+      '다시 로그인해 주세요. 작성하던 내용은 그대로 있어요.',
+    );
+    await page.getByRole('button', { name: '로그인' }).click();
+    // The publisher asks which account it shall be.
+    await page.getByRole('button', { name }).click();
+    await expect(chats(page)).toBeVisible();
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(stored.includes('비밀이에요')).toBe(isKept);
+  });
+}
 
 test('at a restart the chats are asked for at once, and shown to nobody else', async ({
   page,
@@ -98,6 +118,7 @@ test('at a restart the chats are asked for at once, and shown to nobody else', a
   await expect.poll(() => service.requests('GET', '/chatbot-threads')).toHaveLength(1);
   await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
   await service.clearFaults();
+  await page.getByRole('button', { name: '로그인' }).click();
   await page.getByRole('button', { name: 'Robin' }).click();
   await expect(chats(page)).toBeVisible();
   await expect(page.getByRole('button', { name: /^소렐/ })).toHaveCount(0);

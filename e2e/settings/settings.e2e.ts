@@ -1,6 +1,17 @@
 import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { composer, openRoom } from '../steps/room';
-import { type Answer, answer, back, expect, heading, openScreen, test, showApp } from '../test';
+import {
+  type Answer,
+  answer,
+  back,
+  button,
+  expect,
+  heading,
+  openScreen,
+  passTimeUntil,
+  showApp,
+  test,
+} from '../test';
 
 test('every row leads somewhere, and back', async ({ page, service, signIn, context }) => {
   await signIn();
@@ -74,6 +85,24 @@ test('a chosen language stays, also after a new start', async ({ page, service, 
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Chats' })).toBeVisible();
   await expect(page).not.toHaveTitle('French');
+});
+
+test('a language goes back with a change that never reached the service', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openScreen(page, 'LanguageSetting');
+  await service.fault({ method: 'PUT', path: '/users', cut: 'before' });
+  await button(page, 'Français').click();
+  await expect(page.getByRole('tab', { name: 'Discussions' })).toBeVisible();
+  // At first nobody knows; then the record can be read.
+  await passTimeUntil(page, () =>
+    expect(page.getByRole('tab', { name: '채팅' })).toBeVisible({ timeout: 100 }),
+  );
+  expect(await service.record('users', 'demo')).toMatchObject({ languageCode: 'ko' });
 });
 
 test('permissions are granted, refused, and withdrawn in the settings of the phone', async ({

@@ -34,7 +34,7 @@ export function MutationOutcomes() {
         if (event.type !== 'updated') return;
         const { meta = {}, state } = event.mutation;
         if (event.action.type === 'error' && state.error instanceof Unconfirmed) {
-          refreshWhenOnline(client);
+          void refreshWhenOnline(client);
         }
         if (event.action.type === 'pending') begin(meta);
         if (event.action.type === 'success' || event.action.type === 'error')

@@ -23,19 +23,32 @@ let leaving: Promise<void> = Promise.resolve();
 /** Whoever signs in waits for this, or would meet what is left of the session before. */
 export const sessionHasEnded = () => leaving;
 
-/**
- * The one way out of a session, whoever ended it. At once nothing of the person is shown, fetched or
- * stored any more. The promise never fails; it resolves when they are gone from the device as well.
- */
-export function endSession(queryClient: QueryClient): Promise<void> {
+/** At once nothing of the person is shown, fetched or stored any more. */
+function close(queryClient: QueryClient, leave: () => Promise<void>): Promise<void> {
   setAuthUser(null);
   httpClient.dropPending();
   endings.forEach((end) => end());
   endings.clear();
   queryClient.clear();
-  leaving = leaveDevice();
+  leaving = leave();
   return leaving;
 }
+
+/**
+ * The way out for whoever signs out, and for an account that is gone. The promise never fails; it
+ * resolves when the person is gone from the device as well.
+ */
+export const endSession = (queryClient: QueryClient) => close(queryClient, leaveDevice);
+
+/**
+ * The service doesn't let the person in. What they have not finished stays on the device, and their
+ * id with it: it tells later whether the same person signs in. The promise never fails.
+ */
+export const turnAway = (queryClient: QueryClient) =>
+  close(queryClient, async () => {
+    await jsonStorage.removeData('cnTesselToken');
+    await leavePublisher();
+  });
 
 /** Removes all that the app has stored. */
 export async function wipeDevice() {
@@ -45,20 +58,25 @@ export async function wipeDevice() {
     .catch((error: unknown) => reportError('Kept pictures could not be removed', error));
 }
 
-/** Only the consent stays, so that it is asked for once. */
-async function leaveDevice() {
-  await wipeDevice();
+/** Tells whether the publisher will ask for an account at the next sign-in. */
+async function leavePublisher(): Promise<boolean> {
   try {
     await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT);
   } catch (error) {
     reportError('The publisher could not sign out', error);
-    return;
-  } finally {
-    // Screens may have stored something as they closed.
-    await wipeDevice();
+    return false;
   }
-  await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
   await withinLimit(() => AnalyticsService.signOut(), SDK_LIMIT).catch((error: unknown) =>
     reportError('The sign-out could not be counted', error),
   );
+  return true;
+}
+
+/** Only the consent stays, so that it is asked for once. */
+async function leaveDevice() {
+  await wipeDevice();
+  const hasLeft = await leavePublisher();
+  // Screens may have stored something as they closed.
+  await wipeDevice();
+  if (hasLeft) await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
 }

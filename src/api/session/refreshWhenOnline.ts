@@ -1,15 +1,15 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { ApiError } from '../client/ApiError';
 import { whenOnline } from '../client/isOnline';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
 import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
 
-let callOff: (() => void) | undefined;
+let underWay: Promise<void> | undefined;
 
 async function refresh(client: QueryClient) {
-  callOff = undefined;
   const id = getAuthUser()?.id;
   if (!id) return;
   // Changes mark what they touch when they fail, and could not fetch it then.
@@ -19,13 +19,26 @@ async function refresh(client: QueryClient) {
 
 /**
  * For changes without an answer: as soon as there is a line again, the service tells what became of
- * them.
+ * them. Resolves when it has, or when the session ends.
  */
-export function refreshWhenOnline(client: QueryClient) {
-  if (callOff) return;
-  callOff = whenOnline(() => void refresh(client).catch(() => {}));
-  atSessionEnd(() => {
-    callOff?.();
-    callOff = undefined;
+export function refreshWhenOnline(client: QueryClient): Promise<void> {
+  underWay ??= new Promise((resolve) => {
+    let callOff = () => {};
+    const end = () => {
+      callOff();
+      underWay = undefined;
+      resolve();
+    };
+    const wait = () => {
+      callOff = whenOnline(
+        () =>
+          void refresh(client).then(end, (error: unknown) =>
+            error instanceof ApiError ? end() : wait(),
+          ),
+      );
+    };
+    wait();
+    atSessionEnd(end);
   });
+  return underWay;
 }

@@ -6,9 +6,9 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway } from '../client/ApiError';
 import { getAuthUser } from './authState';
-import { atSessionEnd, endSession } from './endSession';
+import { atSessionEnd } from './endSession';
 import { ownDeletion } from './ownDeletion';
-import { introduce, letIn, signInUnderWay } from './signIn';
+import { introduce, letIn, refuse, signInUnderWay } from './signIn';
 
 const ANSWER_LIMIT = 10_000;
 const FIRST_PAUSE = 10_000;
@@ -49,7 +49,7 @@ async function renew(queryClient: QueryClient): Promise<boolean> {
     return await letIn(queryClient, login, user);
   } catch (error) {
     reportError('A session could not be renewed', error);
-    if (isTurnedAway(error)) await endSession(queryClient);
+    if (isTurnedAway(error)) await refuse(queryClient, error);
     return false;
   }
 }

@@ -6,7 +6,7 @@ import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway } from '../client/ApiError';
+import { isMissing } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
@@ -55,6 +55,6 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   } catch (error) {
     reportError('The sign-in at the start failed', error);
     // Nobody is remembered any more, so the sign-in begins afresh.
-    if (isTurnedAway(error)) store.set(signInStageAtom, 'idle');
+    if (isMissing(error)) store.set(signInStageAtom, 'idle');
   }
 }

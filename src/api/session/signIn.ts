@@ -9,20 +9,22 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { ApiError, isTurnedAway } from '../client/ApiError';
+import { ApiError, isMissing, isTurnedAway } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
 import type { User } from '../users/contract';
 import { receiveOwnUser } from '../users/patch';
 import { getAuthUser } from './authState';
-import { endSession, sessionHasEnded, wipeDevice } from './endSession';
+import { endSession, sessionHasEnded, turnAway, wipeDevice } from './endSession';
 import { authUser } from './requests';
 import { sendForFirstScreen } from './sendForFirstScreen';
 
 /**
  * `overdue`: the attempt goes on, but the person may begin another one in its place. `offline`: it
  * has failed for want of a network. `closed`: the person has closed the publisher's dialog.
+ * `turnedAway`: the service has refused somebody whose unfinished work is on this device.
  */
-type SignInStage = 'idle' | 'running' | 'overdue' | 'offline' | 'closed' | 'failed';
+type SignInStage =
+  'idle' | 'running' | 'overdue' | 'offline' | 'closed' | 'turnedAway' | 'failed';
 
 /** The app starts by bringing back who was signed in. */
 export const signInStageAtom = atom<SignInStage>('running');
@@ -77,6 +79,27 @@ export async function letIn(queryClient: QueryClient, login: SdkLogin, user: Use
   return true;
 }
 
+/**
+ * Ends the session of whom the service refuses, and tells whether the sign-in screen says what is
+ * kept for them. An account that is gone takes everything along.
+ */
+export async function refuse(queryClient: QueryClient, refusal: ApiError): Promise<boolean> {
+  const isKnown = (await jsonStorage.getData('cnTesselUid')) !== null;
+  if (isMissing(refusal) || !isKnown) {
+    await endSession(queryClient);
+    return false;
+  }
+  // The sign-in screen opens as soon as nobody is in.
+  store.set(signInStageAtom, 'turnedAway');
+  await turnAway(queryClient);
+  return true;
+}
+
+async function stageAfter(error: unknown): Promise<SignInStage> {
+  if (isCancelled(error)) return 'closed';
+  return error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline';
+}
+
 let newest = 0;
 let underWay: Promise<boolean> | undefined;
 
@@ -126,9 +149,8 @@ async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<vo
     enter('idle');
   } catch (error) {
     // The publisher's login would otherwise bring the same account again, silently and for ever.
-    if (isTurnedAway(error)) await endSession(queryClient);
-    if (isCancelled(error)) enter('closed');
-    else enter(error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline');
+    const isToldWhy = isTurnedAway(error) && (await refuse(queryClient, error));
+    if (!isToldWhy) enter(await stageAfter(error));
     throw error;
   } finally {
     callOff();

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isTurnedAway } from '@/api/client/ApiError';
+import { isMissing } from '@/api/client/ApiError';
 import { whenOnline } from '@/api/client/isOnline';
 import { sessionHasEnded } from '@/api/session/endSession';
 import { signIn, signInStageAtom } from '@/api/session/signIn';
@@ -58,7 +58,7 @@ export function ChinaSignInScreen() {
       reportError('The sign-in failed', error);
       track(failureOf(error));
       // The account of before is gone. Now the publisher asks for another one.
-      if (isByItself && isTurnedAway(error)) begin();
+      if (isByItself && isMissing(error)) begin();
     });
   }
 
@@ -100,7 +100,10 @@ export function ChinaSignInScreen() {
     failed: translations['ui.sign_in_failed'],
     offline: translations['ui.no_connection'],
     closed: translations['ui.sign_in_closed'],
+    turnedAway: translations['ui.sign_in_again'],
   };
+
+  const asksToSignIn = stage === 'closed' || stage === 'turnedAway';
 
   return (
     <AppearanceSafeArea testID="sign-in">
@@ -109,7 +112,7 @@ export function ChinaSignInScreen() {
       ) : (
         <SigningIn
           failure={failures[stage]}
-          retryTitle={translations[stage === 'closed' ? 'ui.sign_in' : 'ui.retry']}
+          retryTitle={translations[asksToSignIn ? 'ui.sign_in' : 'ui.retry']}
           onRetry={stage === 'running' || stage === 'idle' ? undefined : () => begin()}
         />
       )}

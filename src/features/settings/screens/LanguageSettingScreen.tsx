@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useUpdateUserMutation } from '@/api/users/mutations';
 import { LanguagePointAmountText } from '@/entities/wallet/LanguagePointAmountText';
-import { getLanguageCodeList, type LanguageCode } from '@/i18n/languages';
+import { getLanguageCodeList } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { LanguageRows } from '@/ui/controls/LanguageRows';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -12,19 +11,13 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useCloseScreen } from '@/ui/layout/useCloseScreen';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AlertBanner } from '../components/AlertBanner';
+import { useChooseLanguage } from '../hooks/useChooseLanguage';
 
 export function LanguageSettingScreen() {
   const showsBalance = useScreenParams('LanguageSetting')?.visible;
-  const { translations, setAppLanguage } = useTranslations();
-  const { mutateAsync: updateUser } = useUpdateUserMutation();
+  const { translations } = useTranslations();
+  const chooseLanguage = useChooseLanguage();
   const close = useCloseScreen();
-
-  async function choose(languageCode: LanguageCode) {
-    close();
-    await setAppLanguage(languageCode);
-    // Each start goes by the person's record, whatever was chosen on this phone.
-    await updateUser({ languageCode });
-  }
 
   return (
     <AppearanceSafeArea>
@@ -36,7 +29,10 @@ export function LanguageSettingScreen() {
       <ScrollView contentContainerStyle={styles.list}>
         <LanguageRows
           codes={getLanguageCodeList()}
-          onChoose={choose}
+          onChoose={(code) => {
+            close();
+            return chooseLanguage(code);
+          }}
           endOf={(code) =>
             showsBalance && (
               <View style={styles.balance}>
