@@ -23,8 +23,7 @@ import { sendForFirstScreen } from './sendForFirstScreen';
  * has failed for want of a network. `closed`: the person has closed the publisher's dialog.
  * `turnedAway`: the service has refused somebody whose unfinished work is on this device.
  */
-type SignInStage =
-  'idle' | 'running' | 'overdue' | 'offline' | 'closed' | 'turnedAway' | 'failed';
+type SignInStage = 'idle' | 'running' | 'overdue' | 'offline' | 'closed' | 'turnedAway' | 'failed';
 
 /** The app starts by bringing back who was signed in. */
 export const signInStageAtom = atom<SignInStage>('running');

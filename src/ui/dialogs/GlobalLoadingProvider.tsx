@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { BlockableArea } from './BlockableArea';
 import { coverNoteAtom, useGlobalLoading } from './globalLoading';
@@ -16,15 +17,33 @@ export function GlobalLoadingProvider({ children }: { children: ReactNode }) {
     note?.end();
     return true;
   }, loading);
+  const { tokens } = useAppearance();
+  const card = { backgroundColor: tokens['base-grayscale-background'] };
   return (
     <View style={styles.fill}>
       <BlockableArea isBlocked={loading}>{children}</BlockableArea>
-      <CustomActivityIndicator loading={loading} text={note?.text} style={styles.overlay} />
+      {loading && (
+        <View style={styles.overlay}>
+          <CustomActivityIndicator
+            loading
+            absoluteFill={false}
+            text={note?.text}
+            style={note && [styles.card, card]}
+          />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  overlay: { zIndex: 1 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+  },
+  card: { maxWidth: 280, padding: 24, borderRadius: 16, boxShadow: '0 4px 24px #0003' },
 });
