@@ -1,5 +1,5 @@
 import { roomTools, forgetCloseness } from '../steps/room';
-import { expect, heading, openScreen, type Page, test, letTimePass } from '../test';
+import { expect, heading, openScreen, type Page, test, letTimePass, showApp } from '../test';
 
 const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
 
@@ -33,6 +33,15 @@ test('notifications are read, and lead where they say', async ({ page, service, 
   await expect(ownTab).toBeVisible();
   await expect(unreadTab).toBeHidden();
   await expect(unreadBell).toBeHidden();
+
+  // Whoever comes back to the app wants to know whether there is a new one, not all the old ones.
+  await service.clearRequests();
+  await showApp(page, 'hidden');
+  await showApp(page, 'visible');
+  const asked = () => service.requests('GET', '/notifications');
+  await expect.poll(asked).not.toHaveLength(0);
+  await letTimePass(page, 500);
+  expect((await asked()).map(({ query }) => query)).toEqual([{ limit: '1', from: '0' }]);
 });
 
 test('the dot goes on a phone whose clock is behind', async ({ page, service, signIn }) => {

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useOffsetPages } from '../cache/useOffsetPages';
@@ -12,14 +13,19 @@ export const useNotifications = ({ limit = 20 }: { limit?: number } = {}) =>
     fetchPage: (from) => getNotifications({ limit, from }),
   });
 
-/** Whether something has come since the person opened their notifications. */
+/**
+ * Whether something has come since the person opened their notifications. It is asked whenever they
+ * come back to the app, so it reads the newest one alone and not the list.
+ */
 export function useHasUnreadNotifications() {
-  const { items, refresh } = useNotifications();
+  const { data: newest = 0, refetch } = useQuery({
+    queryKey: notificationQueryKeys.newestNotification(),
+    queryFn: async () => (await getNotifications({ limit: 1 }))[0]?.createdAt ?? 0,
+  });
   const user = useAuthUser();
-  const newest = items?.[0]?.createdAt ?? 0;
   return {
     hasUnreadNotifications: user !== null && newest > (user.lastNotificationReadAt ?? 0),
-    refetch: refresh,
+    refetch,
   };
 }
 

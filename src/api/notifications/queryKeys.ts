@@ -1,3 +1,4 @@
 export const notificationQueryKeys = {
   notifications: () => ['notifications'],
+  newestNotification: () => ['newestNotification'],
 };
