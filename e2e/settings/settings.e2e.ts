@@ -236,6 +236,25 @@ test('an open room shows another theme and text size at once', async ({
   });
 });
 
+test('another text size leaves the theme that another phone has set meanwhile', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  await service.patchRecord('users', 'demo', {
+    chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'M' },
+  });
+  await expect(page.getByRole('radio', { name: '黑色' })).toBeChecked();
+  await page.getByRole('slider', { name: '텍스트 크기' }).press('ArrowRight');
+  await page.getByRole('button', { name: '적용' }).click();
+  await expect(composer(page)).toBeVisible();
+  expect(await service.record('users', 'demo')).toMatchObject({
+    chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'L' },
+  });
+});
+
 test('who leaves the theme of the rooms while it is saved stays where they went', async ({
   page,
   service,

@@ -14,7 +14,7 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PINK_APP_THEME } from '@/ui/theme/appThemes';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
-import { useUserAppTheme, useUserFontSize } from '@/ui/theme/userPreferences';
+import { type FontSize, useUserAppTheme, useUserFontSize } from '@/ui/theme/userPreferences';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { ColorChipListItem } from '../components/ColorChipListItem';
@@ -39,8 +39,9 @@ function Settings() {
   const toast = useToast();
   const storedThemeId = useUserAppTheme();
   const storedFontSize = useUserFontSize();
-  const [themeId, setThemeId] = useState(storedThemeId);
-  const [fontSize, setFontSize] = useState(storedFontSize);
+  // The two are saved together, so what is not chosen here stays as another phone may have set it.
+  const [themeId = storedThemeId, setThemeId] = useState<string>();
+  const [fontSize = storedFontSize, setFontSize] = useState<FontSize>();
   const { data: displaySetting } = useChatbotThreadDisplaySetting({ threadId });
   const { savePreference, isPending } = useSaveAppThemePreference();
   const themes = useAppThemes('default');
