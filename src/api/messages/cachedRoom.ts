@@ -86,6 +86,15 @@ export function withChanges(
   return { ...room, items };
 }
 
+/** Leaves out older messages. They are loaded again for who scrolls up to them. */
+export function withNewest(room: CachedRoom, count: number): CachedRoom {
+  const oldest = room.items.filter(isConfirmed).at(-count);
+  const items = room.items.filter(
+    (each) => !isConfirmed(each) || !oldest || each.createdAt >= oldest.createdAt,
+  );
+  return items.length === room.items.length ? room : { ...room, items, hasOlder: true };
+}
+
 /**
  * Removes a message that was written here and that the service does not have. It may still arrive
  * there.

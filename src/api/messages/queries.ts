@@ -1,10 +1,4 @@
-import {
-  focusManager,
-  queryOptions,
-  skipToken,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { queryOptions, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
@@ -20,7 +14,7 @@ const chatbotRoom = (threadId: string) =>
     // Only `RoomFeed` fills this entry. A query that fetched by itself would undo live events.
     queryFn: skipToken,
     structuralSharing: false,
-    // A person who comes back finds the room as they left it.
+    // A person who comes back finds what was said last.
     gcTime: Infinity,
   });
 
@@ -28,16 +22,7 @@ const chatbotRoom = (threadId: string) =>
 export function useRoomFeed(threadId: string) {
   const feed = useMessageRoad().feed(threadId);
 
-  useEffect(() => {
-    const leave = feed.follow();
-    const unsubscribe = focusManager.subscribe((isFocused) => {
-      if (isFocused) void feed.refresh();
-    });
-    return () => {
-      unsubscribe();
-      leave();
-    };
-  }, [feed]);
+  useEffect(() => feed.follow(), [feed]);
   return feed;
 }
 

@@ -1,4 +1,4 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { focusManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { atSessionEnd } from '../session/endSession';
 import { deviceDependencies } from './road/deviceDependencies';
@@ -11,7 +11,11 @@ function roadOf(client: QueryClient): MessageRoad {
   if (known) return known;
   const road = new MessageRoad(client, deviceDependencies);
   roads.set(client, road);
+  const stopWatching = focusManager.subscribe((isFocused) => {
+    if (isFocused) road.refresh();
+  });
   atSessionEnd(() => {
+    stopWatching();
     road.end();
     roads.delete(client);
   });

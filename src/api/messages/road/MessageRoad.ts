@@ -69,6 +69,11 @@ export class MessageRoad {
     return feed;
   }
 
+  /** The person is back in the app: asks for what the open rooms may have missed. */
+  refresh() {
+    this.feeds.forEach((feed) => void feed.refresh());
+  }
+
   composer(threadId: string): Composer {
     const known = this.composers.get(threadId);
     if (known) return known;

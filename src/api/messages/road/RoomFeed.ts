@@ -11,6 +11,7 @@ import {
   LATEST_REPLY,
   SETTLING_TIME,
   type MessageRange,
+  withNewest,
   withRange,
 } from '../cachedRoom';
 import type { ChatbotMessage } from '../contract';
@@ -22,6 +23,9 @@ import type { RetryTimer } from './RetryTimer';
 
 const FIRST_POLL = 5_000;
 const LONGEST_POLL = 60_000;
+
+/** For so long people who come back find all that they had loaded. */
+const KEPT_WHOLE = 5 * 60_000;
 
 /** The last message of the person in rooms that were left without its reply, by the rooms' ids. */
 export type UnansweredMessages = Readonly<Record<string, ChatbotMessage>>;
@@ -42,6 +46,7 @@ export class RoomFeed {
   private fetches = 0;
   private pollPause = FIRST_POLL;
   private cancelPoll = () => {};
+  private cancelTrim = () => {};
   /** Up to this time nothing is missing between the loaded messages. */
   private completeUntil = 0;
 
@@ -58,6 +63,7 @@ export class RoomFeed {
   follow(): () => void {
     const { cache, threadId, dependencies } = this;
     this.followers += 1;
+    this.cancelTrim();
     if (this.followers === 1) void this.refresh();
     const leave = followRecord<MessageNotice>({
       cache,
@@ -73,6 +79,9 @@ export class RoomFeed {
       if (this.followers === 0) {
         this.cancelPoll();
         this.leaveReplyToList();
+        this.cancelTrim = dependencies.after(KEPT_WHOLE, () =>
+          changeRoom(cache, threadId, (room) => withNewest(room, this.pageSize)),
+        );
       }
       leave();
     };

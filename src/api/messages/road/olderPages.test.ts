@@ -4,19 +4,24 @@ import { flush, TestService } from '@/testing/message-road/TestService';
 import { readRoom } from '../patch';
 import { MessageRoad } from './MessageRoad';
 
-test('no older message is skipped when newer ones come and go unheard while they load', async () => {
+/** A room with twelve messages, of which the newest four are loaded. */
+async function openRoom() {
   const service = new TestService();
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const feed = new MessageRoad(cache, service.dependencies({ isAlive: true }), 4).feed('a');
-  const room = service.room('a');
   const go = async (name: string) => {
     for (const task of service.tasks.filter((each) => each.name === name)) service.take(task).go();
     await flush();
   };
   service.fill('a', 12);
-  feed.follow();
+  const leave = feed.follow();
   await go('list');
   await go('answer to list');
+  return { service, cache, feed, room: service.room('a'), go, leave };
+}
+
+test('no older message is skipped when newer ones come and go unheard while they load', async () => {
+  const { cache, feed, room, go } = await openRoom();
 
   room.push(...[13, 14, 15].map((at) => ({ ...room[0]!, id: `a-${at}`, createdAt: at })));
   void feed.loadOlder();
@@ -29,4 +34,24 @@ test('no older message is skipped when newer ones come and go unheard while they
   const times = readRoom(cache, 'a').items.map(({ createdAt }) => createdAt);
   expect(times.length).toBeGreaterThan(4);
   expect(times).toEqual(times.map((_, index) => times[0]! + index));
+});
+
+test('a room that was left keeps all that was loaded for some minutes, then its newest page', async () => {
+  const { service, cache, feed, go, leave } = await openRoom();
+  const loadOlder = async () => {
+    void feed.loadOlder();
+    await go('list');
+    await go('answer to list');
+  };
+  const count = () => readRoom(cache, 'a').items.length;
+  await loadOlder();
+  expect(count()).toBe(7);
+  leave();
+  await service.pass(60_000, flush);
+  expect(count()).toBe(7);
+  await service.pass(5 * 60_000, flush);
+  expect(count()).toBe(4);
+  feed.follow();
+  await loadOlder();
+  expect(count()).toBe(7);
 });
