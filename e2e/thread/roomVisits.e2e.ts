@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { composer, messages, openRoom, roomTools, send, sendButton } from '../steps/room';
-import { back, expect, openScreen, showApp, test } from '../test';
+import { back, expect, letTimePass, openScreen, showApp, test } from '../test';
 
 const ROOM = 'room-miho';
 
@@ -25,6 +25,25 @@ test('a room counts as read when the app is closed in it, also by a slow clock',
   await expect(messages(page).filter({ hasText: '여기 있어' })).toHaveCount(1);
   await showApp(page, 'hidden');
   await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
+});
+
+test('a glance away from a room fetches its newest messages and the list of rooms once at most', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await expect.poll(() => service.requests('PUT', `/chatbot-threads/${ROOM}`)).toHaveLength(1);
+  await letTimePass(page, 500);
+  await service.clearRequests();
+  await showApp(page, 'hidden');
+  await expect.poll(() => service.requests('PUT', `/chatbot-threads/${ROOM}`)).toHaveLength(1);
+  await showApp(page, 'visible');
+  await expect.poll(() => service.requests('PUT', `/chatbot-threads/${ROOM}`)).toHaveLength(2);
+  await letTimePass(page, 500);
+  const asked = (await service.requests('GET')).map(({ path }) => path);
+  expect(asked.filter((path) => path === '/chatbot-messages')).toHaveLength(1);
+  expect(asked.filter((path) => path === '/chatbot-threads').length).toBeLessThan(2);
 });
 
 test('a room that was left while the line was down counts as read once it is back', async ({

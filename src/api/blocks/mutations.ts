@@ -2,8 +2,8 @@ import { type QueryClient, useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
 import { hideChatbot, outdatePublicLists } from '../chatbots/patch';
+import { setBlocked } from './patch';
 import { blockQueryKeys } from './queryKeys';
-import { createContentBlock, deleteContentBlock } from './requests';
 
 type Character = { chatbotId: string };
 type Person = { userId: string };
@@ -24,8 +24,8 @@ const refreshPerson = (client: QueryClient, { userId }: Person) => {
 export const useCreateBlockedChatbotsMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
-    mutationFn: ({ chatbotId }: Character) =>
-      createContentBlock({ targetType: 'Chatbot', targetId: chatbotId, reason: 'BLOCK' }),
+    mutationFn: ({ chatbotId: targetId }: Character, { client }) =>
+      setBlocked(client, { targetType: 'Chatbot', targetId }, true),
     onSuccess(_answer, character, _result, { client }) {
       hideChatbot(client, character.chatbotId);
       return refreshCharacter(client, character);
@@ -35,8 +35,8 @@ export const useCreateBlockedChatbotsMutation = (meta?: MutationMeta) =>
 export const useDeleteBlockedChatbotsMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
-    mutationFn: ({ chatbotId }: Character) =>
-      deleteContentBlock({ targetType: 'Chatbot', targetId: chatbotId }),
+    mutationFn: ({ chatbotId: targetId }: Character, { client }) =>
+      setBlocked(client, { targetType: 'Chatbot', targetId }, false),
     onSuccess(_answer, character, _result, { client }) {
       outdatePublicLists(client);
       return refreshCharacter(client, character);
@@ -46,15 +46,15 @@ export const useDeleteBlockedChatbotsMutation = (meta?: MutationMeta) =>
 export const useCreateBlockedUserMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ userId }: Person) =>
-      createContentBlock({ targetType: 'User', targetId: userId, reason: 'BLOCK' }),
+    mutationFn: ({ userId: targetId }: Person, { client }) =>
+      setBlocked(client, { targetType: 'User', targetId }, true),
     onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
   });
 
 export const useDeleteBlockedUserMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: ({ userId }: Person) =>
-      deleteContentBlock({ targetType: 'User', targetId: userId }),
+    mutationFn: ({ userId: targetId }: Person, { client }) =>
+      setBlocked(client, { targetType: 'User', targetId }, false),
     onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
   });

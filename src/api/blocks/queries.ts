@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { ContentBlock } from './contract';
+import { findBlock, findBlockedCharacters } from './patch';
 import { blockQueryKeys } from './queryKeys';
-import { getContentBlock, getMyContentBlocks } from './requests';
 
 export type BlockedChatbot = { chatbotId: string; userId: string; blockedAt?: number };
 
@@ -14,9 +14,8 @@ const blockedChatbot = ({ targetId, reporterId, createdAt }: ContentBlock): Bloc
 
 export const userBlockedChatbotsAll = queryOptions({
   queryKey: blockQueryKeys.userBlockedChatbotsAll(),
-  async queryFn() {
-    const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
-    return blocks.map(blockedChatbot);
+  async queryFn({ client }) {
+    return (await findBlockedCharacters(client)).map(blockedChatbot);
   },
   // Every list of characters reads it.
   staleTime: 600_000,
@@ -34,20 +33,18 @@ export function useUnblocked<Item extends { id: string }>(items: Item[] | undefi
 export const useUserBlockedChatbotById = ({ chatbotId }: { chatbotId: string }) =>
   useQuery({
     queryKey: blockQueryKeys.userBlockedChatbotById(chatbotId),
-    async queryFn() {
-      const block = await getContentBlock({ targetType: 'Chatbot', targetId: chatbotId });
+    async queryFn({ client }) {
+      const block = await findBlock(client, { targetType: 'Chatbot', targetId: chatbotId });
       return block && blockedChatbot(block);
     },
     enabled: chatbotId !== '',
   });
 
-const fetchIsBlockedUser = async ({ userId }: { userId: string }) =>
-  userId !== '' && (await getContentBlock({ targetType: 'User', targetId: userId })) !== null;
-
 export const useIsBlockedUser = ({ userId }: { userId: string }) =>
   useQuery({
     queryKey: blockQueryKeys.isBlockedUser(userId),
-    queryFn: () => fetchIsBlockedUser({ userId }),
+    queryFn: async ({ client }) =>
+      userId !== '' && (await findBlock(client, { targetType: 'User', targetId: userId })) !== null,
   });
 
 /** Until the blocks are loaded, nobody counts as blocked. One request answers for all rows. */

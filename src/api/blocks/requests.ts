@@ -1,12 +1,13 @@
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 import type { ContentTargetType } from '../reports/contract';
 
-type Target = { targetType: ContentTargetType; targetId: string };
+export type Target = { targetType: ContentTargetType; targetId: string };
 
-export function createContentBlock(body: BodyOf<'POST /content-blocks'>) {
-  return httpClient.post({ path: '/content-blocks', body, options: { isRepeated: true } });
-}
+export const createContentBlock = (
+  body: BodyOf<'POST /content-blocks'>,
+  options?: RequestOptions,
+) => httpClient.post({ path: '/content-blocks', body, options });
 
 /** Null when the target is not blocked. */
 export async function getContentBlock({ targetType, targetId }: Target) {
@@ -25,6 +26,5 @@ export async function getMyContentBlocks(filter?: { targetType?: ContentTargetTy
   return Array.isArray(answer) ? answer : [];
 }
 
-export function deleteContentBlock({ targetType, targetId }: Target) {
-  return httpClient.delete({ path: '/content-blocks', query: { targetType, targetId } });
-}
+export const deleteContentBlock = (query: Target, options?: RequestOptions) =>
+  httpClient.delete({ path: '/content-blocks', query, options });

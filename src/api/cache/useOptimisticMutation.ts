@@ -20,10 +20,6 @@ type Options<Variables, Answer> = {
   /** The mutation ends when its promise does. */
   onSuccess?: (answer: Answer, variables: Variables) => unknown;
   meta?: MutationMeta;
-  /** Changes with the same id are sent one after the other, so that the last of quick ones wins. */
-  scope?: { id: string };
-  /** Whether to send it again after a failure. Until then the change stays in sight. */
-  retry?: (failures: number, error: Error) => boolean;
 };
 
 type Shown = { change: () => Undo; undo: Undo };
@@ -67,9 +63,9 @@ function keepInSight(
 }
 
 /**
- * Shows a change at once and sends it. If that fails, it is undone and the error reaches the
- * caller. What was fetched meanwhile is fetched again, since nobody knows whether the service had made
- * the change by then.
+ * Shows a change at once and sends it. If that fails, it is undone and the error reaches the caller.
+ * What was fetched meanwhile is fetched again, since nobody knows whether the service had made the
+ * change by then. New values for fields of a record go through `changedRecords` instead.
  */
 export function useOptimisticMutation<Variables, Answer = unknown>({
   mutationFn,
@@ -78,8 +74,6 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   staleKeys,
   onSuccess,
   meta,
-  scope,
-  retry,
 }: Options<Variables, Answer>) {
   const keysOf = (variables: Variables) =>
     typeof queryKeys === 'function' ? queryKeys(variables) : queryKeys;
@@ -89,8 +83,6 @@ export function useOptimisticMutation<Variables, Answer = unknown>({
   return useMutation({
     mutationFn,
     meta,
-    scope,
-    retry,
     onMutate(variables: Variables, { client }) {
       const inSight = keepInSight(
         client,

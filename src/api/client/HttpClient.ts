@@ -33,7 +33,7 @@ type Part<Name extends string, Value> = [Value] extends [never]
 
 const ANSWER_LIMIT = 30_000;
 
-type Options = {
+export type RequestOptions = {
   headers?: Record<string, string>;
   /**
    * Whether it is sent again while no answer comes. By default PUT and DELETE are: made twice, such a
@@ -46,10 +46,10 @@ type Options = {
 type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
 type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
 
-type Request<R extends Route, Path extends string> = { path: Path; options?: Options } & Part<
-  'params',
-  Params<R>
-> &
+type Request<R extends Route, Path extends string> = {
+  path: Path;
+  options?: RequestOptions;
+} & Part<'params', Params<R>> &
   Part<'query', QueryOf<R>> &
   Part<'body', BodyOf<R>>;
 
@@ -58,7 +58,7 @@ type AnyRequest = {
   params?: Record<string, string>;
   query?: Parameters<typeof queryText>[0];
   body?: unknown;
-  options?: Options;
+  options?: RequestOptions;
 };
 
 const HOST_KEY = 'last_known_api_host';

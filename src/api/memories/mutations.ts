@@ -1,35 +1,24 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { patchRecord, removeRecord } from '../cache/patchRecord';
-import { useOptimisticMutation } from '../cache/useOptimisticMutation';
-import type { ChatbotThreadMemory } from './contract';
+import { removeRecord } from '../cache/patchRecord';
+import { keysOfMemory, memoryChanges } from './patch';
 import { memoryQueryKeys } from './queryKeys';
-import {
-  deleteChatbotThreadMemory,
-  type MemoryUpdate,
-  updateChatbotThreadMemory,
-} from './requests';
+import { deleteChatbotThreadMemory, type MemoryUpdate } from './requests';
 
 type InThread = { chatbotThreadId: string };
 
-/** A refusal takes the change back, and the caller tells why. */
-export function useChatbotThreadMemoryUpdateMutation({ chatbotThreadId }: InThread) {
-  const keysOf = (memoryId: string) => [
-    memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
-    memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
-  ];
-  return useOptimisticMutation({
+/** A failure takes the change back, and the caller tells why. */
+export const useChatbotThreadMemoryUpdateMutation = ({ chatbotThreadId }: InThread) =>
+  useMutation({
     meta: { failure: null },
-    mutationFn: updateChatbotThreadMemory,
-    queryKeys: ({ memoryId }: MemoryUpdate) => keysOf(memoryId),
-    change(client, { memoryId, data }) {
-      const undos = keysOf(memoryId).map((queryKey) =>
-        patchRecord<ChatbotThreadMemory>(client, queryKey, memoryId, data),
-      );
-      return () => undos.forEach((undo) => undo());
+    mutationFn: ({ memoryId: id, data }: MemoryUpdate, { client }) =>
+      memoryChanges.of(client, { id, chatbotThreadId }).make(data),
+    onError(_error, { memoryId: id }, _result, { client }) {
+      for (const queryKey of keysOfMemory({ id, chatbotThreadId })) {
+        void client.invalidateQueries({ queryKey });
+      }
     },
   });
-}
 
 export const useChatbotThreadMemoryDeleteMutation = ({ chatbotThreadId }: InThread) =>
   useMutation({

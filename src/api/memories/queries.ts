@@ -1,27 +1,35 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useOffsetPages } from '../cache/useOffsetPages';
 import { legacyMemoryApi } from '../retired/legacyMemoryApi';
+import { memoryChanges } from './patch';
 import { memoryQueryKeys } from './queryKeys';
 import { getChatbotThreadMemoriesByThreadId, getChatbotThreadMemoryById } from './requests';
 
 const PAGE = 30;
 
 /** What a character remembers of a chat, as the service sorts it. */
-export const useChatbotThreadMemoriesById = ({ chatbotThreadId }: { chatbotThreadId: string }) =>
-  useOffsetPages({
+export function useChatbotThreadMemoriesById({ chatbotThreadId }: { chatbotThreadId: string }) {
+  const client = useQueryClient();
+  return useOffsetPages({
     queryKey: memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
     async fetchPage(from) {
+      const askedAt = Date.now();
       const page = { chatbotThreadId, from, limitSize: PAGE };
-      return (await getChatbotThreadMemoriesByThreadId(page)).threadMemories;
+      const { threadMemories } = await getChatbotThreadMemoriesByThreadId(page);
+      return threadMemories.map((memory) => memoryChanges.receive(client, memory, askedAt));
     },
     recordKey: ({ id: memoryId }) => memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
   });
+}
 
 export const useChatbotThreadMemory = ({ memoryId }: { memoryId: string }) =>
   useQuery({
     queryKey: memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
-    queryFn: () => getChatbotThreadMemoryById({ memoryId }),
+    async queryFn({ client }) {
+      const askedAt = Date.now();
+      return memoryChanges.receive(client, await getChatbotThreadMemoryById({ memoryId }), askedAt);
+    },
   });
 
 type Summary = { chatbotThreadId: string; summaryId: string };

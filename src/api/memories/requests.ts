@@ -1,5 +1,5 @@
 import { doneIfMissing } from '../client/ApiError';
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 
 type MemoryPage = { chatbotThreadId: string; from?: number; limitSize: number };
@@ -24,8 +24,10 @@ export type MemoryUpdate = {
   data: BodyOf<'PUT /chatbot-thread-memories/:id'>;
 };
 
-export const updateChatbotThreadMemory = ({ memoryId: id, data: body }: MemoryUpdate) =>
-  httpClient.put({ path: '/chatbot-thread-memories/:id', params: { id }, body });
+export const updateChatbotThreadMemory = (
+  { memoryId: id, data: body }: MemoryUpdate,
+  options?: RequestOptions,
+) => httpClient.put({ path: '/chatbot-thread-memories/:id', params: { id }, body, options });
 
 export const deleteChatbotThreadMemory = ({ memoryId: id }: { memoryId: string }) =>
   httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } }).catch(doneIfMissing);

@@ -4,7 +4,7 @@ import type { MutationMeta } from '../cache/mutationMeta';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { isRevived } from '../retired/retired';
 import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
-import { beginChange, changesOfMessage, removeMessage, showChanges } from './patch';
+import { messageChanges, removeMessage, showChanges } from './patch';
 import { messageQueryKeys } from './queryKeys';
 import {
   deleteChatbotMessage,
@@ -29,13 +29,8 @@ type MessageChange = MessageAddress & ChatbotMessageUpdate;
 export const useUpdateChatbotMessageMutation = (meta?: MutationMeta) =>
   useMutation({
     meta,
-    mutationFn(change: MessageChange, { client }) {
-      const send = () => updateChatbotMessage(change);
-      return changesOfMessage(client, change.messageId)?.sendInTurn(send) ?? send();
-    },
-    onMutate: ({ threadId, messageId, ...fields }: MessageChange, { client }) =>
-      beginChange(client, { threadId, messageId }, fields),
-    onSettled: (_answer, error, _change, end) => end?.(error === null),
+    mutationFn: ({ threadId, messageId: id, ...fields }: MessageChange, { client }) =>
+      messageChanges.of(client, { id, threadId }).make(fields),
   });
 
 /** Sets or removes the bookmark. */

@@ -1,10 +1,10 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { ApiError } from '../client/ApiError';
+import { httpClient } from '../client/HttpClient';
 import { emptyRoom } from './cachedRoom';
 import type { ChatbotMessage } from './contract';
-import { beginChange, changeRoom, readRoom, upsertMessage } from './patch';
-
-const address = { threadId: 'room', messageId: '1' };
+import { changeRoom, messageChanges, readRoom, upsertMessage } from './patch';
 
 const reply: ChatbotMessage = {
   id: '1',
@@ -16,36 +16,20 @@ const reply: ChatbotMessage = {
   createdAt: 1,
 };
 
-function openRoom() {
+test('what the service tells of an older change does not hide the newer one', async () => {
+  const put = jest.spyOn(httpClient, 'put').mockResolvedValueOnce({ success: true });
+  put.mockRejectedValueOnce(new ApiError('FORBIDDEN', 403));
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   changeRoom(cache, 'room', () => ({ ...emptyRoom, state: 'loaded', items: [reply] }));
-  const change = (fields: Partial<ChatbotMessage>) => beginChange(cache, address, fields);
   const shown = () => readRoom(cache, 'room').items[0];
-  return { cache, change, shown };
-}
 
-test.each([
-  { first: true, second: true, text: 'second' },
-  { first: false, second: true, text: 'second' },
-  { first: true, second: false, text: 'first' },
-  { first: false, second: false, text: 'Hello' },
-])('of two changes, made: $first and $second, "$text" stays', ({ first, second, text }) => {
-  const { change, shown } = openRoom();
-  const endFirst = change({ message: 'first' });
-  const endSecond = change({ message: 'second' });
-  endFirst(first);
-  expect(shown()?.message).toBe('second');
-  endSecond(second);
-  expect(shown()?.message).toBe(text);
-});
-
-test('what the service tells of an older change does not hide the newer one', () => {
-  const { cache, change, shown } = openRoom();
-  const endLike = change({ likedBy: ['me'] });
-  const endUnlike = change({ likedBy: [] });
+  const changes = messageChanges.of(cache, { id: '1', threadId: 'room' });
+  const like = changes.make({ likedBy: ['me'] });
+  await Promise.resolve();
+  const unlike = changes.make({ likedBy: [] });
   upsertMessage(cache, { ...reply, message: 'Hello!', likedBy: ['me'] });
   expect(shown()).toMatchObject({ message: 'Hello!', likedBy: [] });
-  endLike(true);
-  endUnlike(false);
+  await like;
+  await expect(unlike).rejects.toThrow('FORBIDDEN');
   expect(shown()?.likedBy).toEqual(['me']);
 });

@@ -1,8 +1,8 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
+import { changedRecords } from '../cache/changedRecords';
 import { findRecord, patchRecord, removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
-import { RecordChanges } from '../cache/RecordChanges';
 import {
   emptyRoom,
   latest,
@@ -14,7 +14,7 @@ import {
 } from './cachedRoom';
 import type { ChatbotMessage, ChatbotMessageUpdate } from './contract';
 import { messageQueryKeys } from './queryKeys';
-import type { MessageAddress } from './requests';
+import { type MessageAddress, updateChatbotMessage } from './requests';
 
 /** Other places where a message is cached: by itself, and in lists such as the bookmarks. */
 const copiesOf = ({ threadId, messageId }: MessageAddress): QueryKey[] => [
@@ -42,17 +42,9 @@ export function changeRoom(
   if (changed !== room) cache.setQueryData(messageQueryKeys.chatbotMessages({ threadId }), changed);
 }
 
-/** By the ids of the messages; only those with changes that are under way. */
-type MessageChanges = Map<string, RecordChanges<ChatbotMessageUpdate>>;
-
-const changedMessages = new WeakMap<QueryClient, MessageChanges>();
-
-export const changesOfMessage = (cache: QueryClient, messageId: string) =>
-  changedMessages.get(cache)?.get(messageId);
-
 /** A message as the service tells it, with what the person has changed in it since. */
 export const asChanged = <Message extends ChatbotMessage>(cache: QueryClient, told: Message) =>
-  changesOfMessage(cache, told.id)?.receive(told) ?? told;
+  messageChanges.receive(cache, told);
 
 /** Puts a new or changed message of the service into every place where it is cached. */
 export function upsertMessage(cache: QueryClient, told: RoomMessage) {
@@ -83,26 +75,18 @@ export function showChanges(
   copiesOf(address).forEach((key) => patchRecord<ChatbotMessage>(cache, key, messageId, fields));
 }
 
-/**
- * Shows a change that is about to be sent. Call the returned function with its outcome: what was
- * not made is undone, except where the person has made another change since.
- */
-export function beginChange(
-  cache: QueryClient,
-  address: MessageAddress,
-  fields: ChatbotMessageUpdate,
-) {
-  const { threadId, messageId } = address;
-  const shown =
-    readRoom(cache, threadId).items.find(({ id }) => id === messageId) ??
-    findRecord<ChatbotMessage>(cache, copiesOf(address), messageId);
-  const changed: MessageChanges = changedMessages.get(cache) ?? new Map();
-  const changes = changed.get(messageId) ?? new RecordChanges();
-  changedMessages.set(cache, changed.set(messageId, changes));
-  changes.begin(fields, shown ?? {});
-  showChanges(cache, address, fields);
-  return (isMade: boolean) => {
-    showChanges(cache, address, changes.end(fields, isMade));
-    if (changes.isSettled) changed.delete(messageId);
-  };
-}
+type ChangedMessage = { id: string; threadId: string };
+
+/** What the person changes in single messages. */
+export const messageChanges = changedRecords<ChatbotMessageUpdate, ChangedMessage>(
+  (cache, { id: messageId, threadId }) => {
+    const address = { threadId, messageId };
+    return {
+      shown: () =>
+        readRoom(cache, threadId).items.find(({ id }) => id === messageId) ??
+        findRecord<ChatbotMessage>(cache, copiesOf(address), messageId),
+      show: (fields) => showChanges(cache, address, fields),
+      send: (fields, options) => updateChatbotMessage({ ...address, ...fields }, options),
+    };
+  },
+);

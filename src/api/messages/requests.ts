@@ -1,5 +1,5 @@
 import { doneIfMissing, isMissing } from '../client/ApiError';
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
@@ -47,11 +47,10 @@ export async function getChatbotMessagesByThreadId(
   return { messages: items, total };
 }
 
-export const updateChatbotMessage = ({
-  messageId: id,
-  ...body
-}: MessageAddress & ChatbotMessageUpdate) =>
-  httpClient.put({ path: '/chatbot-messages/:id', params: { id }, body });
+export const updateChatbotMessage = (
+  { messageId: id, ...body }: MessageAddress & ChatbotMessageUpdate,
+  options?: RequestOptions,
+) => httpClient.put({ path: '/chatbot-messages/:id', params: { id }, body, options });
 
 export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress) =>
   httpClient

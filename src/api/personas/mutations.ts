@@ -1,18 +1,13 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { removeRecord } from '../cache/patchRecord';
 import { isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import type { UserMultiProfile } from './contract';
+import { personaChanges } from './patch';
 import { personaQueryKeys } from './queryKeys';
-import {
-  createUserMultiProfile,
-  deleteUserMultiProfile,
-  getUserMultiProfile,
-  getUserMultiProfiles,
-  updateUserMultiProfile,
-} from './requests';
+import { createUserMultiProfile, deleteUserMultiProfile, getUserMultiProfiles } from './requests';
 
 const listKey = personaQueryKeys.myMultiProfiles();
 
@@ -65,18 +60,10 @@ export function useCreateMyMultiProfileMutation() {
 
 type PersonaChange = { profileId: string; changes: Partial<UserMultiProfile> };
 
-/** A persona travels whole, so the changes are laid over the newest one. */
 export const useUpdateMyMultiProfileMutation = () =>
   useMutation({
-    async mutationFn({ profileId, changes }: PersonaChange) {
-      const profile = { ...(await getUserMultiProfile({ profileId })), ...changes };
-      await updateUserMultiProfile({ profileId, profile });
-      return profile;
-    },
-    onSuccess(persona, { profileId }, _result, { client }) {
-      patchRecord(client, personaQueryKeys.myMultiProfile(profileId), profileId, persona);
-      patchRecord(client, listKey, profileId, persona);
-    },
+    mutationFn: ({ profileId: id, changes }: PersonaChange, { client }) =>
+      personaChanges.of(client, { id }).make(changes),
     onSettled: (_answer, _error, _change, _result, { client }) => refresh(client),
   });
 

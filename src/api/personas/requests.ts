@@ -1,5 +1,5 @@
 import { doneIfMissing } from '../client/ApiError';
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { withId } from '../client/withId';
 import type { BodyOf } from '../contract';
 
@@ -9,24 +9,19 @@ export function getUserMultiProfiles() {
   return httpClient.get({ path: '/user-multi-profiles' });
 }
 
-export async function getUserMultiProfile({ profileId: id }: Profile) {
-  return withId(await httpClient.get({ path: '/user-multi-profiles/:id', params: { id } }));
+export async function getUserMultiProfile({ profileId: id }: Profile, options?: RequestOptions) {
+  const path = '/user-multi-profiles/:id';
+  return withId(await httpClient.get({ path, params: { id }, options }));
 }
 
 export async function createUserMultiProfile(fields: BodyOf<'POST /user-multi-profiles'>) {
   return withId(await httpClient.post({ path: '/user-multi-profiles', body: fields }));
 }
 
-export function updateUserMultiProfile({
-  profileId,
-  profile,
-}: Profile & { profile: BodyOf<'PUT /user-multi-profiles/:id'> }) {
-  return httpClient.put({
-    path: '/user-multi-profiles/:id',
-    params: { id: profileId },
-    body: profile,
-  });
-}
+export const updateUserMultiProfile = (
+  { profileId: id, profile: body }: Profile & { profile: BodyOf<'PUT /user-multi-profiles/:id'> },
+  options?: RequestOptions,
+) => httpClient.put({ path: '/user-multi-profiles/:id', params: { id }, body, options });
 
 export const deleteUserMultiProfile = ({ profileId: id }: Profile) =>
   httpClient.delete({ path: '/user-multi-profiles/:id', params: { id } }).catch(doneIfMissing);

@@ -5,14 +5,14 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
-import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
-import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
-import type { ChatbotThread } from './contract';
+import type { ChatbotThread, ThreadUpdate } from './contract';
+import { threadChanges } from './patch';
 import {
   createChatbotThread,
   deleteChatbotThread,
@@ -20,25 +20,22 @@ import {
   getAllMyChatbotThreads,
   getChatbotThreadById,
   resetChatbotThread,
-  updateChatbotThread,
 } from './requests';
 
 const threadsKey = queryKeys.chatbotThreads();
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: threadsKey });
 
-type ThreadChange = Parameters<typeof updateChatbotThread>[0];
+type ThreadChange = { chatbotThreadId: string; data: ThreadUpdate };
 
-/** Changes a thread wherever it is shown. A refusal takes the change back. */
+/** Changes a thread at once wherever it is shown. A failure takes the change back. */
 export const useUpdateChatbotThreadMutation = (
   meta: MutationMeta = { failure: 'ui.save_failed' },
 ) =>
-  useOptimisticMutation({
+  useMutation({
     meta,
-    scope: { id: 'thread update' },
-    queryKeys: [threadsKey],
-    mutationFn: updateChatbotThread,
-    change: (client, { chatbotThreadId, data }: ThreadChange) =>
-      patchRecord<ChatbotThread>(client, threadsKey, chatbotThreadId, data),
+    mutationFn: ({ chatbotThreadId: id, data }: ThreadChange, { client }) =>
+      threadChanges.of(client, { id }).make(data),
+    onError: (_error, _change, _result, { client }) => refresh(client),
   });
 
 /** A thread out of sight is not pinned either. */
@@ -123,7 +120,7 @@ async function takeNewestMode(client: QueryClient, chatbotThreadId: string) {
   const mode = modeId && (await client.fetchQuery(chatModeById(modeId)));
   if (!mode || mode.disabled) return {};
   const threadSettings = { modeId };
-  await updateChatbotThread({ chatbotThreadId, data: { threadSettings } });
+  await threadChanges.of(client, { id: chatbotThreadId }).make({ threadSettings });
   return { threadSettings };
 }
 

@@ -8,6 +8,7 @@ import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
+import { threadChanges } from './patch';
 import { threadQueryKeys } from './queryKeys';
 import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
@@ -31,13 +32,17 @@ async function meetCharacters(client: QueryClient, threads: readonly ChatbotThre
 
 const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
-  queryFn: ({ client, queryKey }) =>
-    getAllMyChatbotThreads(async (threads, isLast) => {
+  async queryFn({ client, queryKey }) {
+    const askedAt = Date.now();
+    const asChanged = (thread: ChatbotThread) => threadChanges.receive(client, thread, askedAt);
+    const all = await getAllMyChatbotThreads(async (threads, isLast) => {
       await meetCharacters(client, threads);
       // Drawn while the others are on their way. It has no age, since it is not the whole answer.
       if (isLast || client.getQueryData(queryKey)) return;
-      client.setQueryData(queryKey, threads, { updatedAt: 0 });
-    }),
+      client.setQueryData(queryKey, threads.map(asChanged), { updatedAt: 0 });
+    });
+    return all.map(asChanged);
+  },
   // The first screen finds the answer that was sent for before it was drawn.
   staleTime: 10_000,
 });
@@ -70,8 +75,10 @@ export const threadById = (threadId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbotThread(threadId),
     async queryFn({ client }) {
+      const askedAt = Date.now();
       try {
-        const thread = await getChatbotThreadById(threadId);
+        const told = await getChatbotThreadById(threadId);
+        const thread = threadChanges.receive(client, told, askedAt);
         tellLists(client, thread);
         return thread;
       } catch (error) {

@@ -1,5 +1,5 @@
 import { doneIfMissing, isMissing } from '../client/ApiError';
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
@@ -55,13 +55,10 @@ export async function getAllMyChatbotThreads(
 
 type Thread = { chatbotThreadId: string };
 
-export function updateChatbotThread({ chatbotThreadId, data }: Thread & { data: ThreadUpdate }) {
-  return httpClient.put({
-    path: '/chatbot-threads/:id',
-    params: { id: chatbotThreadId },
-    body: data,
-  });
-}
+export const updateChatbotThread = (
+  { chatbotThreadId: id, data: body }: Thread & { data: ThreadUpdate },
+  options?: RequestOptions,
+) => httpClient.put({ path: '/chatbot-threads/:id', params: { id }, body, options });
 
 export async function resetChatbotThread({ chatbotThreadId }: Thread) {
   const { chatbotThread } = await httpClient.post({

@@ -42,20 +42,21 @@ function renderSwitch() {
 const arrived = (requests: readonly unknown[], count: number) =>
   waitFor(() => expect(requests).toHaveLength(count));
 
-test('quick changes show at once, arrive in their order, and events do not undo them', async () => {
+test('quick changes show at once, the last one is sent, and events do not undo it', async () => {
   const { client, requests, change, isOn } = renderSwitch();
   for (const next of [false, true, false]) {
     await change(visible(next));
     expect(isOn()).toBe(next);
   }
-  for (const [at, next] of [false, true, false].entries()) {
-    await arrived(requests, at + 1);
-    expect(requests[at]?.body).toEqual(visible(next));
-    await act(async () => receiveOwnUser(client, { id: 'me', nickname: 'New', ...visible(next) }));
+  for (const count of [1, 2]) {
+    await arrived(requests, count);
+    expect(requests[count - 1]?.body).toEqual(visible(false));
+    await act(async () => receiveOwnUser(client, { id: 'me', nickname: 'New', ...visible(true) }));
     expect(isOn()).toBe(false);
-    await requests[at]?.answer();
+    await requests[count - 1]?.answer();
     expect(isOn()).toBe(false);
   }
+  expect(requests).toHaveLength(2);
   expect(getAuthUser()?.nickname).toBe('New');
 });
 

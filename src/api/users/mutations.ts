@@ -7,9 +7,8 @@ import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser } from '../session/authState';
 import type { User, UserUpdate } from './contract';
-import { patchOwnUser } from './patch';
+import { ownChanges } from './patch';
 import { userQueryKeys } from './queryKeys';
-import { updateUser } from './requests';
 
 function signedInId(): string {
   const id = getAuthUser()?.id;
@@ -17,20 +16,14 @@ function signedInId(): string {
   return id;
 }
 
-/**
- * Changes fields of the signed-in person: at once on the screen, and back after a failure. The
- * changes are sent one after the other, so that the last of several quick taps wins.
- */
-export function useUpdateUserMutation(meta?: MutationMeta) {
-  return useMutation({
+/** Changes fields of the signed-in person: at once on the screen, and back after a failure. */
+export const useUpdateUserMutation = (meta?: MutationMeta) =>
+  useMutation({
     meta,
-    scope: { id: 'own user' },
-    onMutate: (data: UserUpdate, { client }) => patchOwnUser(client, data),
-    mutationFn: async (data) => updateUser({ id: signedInId(), data }),
+    mutationFn: async (data: UserUpdate, { client }) =>
+      ownChanges.of(client, { id: signedInId() }).make(data),
     onError: (error) => reportError('Changes of a person could not be saved', error),
-    onSettled: (_answer, error, _data, end) => end?.(error === null),
   });
-}
 
 /** Nothing keeps these fields any more, so it always fails. */
 export const useUpsertUserMutation = () =>

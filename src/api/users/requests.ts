@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/reportError';
 
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { withId } from '../client/withId';
 import { ON_UPDATE_USER } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
@@ -12,9 +12,10 @@ export async function getUser({ id }: { id: string }) {
   return withId(await httpClient.get({ path: '/users/:id', params: { id } }));
 }
 
-export function updateUser({ id, data }: { id: string; data: UserUpdate }) {
-  return httpClient.put({ path: '/users/:id', params: { id }, body: data });
-}
+export const updateUser = (
+  { id, data: body }: { id: string; data: UserUpdate },
+  options?: RequestOptions,
+) => httpClient.put({ path: '/users/:id', params: { id }, body, options });
 
 /** Null stands for a deleted account. */
 type UserObserver = LiveObserver<User | null>;

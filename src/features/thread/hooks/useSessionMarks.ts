@@ -2,15 +2,15 @@ import { focusManager, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { readRoom } from '@/api/messages/patch';
+import { markVisit } from '@/api/threads/markVisit';
 import { showLastMessage } from '@/api/threads/showLastMessage';
-import { useVisitMarks } from '@/api/threads/useVisitMarks';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { readUntil } from '../readUntil';
 
 type Visit = {
   threadId: string;
-  /** The marks begin with this: a record that was asked for before them would undo them. */
+  /** Whether there is anything to read. */
   canBegin: boolean;
 };
 
@@ -27,21 +27,18 @@ export function useSessionMarks({ threadId, canBegin }: Visit) {
   const isInFront = useSyncExternalStore(watchFocus, () => focusManager.isFocused());
   const { appLanguage: languageCode } = useTranslations();
   const cache = useQueryClient();
-  const mark = useVisitMarks();
 
   useEffect(() => {
     if (!hasBegun || !isInFront) return;
     const lastReadAt = () => readUntil(readRoom(cache, threadId).items, Date.now());
-    mark({
-      chatbotThreadId: threadId,
-      data: { lastReadAt: lastReadAt(), languageCode, sessionStartedAt: Date.now() },
+    void markVisit(cache, threadId, {
+      lastReadAt: lastReadAt(),
+      languageCode,
+      sessionStartedAt: Date.now(),
     });
     return () => {
       showLastMessage(cache, threadId);
-      mark({
-        chatbotThreadId: threadId,
-        data: { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() },
-      });
+      void markVisit(cache, threadId, { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() });
     };
-  }, [mark, cache, threadId, languageCode, hasBegun, isInFront]);
+  }, [cache, threadId, languageCode, hasBegun, isInFront]);
 }

@@ -22,7 +22,7 @@ import { useSessionMarks } from '../hooks/useSessionMarks';
 /** The room of a person and a character, once it is known who they are. */
 export function ChatbotThreadScreen() {
   const { threadId, viewerMode = false } = useScreenParams('ChatbotThread');
-  const { data: thread, isPending, isFetching, error, refetch } = useChatbotThread(threadId);
+  const { data: thread, isPending, error, refetch } = useChatbotThread(threadId);
   const isDeleted = isMissing(error);
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId });
@@ -39,7 +39,7 @@ export function ChatbotThreadScreen() {
   if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
   // Starts loading the messages before the thread is known.
   useRoomFeed(threadId);
-  const canBegin = isOpen && roomState === 'loaded' && !viewerMode && !isFetching;
+  const canBegin = isOpen && roomState === 'loaded' && !viewerMode;
   useSessionMarks({ threadId, canBegin });
 
   return (

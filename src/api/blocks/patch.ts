@@ -1,0 +1,50 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { changedRecords } from '../cache/changedRecords';
+import {
+  createContentBlock,
+  deleteContentBlock,
+  getContentBlock,
+  getMyContentBlocks,
+  type Target,
+} from './requests';
+
+type Blockable = Target & { id: string; isBlocked?: boolean };
+
+const blockable = ({ targetType, targetId }: Target): Blockable => ({
+  targetType,
+  targetId,
+  id: `${targetType} ${targetId}`,
+});
+
+/** A block and its removal change the same field, so that the newer one wins. */
+const changes = changedRecords<Pick<Blockable, 'isBlocked'>, Blockable>(
+  (_client, { targetType, targetId }) => ({
+    // Nothing shows it before the service has it.
+    shown: () => undefined,
+    show() {},
+    send: ({ isBlocked }, options) =>
+      isBlocked
+        ? createContentBlock({ targetType, targetId, reason: 'BLOCK' }, options)
+        : deleteContentBlock({ targetType, targetId }, options),
+  }),
+);
+
+export const setBlocked = (client: QueryClient, target: Target, isBlocked: boolean) =>
+  changes.of(client, blockable(target)).make({ isBlocked });
+
+/** Null when the target is not blocked. */
+export async function findBlock(client: QueryClient, target: Target) {
+  const askedAt = Date.now();
+  const block = await getContentBlock(target);
+  const told = { ...blockable(target), isBlocked: block !== null };
+  return changes.receive(client, told, askedAt).isBlocked ? block : null;
+}
+
+export async function findBlockedCharacters(client: QueryClient) {
+  const askedAt = Date.now();
+  const blocks = await getMyContentBlocks({ targetType: 'Chatbot' });
+  return blocks.filter(
+    (block) => changes.receive(client, { ...blockable(block), isBlocked: true }, askedAt).isBlocked,
+  );
+}

@@ -1,0 +1,51 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
+/** An attempt that was given up without an answer may still reach the service this much later. */
+const LATEST_ARRIVAL = 60_000;
+
+type Attempt<Fields> = { fields: Fields; isMade: boolean; endedAt: number };
+
+const isSame = (one: unknown, other: unknown) => replaceEqualDeep(one, other) === one;
+
+const merged = <Fields extends object>(attempts: readonly Attempt<Fields>[]) =>
+  Object.assign({}, ...attempts.map(({ fields }) => fields)) as Partial<Fields>;
+
+/** What was sent in the last minute to change one record, with an answer or without. */
+export class RecentAttempts<Fields extends object> {
+  /** Oldest first. */
+  private all: readonly Attempt<Fields>[] = [];
+
+  add(fields: Fields, isMade: boolean) {
+    this.forgetOld();
+    this.all = [...this.all, { fields, isMade, endedAt: Date.now() }];
+  }
+
+  /** What an answer may not show yet that was asked for at this time. */
+  madeSince(askedAt: number): Partial<Fields> {
+    this.forgetOld();
+    return merged(this.all.filter(({ isMade, endedAt }) => isMade && endedAt >= askedAt));
+  }
+
+  /**
+   * The fields that an older attempt has set back by arriving late, with their newer values. They are
+   * given once: if an old value comes again, another phone may mean it.
+   */
+  takeUndone(told: Fields): Partial<Fields> {
+    this.forgetOld();
+    const undone = Object.entries(merged(this.all)).filter(([key, newest]) => {
+      const name = key as keyof Fields;
+      const attempts = this.all.filter(({ fields }) => name in fields);
+      const isOldValue = attempts.some(
+        ({ isMade, fields }) => !isMade && isSame(fields[name], told[name]),
+      );
+      return attempts.at(-1)?.isMade && isOldValue && !isSame(newest, told[name]);
+    });
+    if (undone.length > 0) this.all = this.all.filter(({ isMade }) => isMade);
+    return Object.fromEntries(undone) as Partial<Fields>;
+  }
+
+  private forgetOld() {
+    const oldest = Date.now() - LATEST_ARRIVAL;
+    this.all = this.all.filter(({ endedAt }) => endedAt > oldest);
+  }
+}

@@ -1,0 +1,26 @@
+import { focusManager, type QueryClient } from '@tanstack/react-query';
+
+import { reportError } from '@/platform/reportError';
+
+import { queryKeys } from '../cache/queryKeys';
+import type { ThreadUpdate } from './contract';
+import { threadChanges } from './patch';
+
+type VisitMarks = Pick<
+  ThreadUpdate,
+  'lastReadAt' | 'languageCode' | 'sessionStartedAt' | 'sessionEndedAt'
+>;
+
+/** Marks when a visit to a thread begins or ends, and up to where the person has read. */
+export async function markVisit(client: QueryClient, threadId: string, marks: VisitMarks) {
+  try {
+    await threadChanges.of(client, { id: threadId }).mark(marks);
+  } catch (error) {
+    reportError('A visit could not be marked', error);
+    return;
+  }
+  // What was said last in the visit, only the service can tell. In the background nobody looks.
+  if (marks.sessionEndedAt && focusManager.isFocused()) {
+    void client.invalidateQueries({ queryKey: queryKeys.chatbotThreads() });
+  }
+}

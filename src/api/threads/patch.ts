@@ -1,0 +1,14 @@
+import { changedRecords } from '../cache/changedRecords';
+import { findRecord, patchRecord } from '../cache/patchRecord';
+import { queryKeys } from '../cache/queryKeys';
+import type { ChatbotThread, ThreadUpdate } from './contract';
+import { updateChatbotThread } from './requests';
+
+const threadsKey = queryKeys.chatbotThreads();
+
+/** What is changed in threads. They are shown alone and in the list. */
+export const threadChanges = changedRecords<ThreadUpdate, { id: string }>((client, { id }) => ({
+  shown: () => findRecord<ChatbotThread>(client, [threadsKey], id),
+  show: (fields) => void patchRecord<ChatbotThread>(client, threadsKey, id, fields),
+  send: (data, options) => updateChatbotThread({ chatbotThreadId: id, data }, options),
+}));
