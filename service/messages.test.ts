@@ -1,5 +1,6 @@
 import type { ChatbotMessage } from '../src/api/messages/contract';
 import { messagesOf, records, save } from './records';
+import { refreshThread } from './rules/refreshThread';
 import { acceptHeld, releaseReply, resetReplies, setReplies } from './rules/replies';
 import { plant } from './seed/plant';
 import { callAs } from './testing/callAs';
@@ -37,6 +38,14 @@ const stop = (messageId: string) =>
 beforeEach(() => {
   resetReplies();
   plant('demo');
+});
+
+test('what a character only thinks is not its last word', () => {
+  const said = thread()?.lastMessage;
+  const thought = { ...newest(), id: 'thought', type: 'system', message: '💭 미호' } as const;
+  save('chatbot-messages', { ...thought, createdAt: thought.createdAt + 1 });
+  refreshThread(threadId);
+  expect(thread()?.lastMessage).toEqual(said);
 });
 
 test('a message is accepted, answered and paid for, and the room hears each step', async () => {

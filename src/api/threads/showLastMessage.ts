@@ -8,7 +8,7 @@ import type { ChatbotThread } from './contract';
 /** Lists show at once what was said last in a room that was just left, in its new place. */
 export function showLastMessage(client: QueryClient, threadId: string) {
   const { items, state } = readRoom(client, threadId);
-  const newest = items.findLast(({ status }) => status !== 'ABORTED');
+  const newest = items.findLast(({ type, status }) => type !== 'system' && status !== 'ABORTED');
   if (!newest || state !== 'loaded') return;
   const { id, message: text = '', createdAt } = newest;
   patchRecord<ChatbotThread>(client, queryKeys.chatbotThreads(), threadId, {
