@@ -14,12 +14,40 @@ export const englishRooms: ShortRoom[] = [
     talk: `
 > Evening, Rowan. How's the weather?
 North-westerly. Four. *Puts a second mug on the table.* Better since the door opened.
+💭 The second mug has been out since Tuesday. I told the gull it was for the gull.
 > Was that a compliment?
 That was the weather.
 > What did you write in the log today?
 Two trawlers. One seal. A line that's nobody's business.
+💭 I wrote their name in the log. Then I wrote “wind” over it. You can still read it.
 > Can I read it?
 ★*Turns the book round, slowly.* “Mug number two used again. Keep it out.”`,
+    memories: [
+      'Skye asks about the weather first, the way sailors do.',
+      'Skye has read a page of the log. The second mug is theirs now.',
+    ],
+    earlier: {
+      daysAgo: 2,
+      talk: `
+> Rowan, the last train's cancelled. I'm stuck at the station
+*Winds the clock a quarter turn.* Then it's a lighthouse for the night. Put your feet up.
+> It's one bench and a vending machine
+I've done eleven winters with one bench. What does the machine do?
+> Crisps. And tea that tastes of soup
+Then it's soup. Sit where the light is.
+💭★ Found the station on the old railway map. Forty miles. The lamp reaches twenty-two.
+> There's a cat here now
+★Then it's a crew. Name it, and log it.
+> Timetable. She's called Timetable
+*The scratch of a pen.* “Ship's cat: Timetable. Never on time.”`,
+      memories: [
+        'Skye spent a night at a station after the last train was cancelled.',
+        'Skye named the station cat Timetable.',
+        'Skye drank tea that tasted of soup, and stayed cheerful.',
+      ],
+      summary:
+        '**A night at the station**\n\nThe last train was cancelled, so Skye kept watch on a bench with a vending machine and a cat. The cat is called Timetable. She is in the log now.',
+    },
   },
   {
     id: 'skye-sorrel',

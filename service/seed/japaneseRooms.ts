@@ -2,7 +2,34 @@ import { retold, type ShortRoom } from './rooms';
 
 /** The rooms of somebody who reads Japanese. */
 export const japaneseRooms: ShortRoom[] = [
-  ...retold('room-haruka', { id: 'ao-haruka', minutesAgo: 14, unread: 1 }),
+  ...retold('room-haruka', {
+    id: 'ao-haruka',
+    minutesAgo: 14,
+    unread: 1,
+    memories: ['あおさんはペンギンの「四番テーブルさん」を優しいと言ってくれた。'],
+    earlier: {
+      daysAgo: 2,
+      talk: `
+> はるかさん、今日こっちは初雪でした
+*おたまを持ったまま固まる* 初雪！ 隊長、初雪だそうです！
+💭 ここは毎日が雪なのに、全員が拍手した。「初」の力はすごい。
+> そっちは毎日雪でしょう
+★毎日ある雪と、待っていた雪は、別の食べものです。
+> 食べないでください
+💭★ 雪の降った町の名前を、地図で三回さがした。
+*献立表を書きかえる* 今夜のスープは「はつゆき」にします。白みそです。
+> いいな、飲みたい
+じゃあ、湯気だけ北に流しておきますね。
+💭 おたま座の柄は、あの町のほうを向いていることにした。
+> 届いた気がします`,
+      memories: [
+        'あおさんの町に初雪が降った。基地の全員で拍手した。',
+        'あおさんは白みそのスープを飲みたがっていた。',
+      ],
+      summary:
+        '**はつゆきの日**\n\nあおさんの町に初雪が降った。基地では全員が拍手をして、夜のスープは「はつゆき」という名前になった。湯気だけ、北に流しておいた。',
+    },
+  }),
   {
     id: 'ao-sorrel',
     chatbotId: 'sorrel',

@@ -11,14 +11,20 @@ export type SeedRoom = Partial<ChatbotThread> & Pick<ChatbotThread, 'id' | 'chat
 const SECOND = 1000;
 
 /**
- * Lines as they are written in the seeds: `> ` is the person, `~ ` a scene, anything else the
- * character; `¶` starts a new paragraph, `★` marks what somebody wanted to keep.
+ * Lines as they are written in the seeds: `> ` is the person, `~ ` a scene, `💭 ` a thought of the
+ * character, `💭★ ` one that the person has paid for, anything else the character's words; `¶` starts
+ * a new paragraph, `★` marks what somebody wanted to keep.
  */
 export function linesOf(text: string): Line[] {
   return text
     .trim()
     .split('\n')
     .map((line) => {
+      const [, paid, innerThoughts] = line.match(/^💭(★?) (.+)/u) ?? [];
+      if (innerThoughts) {
+        const isInnerThoughtsPaid = Boolean(paid);
+        return { type: 'system', message: '', innerThoughts, isInnerThoughtsPaid };
+      }
       const message = line
         .replace(/^[>~] /, '')
         .replaceAll('★', '')
@@ -74,6 +80,7 @@ export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length
       ...(type === 'user' && { reserveMessageStatus: 'SUCCESS', multiProfileId }),
       languageCode: character?.languageCode ?? 'ko',
       ...line,
+      ...(line.innerThoughts && { message: `💭 ${character?.name}` }),
       ...(bookmarkedAt === 0 && {
         bookmarkedAt: line.createdAt + 30 * SECOND,
         likedBy: type === 'user' ? ['assistant'] : [userId],

@@ -65,14 +65,14 @@ function layEvenings(name: string): Evening[] {
 }
 
 /** In the newest round stands what she thought, too; some of it has been paid for. */
-function withThoughts(evenings: Evening[], name = ''): TimedLine[] {
+function withThoughts(evenings: Evening[]): TimedLine[] {
   return evenings.flatMap(({ talk, lines }, index) => {
     const isNewest = index >= evenings.length - talks.length;
     const last = lines.at(-1);
     if (!isNewest || !talk.thought || !last) return lines;
     const thought: TimedLine = {
       type: 'system',
-      message: `💭 ${name}`,
+      message: '',
       innerThoughts: talk.thought,
       isInnerThoughtsPaid: index % 2 === 0,
       createdAt: last.createdAt - 1000,
@@ -140,7 +140,7 @@ function layMemories(evenings: Evening[]) {
 /** The room in which somebody has been talking for months. */
 export function plantLongRoom() {
   const evenings = layEvenings(records('users').get('demo')?.nickname ?? '');
-  const lines = withThoughts(evenings, records('chatbots').get('seoyun')?.name);
+  const lines = withThoughts(evenings);
   layRoom(
     {
       id,

@@ -3,6 +3,9 @@ import type { SeedRoom } from './lay';
 
 const standard: ThreadSettings = { modeId: 'STANDARD' };
 
+/** A talk of some days ago, and what the character has kept of that day. */
+type EarlierTalk = { daysAgo: number; talk: string; memories: string[]; summary: string };
+
 export type ShortRoom = Omit<SeedRoom, 'userId'> & {
   /** How long ago the last word fell. */
   minutesAgo: number;
@@ -14,6 +17,9 @@ export type ShortRoom = Omit<SeedRoom, 'userId'> & {
   score: number;
   /** Written as `linesOf` reads it. */
   talk: string;
+  /** What the character has kept of it. */
+  memories?: string[];
+  earlier?: EarlierTalk;
 };
 
 /** The shorter rooms of the demo account. */

@@ -32,14 +32,14 @@ export const sorrelTour: Line[] = [
   },
   {
     type: 'system',
-    message: '💭 소렐',
+    message: '',
     innerThoughts:
       '처음 오신 분 앞에서는 늘 떨린다. 열쇠 꾸러미가 짤랑거리는 건 사실 발이 떨려서다.',
     isInnerThoughtsPaid: true,
   },
   {
     type: 'system',
-    message: '💭 소렐',
+    message: '',
     innerThoughts: '도시락에 도토리가 없었다. 내일 몰래 하나 넣어 드려야지.',
     isInnerThoughtsPaid: false,
   },

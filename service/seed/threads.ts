@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/api/client/contract';
 import { now } from '../clock';
 import { save } from '../records';
+import { keepMemories } from './keepMemories';
 import { layRoom, type Line, linesOf, timedUntil } from './lay';
 import { plantLongRoom } from './longRoom';
 import type { ShortRoom } from './rooms';
@@ -17,9 +18,18 @@ const failure: Line = {
 
 /** The rooms of one person, as many as there are talks. */
 export function plantRooms(userId: string, languageCode: LanguageCode, rooms: ShortRoom[]) {
-  for (const { talk, minutesAgo, unread = 0, isPinned, hasFailed, score, ...room } of rooms) {
+  for (const each of rooms) {
+    const { talk, minutesAgo, unread = 0, isPinned, hasFailed, score, ...others } = each;
+    const { memories = [], earlier, ...room } = others;
     const said = linesOf(talk);
-    const lines = timedUntil(now() - minutesAgo * MINUTE, hasFailed ? [...said, failure] : said);
+    const end = now() - minutesAgo * MINUTE;
+    const lines = timedUntil(end, hasFailed ? [...said, failure] : said);
+    if (earlier) {
+      const earlierEnd = now() - earlier.daysAgo * DAY;
+      lines.unshift(...timedUntil(earlierEnd, linesOf(earlier.talk)));
+      keepMemories(room.id, earlierEnd, earlier.memories, earlier.summary);
+    }
+    keepMemories(room.id, end, memories);
     const read = lines.at(-1 - unread)?.createdAt;
     layRoom(
       {

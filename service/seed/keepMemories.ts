@@ -1,0 +1,17 @@
+import { save } from '../records';
+
+/** Saves what a character has kept of a talk that ended at this time, with the summary of its day. */
+export function keepMemories(threadId: string, end: number, memories: string[], summary?: string) {
+  const keep = (type: string, text: string, createdAt: number) =>
+    save('chatbot-thread-memories', {
+      id: `${threadId}-memory-${createdAt}`,
+      chatbotThreadId: threadId,
+      type,
+      summary: text,
+      importance: type === 'SUMMARIZED' ? 5 : 3,
+      createdAt,
+      ...(type === 'SUMMARIZED' && { summaryInfo: { summaryStatus: 'COMPLETED' } }),
+    });
+  memories.forEach((text, index) => keep('SINGLE', text, end + index));
+  if (summary) keep('SUMMARIZED', summary, end + memories.length);
+}
