@@ -1,12 +1,17 @@
 import type { LanguageCode } from '../src/api/client/contract';
 
-/** The languages that the service itself speaks; everybody else gets English. */
-export type Spoken = 'ko' | 'zh_CN' | 'ja' | 'en';
-export type Wording = Record<Spoken, string>;
+/** The languages in which the service words things; everybody else gets English. */
+const written = ['ko', 'zh_CN', 'zh_Hant_TW', 'ja', 'en'] as const;
+export type Written = (typeof written)[number];
+export type Wording = Record<Written, string>;
 
-export function spokenFor(language: LanguageCode = 'en'): Spoken {
-  if (language === 'zh_Hant_TW') return 'zh_CN';
-  return language === 'ko' || language === 'zh_CN' || language === 'ja' ? language : 'en';
+export const writtenFor = (language?: LanguageCode): Written =>
+  written.find((each) => each === language) ?? 'en';
+
+/** The language of the characters that a reader meets first. Chinese ones write simplified Chinese. */
+export function spokenFor(language?: LanguageCode): LanguageCode {
+  const own = writtenFor(language);
+  return own === 'zh_Hant_TW' ? 'zh_CN' : own;
 }
 
 const wordings = new Map<string, Partial<Record<LanguageCode, string>>>();
@@ -25,7 +30,7 @@ export function inEachLanguage(wording: Partial<Record<LanguageCode, string>>): 
 export function inLanguage<Item extends object>(language: LanguageCode, record: Item): Item {
   const read = (value: unknown) => {
     const wording = wordings.get(value as string);
-    return wording?.[language] ?? wording?.[spokenFor(language)] ?? value;
+    return wording?.[language] ?? wording?.[writtenFor(language)] ?? value;
   };
   return Object.fromEntries(
     Object.entries(record).map(([name, value]) => [name, read(value)]),

@@ -8,14 +8,20 @@ import { readToken } from '../requests/tokens';
 import { forgetAccount } from '../rules/forgetAccount';
 import { newInviteCode } from '../rules/inviteCodes';
 import { isMinor } from '../rules/minorMode';
-import { spokenFor, type Wording } from '../wording';
+import { type Wording, writtenFor } from '../wording';
 
 type Identity = { id: string; identityToken: string; idp: string };
 type Switch = { restrictedMode: boolean; password: string };
 
 const done = { success: true };
 /** What somebody is called who has not chosen a name yet; a code follows. */
-const newcomers: Wording = { ko: '사용자', zh_CN: '用户', ja: 'ユーザー', en: 'User ' };
+const newcomers: Wording = {
+  ko: '사용자',
+  zh_CN: '用户',
+  zh_Hant_TW: '使用者',
+  ja: 'ユーザー',
+  en: 'User ',
+};
 
 const isPin = (value: unknown) => isText(value) && /^\d{4}$/.test(value);
 
@@ -45,7 +51,7 @@ export const sessionRoutes = {
     save('user-points', { id, amount: 0 });
     return save('users', {
       id,
-      nickname: `${newcomers[spokenFor(language)]}${myInviteCode.slice(0, 4)}`,
+      nickname: `${newcomers[writtenFor(language)]}${myInviteCode.slice(0, 4)}`,
       signInMethod: idp,
       restrictedMode: false,
       myInviteCode,

@@ -1,16 +1,16 @@
 import type { Chatbot } from '../../src/api/chatbots/contract';
 import type { LanguageCode } from '../../src/api/client/contract';
 import { sorrelElsewhere } from '../seed/characters/sorrelElsewhere';
-import { spokenFor } from '../wording';
+import { spokenFor, writtenFor } from '../wording';
 
 /** Who speaks with everybody in their own language. */
 export const isGuide = (chatbotId: string) => chatbotId === 'sorrel';
 
 /** A character as it stands before a reader of this language: the guide in it, the others in theirs. */
 export function chatbotIn(language: LanguageCode | undefined, chatbot: Chatbot): Chatbot {
-  const spoken = spokenFor(language);
-  if (!isGuide(chatbot.id) || spoken === chatbot.languageCode) return chatbot;
-  return { ...chatbot, ...sorrelElsewhere[spoken], languageCode: spoken };
+  const written = writtenFor(language);
+  if (!isGuide(chatbot.id) || written === chatbot.languageCode) return chatbot;
+  return { ...chatbot, ...sorrelElsewhere[written], languageCode: written };
 }
 
 /** Puts those first who speak a reader's language, and the others after them, each in their order. */

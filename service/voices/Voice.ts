@@ -1,5 +1,17 @@
+/** What people ask about the app. */
+export type AppTopic =
+  | 'jam'
+  | 'chatMode'
+  | 'persona'
+  | 'memory'
+  | 'bookmark'
+  | 'ownCharacter'
+  | 'deleteChat'
+  | 'deleteAccount';
+
 /** What a person's message is about. `detail` is any other question for who, what or how many. */
 export type Topic =
+  | AppTopic
   | 'photo'
   | 'night'
   | 'love'
@@ -39,3 +51,6 @@ export type Voice = {
   /** What is kept of a talk. */
   memory: string;
 };
+
+/** Also knows how the app works. Whatever these lines name has to be found where they say. */
+export type Guide = Voice & { says: Record<AppTopic, string[]> };

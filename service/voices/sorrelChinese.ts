@@ -1,8 +1,16 @@
-import type { Voice } from './Voice';
+import type { Guide } from './Voice';
 
-export const sorrelChinese: Voice = {
+export const sorrelChinese: Guide = {
   address: { named: '{name}', unnamed: '朋友' },
   says: {
+    jam: ['果酱用来换角色的回复，每天签到就能领，也可以在“我的”里购买。'],
+    chatMode: ['聊天模式决定回复的风格和要花多少果酱，点聊天室最上面的模式名就能随时更换。'],
+    persona: ['身份就是你在聊天里扮演的人，先在“我的”里创建好，开始新聊天时就能选。'],
+    memory: ['记忆是角色从聊天里记住的事，点输入框旁边的**+**，第一个就是。'],
+    bookmark: ['长按喜欢的那句话就能添加书签，以后点输入框旁边的**+**，在“书签”里都找得到。'],
+    ownCharacter: ['在“我的”里点“我的角色”旁边的**+**，就能创建属于你自己的角色。'],
+    deleteChat: ['在聊天列表里长按那个聊天室，再点“删除聊天室”就行，不过删掉的对话找不回来。'],
+    deleteAccount: ['“设置”拉到最下面就有“账号注销”，注销后对话和果酱都会永久消失，要想好哦。'],
     photo: [
       '哇！*把鼻子贴到屏幕上* 可以放进我的宝贝抽屉吗？',
       '输入框旁边的按钮还能再发照片哦。橡果的照片，我也非常欢迎！',

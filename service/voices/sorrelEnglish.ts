@@ -1,8 +1,32 @@
-import type { Voice } from './Voice';
+import type { Guide } from './Voice';
 
-export const sorrelEnglish: Voice = {
+export const sorrelEnglish: Guide = {
   address: { named: '{name}', unnamed: 'friend' },
   says: {
+    jam: [
+      'Jam pays for replies, and you get some by checking in every day, or buy it under **My jam** in the last tab.',
+    ],
+    chatMode: [
+      'The chat mode decides how replies are written and what they cost, and you can change it any time at the top of the chat.',
+    ],
+    persona: [
+      'A persona is who you are in a chat: make one under **Personas** in the last tab, and pick it when you start a new chat.',
+    ],
+    memory: [
+      'Memories are what a character has kept from your chat, and they come first when you tap **+** beside the text field.',
+    ],
+    bookmark: [
+      'Press and hold a line you love to bookmark it, and find it again by tapping **+** beside the text field, then **Bookmarks**.',
+    ],
+    ownCharacter: [
+      'Tap **+** beside **My characters** in the last tab, and you can make a character of your own.',
+    ],
+    deleteChat: [
+      "In the list of chats, press and hold the one you mean and tap **Delete chat room**, but what's deleted can't be brought back.",
+    ],
+    deleteAccount: [
+      'You can delete your account at the very bottom of the settings, below **Sign out**, but your chats and your jam are then gone for good.',
+    ],
     photo: [
       'Ooh! *Presses a nose against the screen.* May I keep this in my treasure drawer?',
       'The button beside the text field sends more. Pictures of acorns are *very* welcome.',

@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../src/api/client/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
 import { chatbotIn, isGuide } from '../rules/chatbotIn';
-import { type Spoken, spokenFor } from '../wording';
+import { type Written, writtenFor } from '../wording';
 import { ajiu } from './ajiu';
 import { aze } from './aze';
 import { bel } from './bel';
@@ -24,9 +24,10 @@ import { sorrel } from './sorrel';
 import { sorrelChinese } from './sorrelChinese';
 import { sorrelEnglish } from './sorrelEnglish';
 import { sorrelJapanese } from './sorrelJapanese';
+import { sorrelTraditional } from './sorrelTraditional';
 import { strangers } from './strangers';
 import { vex } from './vex';
-import type { Voice } from './Voice';
+import type { Guide, Voice } from './Voice';
 import { xiaoman } from './xiaoman';
 import { yuzu } from './yuzu';
 
@@ -52,9 +53,10 @@ const voices: Record<string, Voice | undefined> = {
   yuzu,
 };
 
-const guide: Record<Spoken, Voice> = {
+const guide: Record<Written, Guide> = {
   ko: sorrel,
   zh_CN: sorrelChinese,
+  zh_Hant_TW: sorrelTraditional,
   ja: sorrelJapanese,
   en: sorrelEnglish,
 };
@@ -77,7 +79,7 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
   const chatbot = known && chatbotIn(thread.languageCode, known);
   const language: LanguageCode = chatbot?.languageCode ?? thread.languageCode ?? 'en';
   const voice = isGuide(thread.chatbotId)
-    ? guide[spokenFor(language)]
+    ? guide[writtenFor(language)]
     : (voices[thread.chatbotId] ?? strangers[language]);
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;

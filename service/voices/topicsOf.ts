@@ -1,7 +1,28 @@
 import type { Topic } from './Voice';
 
-/** Words by which a subject is known, in the languages of the app. */
+/** A greeting at the beginning, to its end. */
+const greeting =
+  /^(?:(?:안녕(?:하세요|하십니까|히)?|하이|나 왔어요?|왔어요?|다녀왔(?:어요?|습니다)|こんにち[はわ]|こんばん[はわ]|おはよう?(?:ございます)?|ただいま|やっほー?|你好[呀啊吗嗎]?|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี(?:ครับ|ค่ะ|คะ)?|(?:hi|hey|hello|good (?:morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b)[\s,，、.。!！?？~…]*)+/i;
+
+/** Words by which a subject is known, in the languages of the app. The first eight are about it. */
 const signs: [Topic, RegExp][] = [
+  [
+    'deleteAccount',
+    /탈퇴|계정.{0,6}(삭제|지우|지워|없애)|退会|アカウント.{0,6}(削除|消)|注销|註銷|[删刪].{0,6}(账号|账户|帳號|帳戶)|(账号|账户|帳號|帳戶).{0,6}[删刪]|\b(delete|close|remove)\b.{0,15}\baccount\b/i,
+  ],
+  [
+    'deleteChat',
+    /(채팅|대화).{0,8}(삭제|지우|지워|없애)|(チャット|会話|ルーム|トーク).{0,8}(削除|消)|[删刪].{0,8}(聊天|对话|對話|记录|紀錄)|(聊天|对话|對話|记录|紀錄).{0,6}[删刪]|\b(delete|remove|erase)\b.{0,15}\b(chats?|rooms?|conversations?)\b/i,
+  ],
+  [
+    'ownCharacter',
+    /캐릭터.{0,8}(만들|만드|제작)|(만들|만드|제작).{0,8}캐릭터|キャラ.{0,10}(作[らりるれっ]|つく[らりるれっ])|(创建|创作|建立|創作|[做写寫捏]).{0,6}角色|角色.{0,6}(创建|建立|怎么做|怎麼做)|\b(make|create|write|build)\b.{0,25}\bcharacters?\b/i,
+  ],
+  ['bookmark', /북마크|책갈피|ブックマーク|しおり|书签|書籤|\bbookmark/i],
+  ['memory', /메모리|기억|メモリー|記憶|覚えて|记忆|记得|記得|\bmemor(y|ies)\b|\bremember\b/i],
+  ['persona', /멀티 ?프로필|페르소나|マルチプロフィール|ペルソナ|身份|多重檔案|\bpersonas?\b/i],
+  ['chatMode', /모드|モード|模式|\bmodes?\b/i],
+  ['jam', /(?<![꿀노핵])잼(?!민|있)|ジャム|果酱|果醬|\bjams?\b/i],
   [
     'night',
     /잘 ?자|굿나잇|자러 갈|おやすみ|晚安|good ?night|sleep well|buenas noches|boa noite|bonne nuit|gute nacht|buonanotte|iyi geceler|ngủ ngon|selamat tidur|ฝันดี/i,
@@ -55,10 +76,6 @@ const signs: [Topic, RegExp][] = [
     /ㅋㅋ|ㅎㅎ|푸하|www|笑$|哈哈|嘻嘻|\b(lol|lmao|(ha){2,}h?|hehe)\b|jaja|kkkk|wkwk|555|[😂🤣]/iu,
   ],
   [
-    'hello',
-    /^(안녕|하이|나 왔|왔어|다녀왔|こんにち|こんばん|おはよ|ただいま|やっほ|你好|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี)|^(hi|hey|hello|good (morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b/i,
-  ],
-  [
     'detail',
     /(누구|누가|무엇|무슨|뭐|뭘|몇|얼마|誰|だれ|何|なに|いくつ|どんな|谁|(?<!为)什么|(?<!為)什麼|啥|几|幾|多少|\b(who|what|how many|how much)\b).*[?？][\s!！~]*$/i,
   ],
@@ -71,5 +88,8 @@ const signs: [Topic, RegExp][] = [
 /** All subjects of a message, the most telling one first. */
 export function topicsOf(text: string, hasPhotos: boolean): Topic[] {
   if (hasPhotos) return ['photo'];
-  return signs.filter(([, sign]) => sign.test(text.trim())).map(([topic]) => topic);
+  const said = text.trim();
+  const rest = said.replace(greeting, '');
+  const topics = signs.filter(([, sign]) => sign.test(rest)).map(([topic]) => topic);
+  return rest === said ? topics : [...topics, 'hello'];
 }
