@@ -20,6 +20,7 @@ jest.mock('expo-secure-store', () => ({
 }));
 jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove() {} }),
-  getNetworkStateAsync: async () => ({ isConnected: true }),
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }),
+  NetworkStateType: { NONE: 'NONE' },
 }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));

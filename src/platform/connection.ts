@@ -1,12 +1,18 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  type NetworkState,
+  NetworkStateType,
+} from 'expo-network';
 
 /**
  * Tells whether the phone has a connection, and each change. Not whether the internet answers:
  * Android would have to reach a server abroad for that.
  */
 export function followConnection(tell: (isConnected: boolean) => void): () => void {
-  // Where the phone does not know, a request finds out.
-  const read = (state?: NetworkState) => tell(state?.isConnected !== false);
+  // A phone that does not know calls itself unconnected, as Android 11 does at some starts. Only a
+  // request finds out then.
+  const read = ({ type }: NetworkState) => tell(type !== NetworkStateType.NONE);
   const listening = addNetworkStateListener(read);
   // Android tells only changes.
   getNetworkStateAsync().then(read, () => {});

@@ -1,0 +1,22 @@
+import { getNetworkStateAsync, NetworkStateType } from 'expo-network';
+
+import { followConnection } from './connection';
+
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  addNetworkStateListener: jest.fn(),
+  getNetworkStateAsync: jest.fn(),
+}));
+
+test.each([
+  ['WIFI', true, true],
+  ['NONE', false, false],
+  // Android 11 refuses to tell at some starts.
+  ['UNKNOWN', false, true],
+] as const)('whether %s counts as a connection', async (type, isConnected, expected) => {
+  jest
+    .mocked(getNetworkStateAsync)
+    .mockResolvedValue({ type: NetworkStateType[type], isConnected });
+  const told = await new Promise((tell) => void followConnection(tell));
+  expect(told).toBe(expected);
+});
