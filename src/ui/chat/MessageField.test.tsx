@@ -29,18 +29,38 @@ test('the back key leaves the field only as long as the keyboard is open', () =>
   expect(pressBack()).toBe(false);
 });
 
-test('letters stand in the order in which they are typed into an empty mark', () => {
+function openField(draft: string) {
   function Room() {
-    const [text, write] = useState('*()*');
+    const [text, write] = useState(draft);
     return <MessageField hasActions label="message" text={text} write={write} send={() => {}} />;
   }
   render(<Room />, { wrapper });
   const field = screen.getByLabelText('message');
+  const select = (start: number, end = start) =>
+    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end } } });
+  return { field, select };
+}
+
+test('letters stand in the order in which they are typed into an empty mark', () => {
+  const { field, select } = openField('*()*');
   // Android tells both before the field is drawn again.
   act(() => {
     fireEvent.changeText(field, '*(h)*');
-    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+    select(3);
   });
   expect(field.props.selection).toBeUndefined();
   expect(field.props.value).toBe('*(h)*');
+});
+
+test('a letter deleted in an empty mark takes the mark along, and a selection stays', () => {
+  const { field, select } = openField('네 *()* 그래요');
+  select(0, 9);
+  expect(field.props.selection).toBeUndefined();
+  act(() => {
+    fireEvent.changeText(field, '네 *)* 그래요');
+    select(3);
+  });
+  expect(field.props).toMatchObject({ value: '네  그래요', selection: { start: 2, end: 2 } });
+  select(2);
+  expect(field.props.selection).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { toggleActionMark } from './actionMark';
+import { toggleActionMark, withoutEmptied } from './actionMark';
 
 /** `[` and `]` are the ends of the selection, `|` is the cursor. */
 test.each([
@@ -15,4 +15,17 @@ test.each([
   const end = written.indexOf(']') - 1;
   const { text, cursor } = toggleActionMark(written.replace(/[[\]]/g, ''), { start, end });
   expect(`${text.slice(0, cursor)}|${text.slice(cursor)}`).toBe(expected);
+});
+
+test.each([
+  ['*()*', '*)*', '|'],
+  ['안녕 *()* 또 *()*', '안녕 *()* 또 *)*', '안녕 *()* 또 |'],
+  ['안녕 *()*', '안녕 *()', undefined],
+  ['*(웃)*', '*()*', undefined],
+  ['', '*)*', undefined],
+])('%j that becomes %j ends as %j', (before, after, expected) => {
+  const left = withoutEmptied(before, after);
+  expect(left && `${left.text.slice(0, left.cursor)}|${left.text.slice(left.cursor)}`).toBe(
+    expected,
+  );
 });

@@ -1,5 +1,5 @@
 export type TextSelection = { start: number; end: number };
-type Marked = { text: string; cursor: number };
+export type Marked = { text: string; cursor: number };
 
 /** Marks an action between spoken text: `*(smiles)*`. */
 const OPENING = '*(';
@@ -23,8 +23,12 @@ export function toggleActionMark(text: string, { start, end }: TextSelection): M
   };
 }
 
-/** The cursor position inside an empty mark, so that the next letters are typed into it. */
-export function cursorInEmptyMark(text: string): number | undefined {
-  const empty = text.indexOf(EMPTY);
-  return empty < 0 ? undefined : empty + OPENING.length;
+/** Takes the rest of an empty mark away as well, when somebody has deleted into it: `*)*`. */
+export function withoutEmptied(before: string, after: string): Marked | undefined {
+  const rest = EMPTY.replace('(', '');
+  for (let at = after.indexOf(rest); at >= 0; at = after.indexOf(rest, at + 1)) {
+    const [start, end] = [after.slice(0, at), after.slice(at + rest.length)];
+    if (before === start + EMPTY + end) return { text: start + end, cursor: at };
+  }
+  return undefined;
 }

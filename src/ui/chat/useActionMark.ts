@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { cursorInEmptyMark, type TextSelection, toggleActionMark } from './actionMark';
+import { type Marked, type TextSelection, toggleActionMark, withoutEmptied } from './actionMark';
 
 type ComposerField = {
   text: string;
   write: (text: string) => void;
 };
 
-/** Inserts the action mark at the cursor, and keeps the cursor inside an empty one. */
+/** Inserts the action mark at the cursor, and takes an empty one away as a whole. */
 export function useActionMark({ text, write }: ComposerField) {
   // Android reports the cursor before a typed letter is drawn, while `text` is still without it.
   const newest = useRef(text);
@@ -16,27 +16,31 @@ export function useActionMark({ text, write }: ComposerField) {
   }, [text]);
   const selected = useRef<TextSelection>({ start: 0, end: 0 });
   const [cursor, setCursor] = useState<TextSelection>();
-  const moveCursor = (at: number) => setCursor({ start: at, end: at });
 
-  function change(next: string) {
+  function put(next: string) {
     newest.current = next;
     write(next);
   }
 
+  function putMarked(marked: Marked) {
+    put(marked.text);
+    setCursor({ start: marked.cursor, end: marked.cursor });
+  }
+
   return {
-    change,
-    /** Set only where the cursor must go; else it is left to the field. */
+    change(typed: string) {
+      const emptied = withoutEmptied(newest.current, typed);
+      if (emptied) return putMarked(emptied);
+      put(typed);
+      setCursor(undefined);
+    },
+    /** Set only until it is there. From then on the cursor is where the person puts it. */
     cursor,
     select(next: TextSelection) {
       selected.current = next;
-      const inMark = cursorInEmptyMark(newest.current);
-      if (inMark === undefined) setCursor(undefined);
-      else if (next.start !== inMark || next.end !== inMark) moveCursor(inMark);
+      // Android reports that of a deleted letter before the one to set is drawn.
+      setCursor((current) => (current === cursor ? undefined : current));
     },
-    toggleMark() {
-      const marked = toggleActionMark(newest.current, selected.current);
-      change(marked.text);
-      moveCursor(marked.cursor);
-    },
+    toggleMark: () => putMarked(toggleActionMark(newest.current, selected.current)),
   };
 }
