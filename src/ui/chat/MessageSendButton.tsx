@@ -1,4 +1,5 @@
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
@@ -38,7 +39,7 @@ export function MessageSendButton({
   }
 
   return (
-    <ChatbotMessageSendButton disabled={disabled || text.trim() === ''} handlePress={handlePress} />
+    <ChatbotMessageSendButton disabled={disabled || isBlank(text)} handlePress={handlePress} />
   );
 }
 

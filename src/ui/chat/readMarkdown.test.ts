@@ -95,6 +95,15 @@ test.each(['>', '> ', '*(', '**a *b ', '[', '![', '_a', '|', '`', '\\', '&', '<a
   },
 );
 
+test.each([
+  ['*a ', ' a*'],
+  ['**a *b ', ' b* a**'],
+  ['~~a **b ', ' b** a~~'],
+])('a thousand marks inside each other do not break the room: %j … %j', (start, end) => {
+  const text = start.repeat(1000) + 'x' + end.repeat(1000);
+  expect(read(text).join('')).toContain('x');
+});
+
 test('a text reads the same in pieces', async () => {
   const marks = ['*', '**', '(', ')', '> ', '- ', '# ', '```', '|', '|-|', '---', '[', '](', '_'];
   const others = ['\n', '\n\n', '    ', '\t', '가', '<b>', 'http://a', '\\', '&amp;'];

@@ -1,4 +1,4 @@
-import { Marked, type MarkedToken, type Token } from 'marked';
+import { Marked, type MarkedToken, type Token, Tokenizer } from 'marked';
 
 import { readWebAddress, type WebAddress } from '@/platform/webAddress';
 
@@ -39,6 +39,20 @@ const emoticon = /^(?:_+[\^.;=<>-]|\*\^+[_.]*\^*\*)/;
 /** Quotes nested deeper than anybody writes them, which could exhaust the call stack. */
 const tooDeep = /^(?: {0,3}>){6}/;
 
+/** Marks inside marks, beyond which they are plain text for the same reason. */
+const DEEPEST_MARKS = 10;
+let markDepth = 0;
+
+function readMarks<Marks>(read: () => Marks): Marks | undefined {
+  if (markDepth === DEEPEST_MARKS) return undefined;
+  markDepth += 1;
+  try {
+    return read();
+  } finally {
+    markDepth -= 1;
+  }
+}
+
 const emptyLine = '[ \\t]*(?:\\n|$)';
 const rule = ' {0,3}([*_-])(?:[ \\t]*\\1){2,}[ \\t]*(?:\\n|$)';
 
@@ -64,14 +78,19 @@ function createReader({ quotes }: { quotes: boolean }) {
       url: off,
       // "false" leaves it to marked.
       blockquote: (src) => (quotes && !tooDeep.test(src) ? false : undefined),
-      emStrong(src) {
+      emStrong(src, ...place) {
         if (emoticon.test(src)) return undefined;
         const [raw, mark, text = ''] = emphasis.exec(src) ?? [];
-        if (!raw) return false;
+        if (!raw) {
+          return readMarks(() => Tokenizer.prototype.emStrong.call(this, src, ...place));
+        }
         const tokens = this.lexer.inlineTokens(text);
         return mark === '*'
           ? { type: 'em', raw, text, tokens }
           : { type: 'strong', raw, text, tokens };
+      },
+      del(src, ...place) {
+        return readMarks(() => Tokenizer.prototype.del.call(this, src, ...place));
       },
       paragraph(src) {
         const raw = (paragraph.exec(src) ?? anyLine.exec(src))?.[0];

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isBlank } from '@/i18n/isBlank';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
@@ -82,7 +83,7 @@ export function EditTextCard({
 
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
-  const isTooShort = answer.length < minLength;
+  const isTooShort = answer.length < minLength || (minLength > 0 && isBlank(answer));
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
   const isFaulty = isTooShort || isTooLong;
   const isChanged = text !== defaultValue;

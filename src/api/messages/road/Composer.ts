@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { isBlank } from '@/i18n/isBlank';
+
 import type { NewChatbotMessage } from '../contract';
 import { readRoom, upsertMessage } from '../patch';
 import { messageQueryKeys } from '../queryKeys';
@@ -87,7 +89,7 @@ export class Composer {
   /** Resolves when the service has the message. Rejects when it refused it and the text is back. */
   async send(terms: MessageTerms): Promise<void> {
     const { text } = this;
-    if (!text.trim() || this.getIsSending()) return;
+    if (isBlank(text) || this.getIsSending()) return;
     // The first attempt may still arrive. Under the same id the service takes the message only
     // once.
     const earlier = this.outgoing.find((each) => each.state === 'returned' && each.text === text);

@@ -1,5 +1,6 @@
 import { useCreateGroupChatMessageMutation } from '@/api/group-chats/mutations';
 import { useOutgoing } from '@/api/messages/useOutgoing';
+import { isBlank } from '@/i18n/isBlank';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { MessageField } from '@/ui/chat/MessageField';
 import { messageLimit } from '@/ui/chat/messageLimit';
@@ -59,7 +60,7 @@ export function GroupChatThreadFooter({
 
   // With nothing to send, the character of the person can have its next line written.
   const canGenerate =
-    outgoing.text.trim() === '' &&
+    isBlank(outgoing.text) &&
     chatbotId !== '' &&
     !hasOnlySystemMessages &&
     !spokeLast(chatbotId, lastMessage);
