@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ChatbotThread } from '@/api/threads/contract';
@@ -14,6 +15,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 import { RoomText } from '@/ui/theme/pageText';
 import { useAppearance, useThreadAppTheme } from '@/ui/theme/useAppearance';
+import { useUserAppTheme, useUserFontSize } from '@/ui/theme/userPreferences';
 
 import { useThreadOptions } from '../hooks/useThreadOptions';
 import { roomTexts } from '../texts';
@@ -30,6 +32,7 @@ export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListPr
   const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
   const { data: thread } = useChatbotThread(threadId);
+  useCloseForNewLook(onClose);
   return (
     <RoomText>
       <ScrollView contentContainerStyle={styles.list}>
@@ -38,6 +41,17 @@ export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListPr
       </ScrollView>
     </RoomText>
   );
+}
+
+/** Who has changed how rooms look comes back to see the room. */
+function useCloseForNewLook(onClose: () => void) {
+  const look = `${useUserAppTheme()} ${useUserFontSize()}`;
+  const [firstLook] = useState(look);
+  const isNew = look !== firstLook;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isNew) close();
+  }, [isNew]);
 }
 
 function Options({ thread, onClose }: { thread: ChatbotThread; onClose: () => void }) {
