@@ -40,7 +40,7 @@ export const Typography = StyleSheet.create({
   p12: style(12, '500'),
   p10: style(10, '500'),
   p8: style(8, '500'),
-  t11: style(11, '400'),
+  t11: style(11, '500'),
   Hd22: style(22, '700', 26.4),
   Hd20: style(20, '700', 24),
   Hd18: style(18, '700', 21.6),
