@@ -140,7 +140,8 @@ const styles = StyleSheet.create({
   subTitle: { marginTop: -10 },
   centred: { textAlign: 'center' },
   preview: { alignItems: 'center', justifyContent: 'center' },
-  overPreview: { position: 'absolute', top: '36%', zIndex: 1 },
+  // The middle of a locked picture shows the lock.
+  overPreview: { position: 'absolute', bottom: '10%', zIndex: 1 },
   reversed: { flexDirection: 'row-reverse' },
   // As high as its neighbour, whose letters may come from another font.
   button: { flexGrow: 1, paddingHorizontal: 12 },
