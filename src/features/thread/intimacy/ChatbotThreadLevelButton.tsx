@@ -75,6 +75,9 @@ export function ChatbotThreadLevelButton() {
   );
 }
 
+/** Enough for an area without words to stand out from the white track, and from the strip. */
+const FILL_CONTRAST = 1.5;
+
 type TrackProps = {
   level: IntimacyLevel;
   progress: number;
@@ -85,7 +88,9 @@ function Track({ level, progress, screen: { background } }: TrackProps) {
   const isHighest = level === HIGHEST_LEVEL;
   // The number stands on the longer part, since no colour can be read on both.
   const isOnFill = progress >= 50;
-  const ground = isOnFill ? background._30 : Palette.base._0;
+  const onTrack = legible(background._50, Palette.base._0, FILL_CONTRAST);
+  const fill = legible(onTrack, background._90, FILL_CONTRAST);
+  const ground = isOnFill ? fill : Palette.base._0;
   return (
     <View style={styles.track}>
       {isHighest ? (
@@ -96,9 +101,7 @@ function Track({ level, progress, screen: { background } }: TrackProps) {
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <View
-          style={[styles.fill, { width: trackWidth(progress), backgroundColor: background._30 }]}
-        />
+        <View style={[styles.fill, { width: trackWidth(progress), backgroundColor: fill }]} />
       )}
       <ThemedText
         variant="p10"
