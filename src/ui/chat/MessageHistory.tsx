@@ -1,4 +1,11 @@
-import { type ReactElement, type ReactNode, type RefObject, useState } from 'react';
+import {
+  type ComponentType,
+  Fragment,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/ui/display/Spinner';
@@ -22,6 +29,8 @@ type MessageHistoryProps<Item extends Listed> = {
   hasOlder: boolean;
   isLoadingOlder: boolean;
   loadOlder: () => Promise<unknown>;
+  /** Around each day. */
+  DayFrame?: ComponentType<{ children: ReactNode }>;
   /** Above the first message of all. */
   beginning?: ReactElement;
   /** Stays in the lower right corner. */
@@ -37,6 +46,7 @@ export function MessageHistory<Item extends Listed>({
   hasOlder,
   isLoadingOlder,
   loadOlder,
+  DayFrame = Fragment,
   beginning,
   corner,
   list,
@@ -46,7 +56,9 @@ export function MessageHistory<Item extends Listed>({
 
   const renderRow = (row: Item | DayHeading, isLatest: boolean) =>
     isDayHeading(row) ? (
-      <ChatDateSeparator date={row.day} color={theme.screen.text._50} />
+      <DayFrame>
+        <ChatDateSeparator date={row.day} color={theme.screen.text._50} />
+      </DayFrame>
     ) : (
       renderMessage(row, isLatest)
     );

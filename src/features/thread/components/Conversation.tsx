@@ -15,7 +15,7 @@ import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 import { useKeyboardAvoidingViewContext } from './KeyboardAvoidingView';
-import { SelectableMessage } from './SelectableMessage';
+import { SelectableMessage, ShadedWhileSelecting } from './SelectableMessage';
 
 /** The messages of the room, or the state of their loading. */
 export function Conversation() {
@@ -75,7 +75,12 @@ function ChatbotThreadFlatList({
         // After a failure they are asked for again, and a message can be sent meanwhile.
         isLoadingOlder={isLoadingOlder || state === 'failed'}
         loadOlder={onReachOldest}
-        beginning={<ChatbotThreadHeader chatbotId={chatbotId} />}
+        DayFrame={ShadedWhileSelecting}
+        beginning={
+          <ShadedWhileSelecting>
+            <ChatbotThreadHeader chatbotId={chatbotId} />
+          </ShadedWhileSelecting>
+        }
       />
     </View>
   );

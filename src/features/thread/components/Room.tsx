@@ -29,7 +29,7 @@ import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { MissingModeQuestion } from './MissingModeQuestion';
 import { RoomActionsHost } from './RoomActionsHost';
 import { RoomHeader } from './RoomHeader';
-import { MessageSelectorContext } from './SelectableMessage';
+import { MessageSelectorContext, SELECTION_SHADE } from './SelectableMessage';
 import { SelectionHeader } from './SelectionHeader';
 
 /**
@@ -86,7 +86,7 @@ export function Room() {
           )}
           <MessageSelectorContext value={isSelecting ? selector : null}>
             <RoomActionsHost onPressDelete={() => setSelectMode('delete')}>
-              <View style={styles.conversation}>
+              <View style={[styles.conversation, isSelecting && styles.shaded]}>
                 <BlockableArea isBlocked={capture.isSheetShown}>
                   <Conversation />
                 </BlockableArea>
@@ -119,4 +119,7 @@ function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ conversation: { flex: 1 } });
+const styles = StyleSheet.create({
+  conversation: { flex: 1 },
+  shaded: { backgroundColor: SELECTION_SHADE },
+});

@@ -10,6 +10,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { isInPicture } from '../capture/isInPicture';
 import type { MessageSelector } from '../hooks/useMessageSelector';
@@ -17,6 +18,9 @@ import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
 
 /** Null while nobody selects messages, so that the rows do not render with every new message. */
 export const MessageSelectorContext = createContext<MessageSelector | null>(null);
+
+/** Lies over all but the selected messages. */
+export const SELECTION_SHADE = hexToRGBA(Palette.base._100, 0.6);
 
 type SelectableMessageProps = {
   message: RoomMessage;
@@ -26,12 +30,25 @@ type SelectableMessageProps = {
 /** While messages are selected, a layer above each one takes all touches. */
 export function SelectableMessage({ message, children }: SelectableMessageProps) {
   const selector = use(MessageSelectorContext);
+  const { screen } = useThreadAppTheme();
   return (
-    <View>
+    <View style={selector && { backgroundColor: screen.background._10 }}>
       <BlockableArea isRow isBlocked={selector !== null}>
         {children}
       </BlockableArea>
       {selector && <SelectionLayer message={message} selector={selector} />}
+    </View>
+  );
+}
+
+/** What stands between the messages and cannot be selected. */
+export function ShadedWhileSelecting({ children }: { children: ReactNode }) {
+  const isSelecting = use(MessageSelectorContext) !== null;
+  const { screen } = useThreadAppTheme();
+  return (
+    <View style={isSelecting && { backgroundColor: screen.background._10 }}>
+      {children}
+      {isSelecting && <View style={[styles.layer, styles.dark]} />}
     </View>
   );
 }
@@ -72,5 +89,5 @@ function useMessageInWords({ message = '', status }: RoomMessage) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  dark: { backgroundColor: hexToRGBA(Palette.base._100, 0.6) },
+  dark: { backgroundColor: SELECTION_SHADE },
 });
