@@ -10,7 +10,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { ChatDateSeparator } from './ChatDateSeparator';
 import { Message, type MessageProps } from './Message';
 import { MessageField } from './MessageField';
-import { type MessageLook, plainPalettes } from './messageLook';
+import { type MessageLook, plainPalette } from './messageLook';
 import { StopButton } from './StopButton';
 import { useRoomLook } from './useRoomLook';
 
@@ -114,7 +114,7 @@ function InRoom() {
 }
 
 const sheetLook: MessageLook = {
-  palette: plainPalettes.light,
+  palette: plainPalette,
   text: 'p14',
   strongText: 'h14',
   notice: 'p14',

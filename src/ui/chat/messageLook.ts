@@ -1,6 +1,5 @@
 import type { TypographyVariant } from '@/ui/text/typography';
-import { type AppTheme, BLACK_APP_THEME } from '@/ui/theme/appThemes';
-import type { AppearanceMode } from '@/ui/theme/colorTokens';
+import type { AppTheme } from '@/ui/theme/appThemes';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
 
@@ -63,22 +62,15 @@ export const themePalette = ({ message, screen }: AppTheme): MessagePalette => (
 
 const softOn = (background: string) => legible(Palette.base._60, background);
 
-/** Messages outside of a room: on the sheet to share, among bookmarks, in a search. */
-export const plainPalettes: Readonly<Record<AppearanceMode, MessagePalette>> = {
-  light: {
-    character: {
-      background: Palette.base._0,
-      text: Palette.base._100,
-      softText: Palette.base._60,
-    },
-    person: {
-      background: Palette.pink._30,
-      text: Palette.base._100,
-      softText: softOn(Palette.pink._30),
-    },
-    notice: { background: Palette.base._0, edge: Palette.base._10, text: Palette.base._60 },
-    narration: softOn(Palette.bg.pink),
-    beside: softOn(Palette.bg.pink),
+/** Of messages that look the same on every phone, whatever theme their room has. */
+export const plainPalette: MessagePalette = {
+  character: { background: Palette.base._0, text: Palette.base._100, softText: Palette.base._60 },
+  person: {
+    background: Palette.pink._30,
+    text: Palette.base._100,
+    softText: softOn(Palette.pink._30),
   },
-  dark: themePalette(BLACK_APP_THEME),
+  notice: { background: Palette.base._0, edge: Palette.base._10, text: Palette.base._60 },
+  narration: softOn(Palette.bg.pink),
+  beside: softOn(Palette.bg.pink),
 };

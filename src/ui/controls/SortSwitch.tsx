@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { ThemedText } from '@/ui/text/ThemedText';
-import type { ColorTokens } from '@/ui/theme/colorTokens';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { ChoiceGroup } from './ChoiceGroup';
@@ -9,24 +8,27 @@ import { Touchable } from './Touchable';
 
 type Order = 'asc' | 'desc';
 
-type SortSwitchProps = {
+export type SortSwitchProps = {
   order: Order;
   onChange: (order: Order) => void;
   labels: Readonly<Record<Order, string>>;
   /** On a page with colours of its own. */
-  tokens?: ColorTokens;
+  colors?: { chosen: string; other: string };
 };
 
 /** The oldest or the newest first. */
-export function SortSwitch({ order, onChange, labels, tokens }: SortSwitchProps) {
-  const appearance = useAppearance();
-  const colors = tokens ?? appearance.tokens;
+export function SortSwitch({ order, onChange, labels, colors }: SortSwitchProps) {
+  const { tokens } = useAppearance();
+  const { chosen, other } = colors ?? {
+    chosen: tokens['text-pink-primary'],
+    other: tokens['text-grayscale-tertiary'],
+  };
 
   const choice = (value: Order) => (
     <Touchable role="radio" aria-checked={order === value} onPress={() => onChange(value)}>
       <ThemedText
-        variant="p13"
-        color={colors[order === value ? 'text-pink-primary' : 'text-grayscale-tertiary']}
+        variant={order === value ? 'h13' : 'p13'}
+        color={order === value ? chosen : other}
       >
         {labels[value]}
       </ThemedText>
@@ -35,7 +37,7 @@ export function SortSwitch({ order, onChange, labels, tokens }: SortSwitchProps)
   return (
     <ChoiceGroup style={styles.switch}>
       {choice('asc')}
-      <ThemedText aria-hidden variant="p13" color={colors['text-grayscale-tertiary']}>
+      <ThemedText aria-hidden variant="p13" color={other}>
         |
       </ThemedText>
       {choice('desc')}

@@ -209,12 +209,3 @@ export const PINK_APP_THEME = withLegibleTexts({
     },
   },
 });
-
-/** The theme of messages outside of rooms in dark mode. */
-export const BLACK_APP_THEME = withLegibleTexts({
-  ...darkTheme,
-  id: 'black',
-  name: 'Black',
-  type: undefined,
-  screen: { ...darkTheme.screen, text: { _10: '#F2F3F4', _50: '#F2F3F4' } },
-});

@@ -50,7 +50,10 @@ export function ChatbotEpisodeList({ chatbotNovel, darkMode = false }: ChatbotEp
         order={order}
         onChange={setOrder}
         labels={novelTexts.episodes.order}
-        tokens={tokens}
+        colors={{
+          chosen: tokens['text-pink-primary'],
+          other: tokens['text-grayscale-tertiary'],
+        }}
       />
       {episodes.map((episode, index) => {
         const Item =

@@ -1,4 +1,4 @@
-import { type MessageLook, plainPalettes } from '@/ui/chat/messageLook';
+import { type MessageLook, plainPalette } from '@/ui/chat/messageLook';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { Palette } from '@/ui/theme/palette';
 
@@ -6,7 +6,7 @@ import { Palette } from '@/ui/theme/palette';
 export const RUN_BLUE = '#0B6FCB';
 
 const palette: MessageLook['palette'] = {
-  ...plainPalettes.light,
+  ...plainPalette,
   person: { background: RUN_BLUE, text: Palette.base._0, softText: '#D9ECFF' },
   beside: Palette.base._70,
 };

@@ -11,7 +11,7 @@ import { Divider } from '@/ui/layout/Divider';
 import { RecordList, type RecordListProps } from '@/ui/lists/RecordList';
 
 import { useMessageMenu } from '../hooks/useMessageMenu';
-import { usePlainLook } from '../hooks/usePlainLook';
+import { useRecordLook } from '../hooks/useRecordLook';
 import { isLine, type MessageRow } from '../messageRows';
 import type { ThreadMessageProps } from './ThreadMessage';
 
@@ -26,7 +26,7 @@ type MessageRecordsProps = {
 /** Messages of a room, listed outside of it. */
 export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: MessageRecordsProps) {
   const { data: thread } = useChatbotThread(threadId);
-  const look = usePlainLook(ownSide);
+  const look = useRecordLook(ownSide);
   const openMenu = useMessageMenu({ threadId, canEdit });
   const likeMessage = useHandleMessageLike(threadId);
   const { handlePressInnerThoughts: onPressInnerThoughts } = useInnerThoughts(threadId);
@@ -36,10 +36,12 @@ export function MessageRecords({ threadId, Item, ownSide, canEdit, ...list }: Me
     if (isDayHeading(row)) {
       return <ChatDateSeparator date={row.day} color={look.palette.beside} />;
     }
-    if (isLine(row)) return <Divider style={styles.line} />;
+    if (isLine(row)) return <Divider backgroundColor={look.palette.beside} style={styles.line} />;
     return <Item message={row} thread={thread} look={look} actions={actions} />;
   }
   return <RecordList {...list} renderItem={renderRow} itemHeight={90} />;
 }
 
-const styles = StyleSheet.create({ line: { marginHorizontal: 24, marginVertical: 6 } });
+const styles = StyleSheet.create({
+  line: { marginHorizontal: 24, marginVertical: 6, opacity: 0.4 },
+});

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useRoomTitle } from '@/entities/room/useRoomTitle';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
+import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
-import { Palette } from '@/ui/theme/palette';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';
+import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 type MessagesScreenProps = {
   threadId: string;
@@ -14,18 +13,25 @@ type MessagesScreenProps = {
   children: ReactNode;
 };
 
-/** The frame around messages of a room that are shown outside of it. */
-export function MessagesScreen({ threadId, title, children }: MessagesScreenProps) {
+/** The frame around messages of a room that are shown outside of it, in its colours. */
+export const MessagesScreen = ({ threadId, title, children }: MessagesScreenProps) => (
+  <RoomAppearance threadId={threadId}>
+    <RoomPage>
+      <Header threadId={threadId} title={title} />
+      {children}
+    </RoomPage>
+  </RoomAppearance>
+);
+
+function Header({ threadId, title }: Omit<MessagesScreenProps, 'children'>) {
   const roomTitle = useRoomTitle(threadId);
+  const color = useThreadAppTheme().screen.text._10;
   return (
-    <RoomAppearance threadId={threadId}>
-      <AppearanceSafeArea style={styles.screen}>
-        <ScreenHeader title={title} unseenTitle={roomTitle} leftComponent={<BackButton />} />
-        {children}
-      </AppearanceSafeArea>
-    </RoomAppearance>
+    <ScreenHeader
+      title={title}
+      titleColor={color}
+      unseenTitle={roomTitle}
+      leftComponent={<BackButton color={color} />}
+    />
   );
 }
-
-// White bubbles stand on it.
-const styles = StyleSheet.create({ screen: { backgroundColor: Palette.bg.pink } });

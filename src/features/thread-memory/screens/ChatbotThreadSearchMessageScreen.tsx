@@ -8,9 +8,9 @@ import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
+import { ListNotice } from '@/ui/lists/ListNotice';
 import { SearchOutcome } from '@/ui/lists/SearchOutcome';
-import { ThemedText } from '@/ui/text/ThemedText';
-import { useAppearance } from '@/ui/theme/useAppearance';
+import { Palette } from '@/ui/theme/palette';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { ChatbotThreadBookmarkMessageListItem } from '../components/ChatbotThreadBookmarkMessageListItem';
@@ -23,7 +23,6 @@ import { messageRows } from '../messageRows';
 export function ChatbotThreadSearchMessageScreen() {
   const { threadId } = useScreenParams('ChatbotThreadSearchMessage');
   const { translations } = useTranslations();
-  const { tokens } = useAppearance();
   const toast = useToast();
   const [text, setText] = useState('');
   const [shown, setShown] = useState<'nothing' | 'found' | 'first'>('nothing');
@@ -90,14 +89,15 @@ export function ChatbotThreadSearchMessageScreen() {
         canEdit={text !== ''}
         items={isSearching && isEmpty ? undefined : items && messageRows(items)}
         empty={
-          <ThemedText
-            role={hasFailed ? 'alert' : undefined}
-            variant="Bd14"
-            color={tokens[hasFailed ? 'text-status-error' : 'text-grayscale-secondary']}
-            style={styles.empty}
-          >
-            {translations[hasFailed ? 'search.empty.error' : 'chatbotthreadsearch.calendar.empty']}
-          </ThemedText>
+          hasFailed ? (
+            <ListNotice
+              text={translations['search.empty.error']}
+              action={translations['ui.retry']}
+              onPress={submit}
+            />
+          ) : (
+            translations['chatbotthreadsearch.calendar.empty']
+          )
         }
       />
       <CustomActivityIndicator loading={isSearching && !isEmpty} />
@@ -107,7 +107,7 @@ export function ChatbotThreadSearchMessageScreen() {
 
 const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
-  field: { flex: 1 },
-  browse: { marginHorizontal: 20, marginTop: 12 },
-  empty: { padding: 32, textAlign: 'center' },
+  // Can be read in rooms of every colour.
+  field: { flex: 1, backgroundColor: Palette.base._0 },
+  browse: { marginHorizontal: 20, marginTop: 12, backgroundColor: Palette.base._0 },
 });

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { useRoomFact } from '@/api/messages/queries';
-import { type MessageLook, plainPalettes } from '@/ui/chat/messageLook';
+import { type MessageLook, plainPalette } from '@/ui/chat/messageLook';
 import { useRoomLook } from '@/ui/chat/useRoomLook';
 import { AppLogo } from '@/ui/display/AppLogo';
 import { BecomesPictureContext } from '@/ui/display/BecomesPictureContext';
@@ -32,7 +32,7 @@ export function ChatbotThreadCaptureSection({
   const look: MessageLook = {
     ...useRoomLook(),
     // The same on every phone, whatever theme its room has.
-    palette: plainPalettes.light,
+    palette: plainPalette,
     breaksNarration: true,
   };
   return (
