@@ -107,8 +107,14 @@ module.exports = defineConfig([
   },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   {
-    // Tables of data: texts, icons, seeds.
-    files: ['src/i18n/tables/**', 'src/ui/icons/**', 'service/seed/**', 'src/ui/theme/**'],
+    // Tables of data: texts, icons, colours, seeds, what strangers say.
+    files: [
+      'src/i18n/tables/**',
+      'src/ui/icons/**',
+      'src/ui/theme/**',
+      'service/seed/**',
+      'service/voices/strangers.ts',
+    ],
     rules: { 'max-lines': 'off' },
   },
 ]);

@@ -167,6 +167,7 @@ const bundled = [
   'public',
   'index.ts',
   'app.config.ts',
+  'package.json',
   'babel.config.js',
   'metro.config.js',
   '.env',

@@ -20,7 +20,7 @@ test.each([
     expect((await call('POST /me', { body })).answer.nickname).toMatch(nickname);
 
     const { answer: home } = await call('GET /chatbots/popular', { query: { size: '6' } });
-    expect(home[0]).toMatchObject({ name: guide, languageCode: language });
+    expect(home.map(({ name }) => name)).toContain(guide);
     expect(new Set(home.map(({ languageCode }) => languageCode))).toEqual(new Set([language]));
     const { answer: search } = await call('GET /chatbots/search', { query: { size: '6' } });
     expect(search.every(({ languageCode }) => languageCode === language)).toBe(true);

@@ -90,7 +90,19 @@ test('a reset room keeps its choices and loses its talk', async () => {
   expect(messagesOf(threadId)).toEqual([]);
 });
 
-test('pinned rooms come first, then the latest talk', async () => {
-  const { answer } = await asDemo('GET /chatbot-threads', { query: { limit: '3' } });
-  expect(answer.items.map(({ id }) => id)).toEqual([threadId, 'room-dohyun', 'room-seoyun']);
+test('pinned rooms come first, the newest pin on top, then the latest talk', async () => {
+  const room = (id: string, talkedAt: number, pinnedAt?: number) =>
+    save('chatbot-threads', {
+      id,
+      chatbotId: 'miho',
+      userId: 'newcomer',
+      pinnedAt,
+      lastMessage: { id: `${id}-1`, text: '', createdAt: talkedAt },
+    });
+  room('older', 1);
+  room('latest', 4);
+  room('pinned first', 3, 1);
+  room('pinned last', 2, 2);
+  const { answer } = await asNewcomer('GET /chatbot-threads', { query: { limit: '3' } });
+  expect(answer.items.map(({ id }) => id)).toEqual(['pinned last', 'pinned first', 'latest']);
 });

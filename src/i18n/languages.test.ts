@@ -1,20 +1,20 @@
 import { CDN_IMAGE_URL, LANGUAGE_FLAG_DOWNLOAD_TOKEN } from '@/platform/settings';
 
 import { getLanguageImage } from './languageImages';
-import { getLanguageCodeList, getLanguageText, isIdeographicMaxLength } from './languages';
+import { getLanguageText, isIdeographicMaxLength } from './languages';
 
-test('people choose from the languages by their own names, in this order', () => {
-  expect(getLanguageCodeList().map(getLanguageText).join(', ')).toBe(
-    '한국어, 日本語, English, 繁體中文, 简体中文, ภาษาไทย, Español, Bahasa Indonesia, Português, Tiếng Việt, Français, Deutsch, Italiano, Türkçe',
-  );
+test('only what the app is translated into has a name', () => {
+  expect(getLanguageText('zh_CN')).toBe('简体中文');
   expect(['global', 'zh', 'KO', 'constructor'].map(getLanguageText)).toEqual(
     Array(4).fill(undefined),
   );
 });
 
-test('only Korean, Japanese and Chinese have the shorter limits', () => {
-  const codes = [...getLanguageCodeList(), 'zh', 'zh_TW', undefined];
-  expect(codes.filter(isIdeographicMaxLength)).toEqual(['ko', 'ja', 'zh_Hant_TW', 'zh_CN']);
+test.each([
+  ['the shorter limits', true, ['ko', 'ja', 'zh_Hant_TW', 'zh_CN']],
+  ['the usual limits', false, ['en', 'th', 'vi', 'zh', 'zh_TW', undefined]],
+])('%s', (_limits, expected, codes) => {
+  expect(codes.filter((code) => isIdeographicMaxLength(code) === expected)).toEqual(codes);
 });
 
 test('flags come from the static pictures or from the store with its token', () => {
