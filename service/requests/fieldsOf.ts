@@ -42,6 +42,7 @@ const languages: Record<LanguageCode, true> = {
   it: true,
   tr: true,
 };
+export const languageCodes = Object.keys(languages) as LanguageCode[];
 export const isLanguage = (value: unknown): value is LanguageCode =>
   isText(value) && Object.hasOwn(languages, value);
 

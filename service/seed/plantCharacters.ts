@@ -1,19 +1,19 @@
 import type { Chatbot } from '../../src/api/chatbots/contract';
+import type { LanguageCode } from '../../src/api/client/contract';
 import { save } from '../records';
+import { languageCodes } from '../requests/fieldsOf';
 import { staticAddress } from '../staticAddress';
 import { inEachLanguage } from '../wording';
 import { characters } from './characters';
 import type { Character } from './characters/character';
 
-const latinLanguages = ['de', 'es', 'fr', 'id', 'it', 'pt', 'th', 'tr', 'vi'] as const;
-
-function translationsOf({ names, languageCode }: Character): Chatbot['translatedInstructionInfos'] {
-  const inLatin = latinLanguages.map((language) => [language, { name: names.en }] as const);
-  const others = Object.entries(names).filter(([language]) => language !== languageCode);
-  return Object.fromEntries([
-    ...inLatin,
-    ...others.map(([language, name]) => [language, { name }]),
-  ]);
+/** Where a character has no name of its own, it shows the English one. */
+function translationsOf(character: Character): Chatbot['translatedInstructionInfos'] {
+  const names: Partial<Record<LanguageCode, string>> = character.names;
+  const others = languageCodes.filter((code) => code !== character.languageCode);
+  return Object.fromEntries(
+    others.map((code) => [code, { name: names[code] ?? character.names.en }]),
+  );
 }
 
 function recordOf(character: Character): Chatbot {

@@ -1,4 +1,4 @@
-import './dateFormat';
+import './timeWords';
 
 /**
  * All screens except the first, in one file. With several files, the bundler would put their common
