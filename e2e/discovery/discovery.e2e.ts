@@ -10,6 +10,16 @@ const searchField = (page: Page) => page.getByRole('searchbox');
 const askedFor = async (service: Service, path: string) =>
   (await service.requests('GET', path)).map(({ query }) => query);
 
+/** A character of the scenario's own, so that it knows who comes first. Others may live here too. */
+const addCharacter = (service: Service, name: string, fields: object) =>
+  service.putRecord('chatbots', name, {
+    name,
+    languageCode: 'ko',
+    scope: 'PUBLIC',
+    createdAt: 1,
+    ...fields,
+  });
+
 async function scroll(page: Page, down: number) {
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, down);
@@ -28,23 +38,28 @@ test('each filter of the home tab shows its characters, from the top', async ({
   service,
   signIn,
 }) => {
+  await addCharacter(service, '인기', { threadCount: 9_000_000, hashtagNames: ['판타지'] });
+  await addCharacter(service, '신인', { createdAt: Date.UTC(2101, 1) });
+  await addCharacter(service, '원조', { createdAt: Date.UTC(2100, 1), isOriginal: true });
   await signIn();
   await openHome(page);
-  await expect(card(page, '소렐')).toBeVisible();
+  await expect(card(page, '인기')).toBeVisible();
 
   await scrollTo(page, '하랑');
   await chip(page, '最新').click();
-  await expect(card(page, '9호기')).toBeInViewport();
+  await expect(card(page, '신인')).toBeInViewport();
   await service.clearRequests();
   await chip(page, '其他').click();
   await expect(chip(page, '其他')).toBeChecked();
-  await expect(card(page, '9호기')).toBeInViewport();
+  await expect(card(page, '신인')).toBeInViewport();
   expect(await askedFor(service, '/chatbots')).toEqual([]);
 
   await chip(page, '原创').click();
-  await expect(card(page, '한서윤')).toBeVisible();
+  await expect(card(page, '신인')).toBeHidden();
+  await expect(card(page, '원조')).toBeVisible();
   await chip(page, '판타지').click();
-  await expect(card(page, '구름')).toBeVisible();
+  await expect(card(page, '원조')).toBeHidden();
+  await expect(card(page, '인기')).toBeVisible();
   expect(await askedFor(service, '/chatbots')).toEqual([
     { isOriginal: 'true', size: '20' },
     { hashtagName: '판타지', size: '20' },
@@ -95,12 +110,12 @@ test('the grid loads on to its end, stays where it was, and starts anew when ref
   // After those who speak Korean come the others, also by how many people talk with them.
   await scrollTo(page, '즈위안 할아버지');
   await expect(card(page, '즈위안 할아버지')).not.toContainText('+');
-  expect((await askedFor(service, '/chatbots/popular')).map(({ from = '0' }) => from)).toEqual([
-    '0',
-    '20',
-    '40',
-    '46',
-  ]);
+  const all = await service.records<{ scope?: string; isHidden?: boolean }>('chatbots');
+  const { length } = all.filter(({ scope, isHidden }) => scope === 'PUBLIC' && !isHidden);
+  const pages = Array.from({ length: Math.ceil(length / 20) }, (_, page) => page * 20);
+  expect(
+    (await askedFor(service, '/chatbots/popular')).map(({ from = 0 }) => Number(from)),
+  ).toEqual([...pages, length]);
 
   await card(page, '즈위안 할아버지').click();
   await expect(page.getByRole('tab', { name: '홈' })).toBeHidden();
@@ -148,6 +163,7 @@ test('the filters stay when they could not be asked for again', async ({
   service,
   signIn,
 }) => {
+  await addCharacter(service, '인기', { threadCount: 9_000_000, hashtagNames: ['판타지'] });
   await page.clock.install();
   await signIn();
   // Otherwise the app, which loads the home tab in advance, would do so after the clock has jumped.
@@ -159,10 +175,13 @@ test('the filters stay when they could not be asked for again', async ({
   await page.clock.fastForward(60_000);
   await showApp(page, 'hidden');
   await showApp(page, 'visible');
-  await expect.poll(() => askedFor(service, '/hashtags')).toHaveLength(2);
+  // A change that is answered meanwhile asks for them once more.
+  await expect
+    .poll(async () => (await askedFor(service, '/hashtags')).length)
+    .toBeGreaterThanOrEqual(2);
   await page.clock.runFor(1000);
   await chip(page, '판타지').click();
-  await expect(card(page, '구름')).toBeVisible();
+  await expect(card(page, '인기')).toBeVisible();
 });
 
 test('a search waits for a pause in typing, and shows the newest answer', async ({
