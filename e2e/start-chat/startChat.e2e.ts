@@ -36,7 +36,10 @@ test('a new chat takes the mode of the newest one, and asks when that is not off
 }) => {
   const question = page.getByRole('dialog', { name: '채팅 모드 선택' });
   const choose = (modeId: string) =>
-    service.patchRecord('chatbot-threads', 'room-dohyun', { threadSettings: { modeId } });
+    service.patchRecord('chatbot-threads', 'room-dohyun', {
+      threadSettings: { modeId },
+      lastMessage: { id: 'latest', text: '다녀왔다.', createdAt: Date.now() },
+    });
   await service.forgetChatsWith('miho');
   await choose('SAGA');
   await signIn();
