@@ -11,6 +11,7 @@ import {
 } from '../test';
 
 type Person = { page: Page; service: Service };
+type User = { nickname?: string };
 type Change = {
   /** What the service is asked for. */
   method: string;
@@ -133,6 +134,32 @@ test('on a line that stays dead a change is unconfirmed, and its record tells la
   await complete(page).click();
   await untilUnconfirmed(page);
   await expect(field(page, '닉네임')).toHaveValue('새 하늘');
+});
+
+test('an older change that arrives late does not stay', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  await signIn();
+  async function rename(nickname: string) {
+    await openScreen(page, 'EditProfile');
+    await field(page, '닉네임').fill(nickname);
+    await complete(page).click();
+    await passTimeUntil(page, () => expect(complete(page)).toBeHidden({ timeout: 100 }));
+  }
+  const asked = () => service.requests('PUT', '/users');
+  const sent = async () => (await asked()).slice(1).map(({ body }) => (body as User).nickname);
+  // The app tells its language after each start.
+  await expect.poll(asked).toHaveLength(1);
+  // Given up by the phone, and sent again.
+  await service.fault({ method: 'PUT', path: '/users', delayMs: 600_000, times: 1 });
+  await rename('첫 이름');
+  await rename('새 이름');
+  expect(await sent()).toEqual(['첫 이름', '첫 이름', '새 이름']);
+
+  await service.clearFaults();
+  await expect.poll(sent).toEqual(['첫 이름', '첫 이름', '새 이름', '새 이름']);
+  await expect
+    .poll(async () => (await service.record<User>('users', 'demo')).nickname)
+    .toBe('새 이름');
 });
 
 test('who waits for a dead line reads so after a while, and stops by the back key', async ({

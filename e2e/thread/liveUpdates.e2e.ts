@@ -70,7 +70,7 @@ test('where no live connection gets through, a reply still brings the new balanc
   await expect(balance).toHaveText('1,275');
 });
 
-test('a switch of the own record follows quick taps, which arrive in their order', async ({
+test('a switch of the own record follows quick taps, and the last one counts', async ({
   page,
   service,
   signIn,
@@ -85,7 +85,8 @@ test('a switch of the own record follows quick taps, which arrive in their order
   await service.clearFaults();
   const sent = async () =>
     (await service.requests('PUT', CHANGE.path)).slice(1).map(({ body }) => body);
-  await expect.poll(sent).toEqual([false, true, false].map(visible));
+  // The second tap waited for the first one's answer until the third took its place.
+  await expect.poll(sent).toEqual([false, false].map(visible));
   await expect
     .poll(async () => (await service.record('users', 'demo')).privacySettings)
     .toEqual(visible(false).privacySettings);
