@@ -1,5 +1,5 @@
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test } from '../test';
+import { answer, expect, openScreen, type Page, test } from '../test';
 
 const openProfileTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -285,8 +285,14 @@ test('people who are gone, who cannot be loaded, and whose link is a trap', asyn
   await expect(page.getByRole('alert')).toHaveText('링크를 열지 못했어요.');
   expect(context.pages()).toHaveLength(1);
   await expect(page.getByRole('alert')).toHaveCount(0);
-  await page.getByRole('button', { name: '공유' }).click();
-  await expect(page.getByRole('alert')).toBeVisible();
+
+  // Nothing makes links to people any more.
+  const share = page.getByRole('button', { name: '공유' });
+  await expect(share).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await answer(page, { requestUserDynamicLink: { shortLink: 'https://vantle.example/ao' } });
+  await openScreen(page, 'UserProfile', { userId: 'ao' });
+  await expect(share).toBeVisible();
 });
 
 test('blocked characters are listed, deleted ones too, and unblocked there', async ({

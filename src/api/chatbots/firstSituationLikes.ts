@@ -4,6 +4,7 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 
 import { useCursorPages } from '../cache/useCursorPages';
 import { legacyUserApi } from '../retired/legacyUserApi';
+import { isRevived } from '../retired/retired';
 import { chatbotQueryKeys } from './queryKeys';
 
 const ONE_MINUTE = 60_000;
@@ -34,6 +35,9 @@ export function useUserLikedFirstSituations() {
     },
   });
 }
+
+/** Its operation is retired: a heart for it would never do anything. */
+export const canLikeFirstSituation = () => isRevived('addUserLikedFirstSituation');
 
 function useLikeMutation(
   { chatbotId }: Character,

@@ -5,6 +5,7 @@ import { reportError } from '@/platform/reportError';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
 import { legacyUserApi } from '../retired/legacyUserApi';
+import { isRevived } from '../retired/retired';
 import { getAuthUser } from '../session/authState';
 import type { User, UserUpdate } from './contract';
 import { ownChanges } from './patch';
@@ -40,6 +41,9 @@ export const useUpdateUserLabs = (userId: string) =>
     onSuccess: (_answer, _labs, _result, { client }) =>
       client.invalidateQueries({ queryKey: queryKeys.user(userId) }),
   });
+
+/** Its operation is retired: a button for it would never help anybody. */
+export const canShareUserProfile = () => isRevived('requestUserDynamicLink');
 
 /** Makes a link to somebody's page that can be sent to others. */
 export const useRequestUserDynamicLink = () =>

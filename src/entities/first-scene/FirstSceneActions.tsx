@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { canLikeFirstSituation } from '@/api/chatbots/firstSituationLikes';
 import { UserIcon } from '@/entities/person/UserIcon';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -33,17 +34,19 @@ export function FirstSceneActions({
   const navigation = useScreenNavigation();
   return (
     <View style={[styles.column, { bottom }]}>
-      <IconButton
-        name={isLiked ? 'heart-filled' : 'heart'}
-        label={translations['ui.like']}
-        role="checkbox"
-        aria-checked={isLiked}
-        variant="naked"
-        size={30}
-        color={tokens['base-primary-strong']}
-        disabled={!canLike}
-        onPress={onPressHeart}
-      />
+      {canLikeFirstSituation() && (
+        <IconButton
+          name={isLiked ? 'heart-filled' : 'heart'}
+          label={translations['ui.like']}
+          role="checkbox"
+          aria-checked={isLiked}
+          variant="naked"
+          size={30}
+          color={tokens['base-primary-strong']}
+          disabled={!canLike}
+          onPress={onPressHeart}
+        />
+      )}
       {creatorId ? (
         <View>
           <Touchable

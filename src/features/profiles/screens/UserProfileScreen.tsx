@@ -6,6 +6,7 @@ import { isMissing } from '@/api/client/ApiError';
 import { useTagsByIds } from '@/api/hashtags/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import type { User } from '@/api/users/contract';
+import { canShareUserProfile } from '@/api/users/mutations';
 import { useUserById } from '@/api/users/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -112,7 +113,7 @@ function UserPage({ user, isOwn, characters, block, refreshUser }: UserPageProps
         leftComponent={<BackButton />}
         rightComponent={
           <View style={styles.buttons}>
-            {!isOwn && (
+            {!isOwn && canShareUserProfile() && (
               <IconButton
                 name="share"
                 label={translations['ui.share']}
