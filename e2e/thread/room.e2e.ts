@@ -392,14 +392,14 @@ test('a room whose character is gone can be read, and says why nobody answers', 
   await expect(composer(page)).toBeHidden();
 });
 
-test('who plays a persona that was deleted is led to the options', async ({
+test('who played a persona that was deleted goes on with the character in a new chat', async ({
   page,
   service,
   signIn,
 }) => {
   await service.patchRecord('chatbot-threads', 'room-miho', { multiProfileId: 'gone' });
   await openRoom({ page, service, signIn }, 'room-miho');
-  const notice = /多重档案已被删除/;
+  const notice = /멀티프로필이 삭제되었어요/;
   await expect(composer(page)).toHaveAttribute('placeholder', notice);
   await service.putRecord('chatbot-messages', 'reply', {
     chatbotThreadId: 'room-miho',
@@ -409,7 +409,13 @@ test('who plays a persona that was deleted is led to the options', async ({
   });
   await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
   await page.getByRole('button', { name: notice }).click();
-  await expect(page.getByRole('dialog', { name: '옵션' })).toBeVisible();
+  const personas = page.getByRole('dialog', { name: '채팅 프로필' });
+  await personas.getByRole('radio', { name: '류하' }).click();
+  await personas.getByRole('button', { name: '채팅하기' }).click();
+  await expect(composer(page)).toBeEditable();
+  await send(page, '다시 만났네');
+  const told = expect.objectContaining({ message: '다시 만났네', multiProfileId: 'persona-ryuha' });
+  await expect.poll(() => service.records('chatbot-messages')).toContainEqual(told);
 });
 
 test('who has chat tickets sees them in place of the balance', async ({

@@ -72,7 +72,6 @@ export const fixedTexts = {
   thread: {
     memory: '记忆',
     memoryNotSaved: '保存失败',
-    personaDeleted: '聊天室中设置的多重档案已被删除。\n更改我的设定 >',
   },
   consent: {
     title: '用户隐私保护指引',

@@ -45,7 +45,7 @@ type MessageFieldProps = {
   /** Offers the mark for actions, and counts the letters. */
   hasActions?: boolean;
   /** Why nothing can be written here. A press tells more or leads to the remedy. */
-  barrier?: { reason: string; onPress?: () => void };
+  barrier?: { reason: string; onPress?: () => unknown };
   /** To the left of the field: tools, a photo. */
   start?: ReactNode;
   /** Shown above while the field has the focus. */

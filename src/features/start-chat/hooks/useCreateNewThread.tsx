@@ -22,13 +22,20 @@ export type NewThreadOptions = {
   chatbotId: string;
   situationDescription?: string;
   title?: string;
+  /** False where the person has said already that it shall be a new chat. */
+  offersOldChats?: boolean;
 };
 
 /**
  * Leads from a character to a chat: the person continues an old one or starts a new one, chooses a
  * persona, and enters the code if one is needed.
  */
-export function useCreateNewThread({ chatbotId, situationDescription, title }: NewThreadOptions) {
+export function useCreateNewThread({
+  chatbotId,
+  situationDescription,
+  title,
+  offersOldChats = true,
+}: NewThreadOptions) {
   const { translations } = useTranslations();
   const openRoom = useOpenRoom();
   const userId = useAuthUserId();
@@ -44,6 +51,7 @@ export function useCreateNewThread({ chatbotId, situationDescription, title }: N
 
   /** False when the person continues an old chat or cancels. */
   async function wantsNewThread(): Promise<boolean> {
+    if (!offersOldChats) return true;
     const chatbotThreads = await findChats();
     if (chatbotThreads.length === 0) return true;
     const answer = await askOrNull(option.show({ chatbotThreads }));

@@ -1,7 +1,7 @@
+import type { ComponentProps } from 'react';
+
 import { useComposer, useComposerText } from '@/api/messages/useComposer';
-import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useChatbotThread } from '@/api/threads/queries';
-import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { MessageField } from '@/ui/chat/MessageField';
 
@@ -15,21 +15,20 @@ type ChatbotThreadFooterProps = {
   /** The room waits for an answer. What is typed meanwhile stays. */
   relatedDisabled: boolean;
   maxMessageLength: number;
-  openDrawer: () => void;
+  /** Why nothing can be written in this room. */
+  barrier?: ComponentProps<typeof MessageField>['barrier'];
 };
 
 /** The text field with its buttons. Only this part of the room renders with every letter. */
 export function ChatbotThreadFooter({
   relatedDisabled,
   maxMessageLength,
-  openDrawer,
+  barrier,
 }: ChatbotThreadFooterProps) {
-  const { threadId, multiProfileId = '' } = useChatbotThreadStateContext();
+  const { threadId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const { leaveToKeyboard } = useKeyboardAvoidingViewContext();
   const { data: thread } = useChatbotThread(threadId);
-  // Null means that the persona was deleted. Undefined means that it is still loading.
-  const isPersonaMissing = useMyMultiProfileById(multiProfileId).data === null;
   const composer = useComposer(threadId);
   const text = useComposerText(threadId);
   const { canSend, send } = useSendMessage();
@@ -48,11 +47,7 @@ export function ChatbotThreadFooter({
       }
       maxMessageLength={maxMessageLength}
       hasActions
-      barrier={
-        isPersonaMissing
-          ? { reason: fixedTexts.thread.personaDeleted, onPress: openDrawer }
-          : undefined
-      }
+      barrier={barrier}
       start={
         <ChatbotThreadKeyboardAreaButton
           hasThreadNotification={thread?.showChatbotBadge ?? false}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useComposer } from '@/api/messages/useComposer';
+import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { messageLimit } from '@/ui/chat/messageLimit';
@@ -27,6 +28,7 @@ import { Conversation } from './Conversation';
 import { DeleteMessagesPanel } from './DeleteMessagesPanel';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { MissingModeQuestion } from './MissingModeQuestion';
+import { PersonaGoneFooter } from './PersonaGoneFooter';
 import { RoomActionsHost } from './RoomActionsHost';
 import { RoomHeader } from './RoomHeader';
 import { MessageSelectorContext, SELECTION_SHADE } from './SelectableMessage';
@@ -61,7 +63,7 @@ export function Room() {
     if (selectMode === 'capture') return <CapturePanel capture={capture} />;
     if (isSelecting) return <DeleteMessagesPanel selector={selector} />;
     if (isCharacterGone) return <CharacterGoneNote />;
-    return !viewerMode && <RoomFooter openDrawer={openDrawer} />;
+    return !viewerMode && <RoomFooter />;
   }
 
   return (
@@ -107,16 +109,14 @@ export function Room() {
   );
 }
 
-function RoomFooter({ openDrawer }: { openDrawer: () => void }) {
+function RoomFooter() {
+  const { multiProfileId = '' } = useChatbotThreadStateContext();
+  // Null means that the persona was deleted. Undefined means that it is still loading.
+  const isPersonaGone = useMyMultiProfileById(multiProfileId).data === null;
   const relatedDisabled = useIsRoomLocked();
   const maxMessageLength = useTextLimit(messageLimit);
-  return (
-    <ChatbotThreadFooter
-      relatedDisabled={relatedDisabled}
-      maxMessageLength={maxMessageLength}
-      openDrawer={openDrawer}
-    />
-  );
+  const Footer = isPersonaGone ? PersonaGoneFooter : ChatbotThreadFooter;
+  return <Footer relatedDisabled={relatedDisabled} maxMessageLength={maxMessageLength} />;
 }
 
 const styles = StyleSheet.create({
