@@ -133,6 +133,16 @@ test('the pushed record replaces the old one; a deleted account ends the session
   expect(client.getQueryData(queryKeys.user('first'))).toBeUndefined();
 });
 
+test('a record that is pushed in the moment of a sign-out lets nobody in again', async () => {
+  const { result } = renderApp();
+  await signIn('first');
+  await act(async () => {
+    void result.current.logout();
+    push({ id: 'first' });
+  });
+  expect(getAuthUser()).toBeNull();
+});
+
 test('a hanging SDK keeps nobody in, and what was typed goes with the session', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { result } = renderApp();

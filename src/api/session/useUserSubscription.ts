@@ -10,12 +10,17 @@ import { followRecord } from '../live/followRecord';
 import type { User } from '../users/contract';
 import { receiveOwnUser } from '../users/patch';
 import { getUser, listenUser } from '../users/requests';
+import { getAuthUserId } from './authState';
 import { endSession } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { renewSession } from './renewSession';
 
-/** Null stands for an account that is gone. */
-function receive(queryClient: QueryClient, user: User | null) {
+/**
+ * Null stands for an account that is gone. The subscription of a session lives a little longer than the
+ * session itself; what it still brings would let the person in again.
+ */
+function receive(queryClient: QueryClient, userId: string, user: User | null) {
+  if (getAuthUserId() !== userId) return;
   if (user) receiveOwnUser(queryClient, user);
   else if (!ownDeletion.receivePush()) void endSession(queryClient);
 }
@@ -47,7 +52,7 @@ export function useUserSubscription({ userId }: { userId: string }) {
       ask: () => ask(queryClient, userId),
       asksWhenQuiet: true,
       listen: (observer) => listenUser({ id: userId, ...observer }),
-      receive: (user) => receive(queryClient, user),
+      receive: (user) => receive(queryClient, userId, user),
     });
     return () => {
       stopRenewing();
