@@ -1,4 +1,4 @@
-import { expect, type Page, test as base } from '@playwright/test';
+import { expect, type Locator, type Page, test as base } from '@playwright/test';
 import { writeFile } from 'node:fs/promises';
 
 import type { RetiredAnswers } from '../src/api/retired/RetiredAnswers';
@@ -100,8 +100,29 @@ export async function tapBesideDialog(page: Page) {
   await page.mouse.click(5, 40);
 }
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-export const back = (page: Page) => button(page, '뒤로');
+/** In the page, or in a part of it. */
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name });
+
+/**
+ * The buttons that many screens have. Their words stand here alone, so another word for one of them
+ * changes one line.
+ */
+const named = (name: string) => (within: Page | Locator) =>
+  within.getByRole('button', { name, exact: true });
+export const back = named('뒤로');
+export const cancel = named('취소');
+export const close = named('닫기');
+export const confirm = named('확인');
+export const done = named('완료');
+export const logOut = named('로그아웃');
+export const menu = named('메뉴');
+export const remove = named('삭제');
+export const retry = named('다시 시도');
+export const save = named('저장');
+export const sendButton = named('보내기');
+export const startChat = named('채팅하기');
+
 export const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true });
 

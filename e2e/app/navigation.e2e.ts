@@ -1,5 +1,17 @@
 import { roomTools } from '../steps/room';
-import { back, button, expect, followLink, heading, openScreen, type Page, test } from '../test';
+import {
+  back,
+  button,
+  done,
+  expect,
+  followLink,
+  heading,
+  logOut,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -44,9 +56,9 @@ test('a fault in one screen leaves the others alone', async ({ page, signIn }) =
   await openScreen(page, 'ChatbotEventDetail');
   const failure = page.getByText('오류가 발생했어요!');
   await expect(failure).toBeVisible();
-  await page.getByRole('button', { name: '다시 시도' }).click();
+  await retry(page).click();
   await expect(failure).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
@@ -54,7 +66,7 @@ test("the browser's back button is the back key of a phone", async ({ page, sign
   await signIn();
   await tab(page, '我的').click();
   await page.getByRole('button', { name: '설정' }).click();
-  await page.getByRole('button', { name: '로그아웃' }).click();
+  await logOut(page).click();
   const dialog = page.getByRole('dialog');
   await expect(dialog).toBeVisible();
   await page.goBack();
@@ -100,7 +112,7 @@ test('links open a room, the shop, the notices and a tab, and nothing while sign
   ] as const) {
     await followLink(page, url);
     await expect(sign).toBeVisible();
-    await page.getByRole('button', { name: '뒤로' }).click();
+    await back(page).click();
     await expect(tab(page, '채팅')).toBeVisible();
   }
   await followLink(page, 'vantle://profile');
@@ -113,7 +125,7 @@ test('code that was lost on its way is asked for again', async ({ page, service,
   await page.route(/lazyScreens/, (route) => (isLost ? route.abort() : route.continue()));
   await signIn();
   await tab(page, '홈').click();
-  const again = page.getByRole('button', { name: '다시 시도' });
+  const again = retry(page);
   await again.click();
   await expect(again).toBeVisible();
   isLost = false;
@@ -133,7 +145,7 @@ test('a form that is saved late closes itself, not what was opened over it', asy
   await page.getByRole('textbox', { name: '닉네임' }).fill('늦은 저장');
   await service.fault({ method: 'PUT', path: '/users/', delayMs: 60_000 });
   const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
-  await button(page, '완료').click();
+  await done(page).click();
   await followLink(page, 'vantle://iap');
   const shop = heading(page, '我的果酱');
   await expect(shop).toBeVisible();

@@ -1,6 +1,5 @@
 import type { Service } from '../Service';
 import {
-  complete,
   field,
   fillIn,
   fillRequired,
@@ -17,7 +16,19 @@ import {
   shownPicture,
 } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
-import { back, expect, heading, openScreen, type Page, test, letTimePass } from '../test';
+import {
+  back,
+  cancel,
+  confirm,
+  done,
+  expect,
+  heading,
+  letTimePass,
+  openScreen,
+  type Page,
+  startChat,
+  test,
+} from '../test';
 
 const writes = async (service: Service) =>
   (await service.requests())
@@ -50,7 +61,7 @@ test('a character with all that the form holds is whole on the service, and stan
     await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill(`${name} `);
     await page.getByRole('button', { name: '추가', exact: true }).click();
   }
-  await complete(page).last().click();
+  await done(page).last().click();
   await openCard(page, '채팅 첫 장면 설정');
   await fillIn(page, ['첫 상황', '채팅 첫 마디']);
   await pickScene(page);
@@ -58,13 +69,13 @@ test('a character with all that the form holds is whole on the service, and stan
   await fillIn(page, ['좋아하는 것', '싫어하는 것']);
   await page.getByRole('button', { name: /^생일/ }).click();
   await page.getByLabel('생일').last().fill('2001-02-03');
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await page.getByRole('button', { name: /부가 정보 추가/ }).click();
   await page.getByPlaceholder('제목을 입력해주세요').fill('비밀');
   await page.getByPlaceholder('내용을 입력해주세요').fill('수영을 못한다.');
   await page.getByRole('radio', { name: '공개', exact: true }).click();
   await field(page, '채팅방 코드 설정').fill('0412');
-  await complete(page).click();
+  await done(page).click();
   const cards = page.getByRole('button', { name: new RegExp(`^(${texts.이름}|9호기)`) });
   await expect(cards.first()).toContainText(texts.이름);
   await page.getByRole('tab', { name: '我的' }).click();
@@ -121,10 +132,10 @@ test('a new character is within reach, and found by a search that one comes back
   await expect(page.getByText('검색된 캐릭터가 없습니다.')).toBeVisible();
   await page.getByRole('button', { name: '캐릭터 만들기' }).click();
   await fillRequired(page);
-  await complete(page).click();
+  await done(page).click();
   await page.getByRole('button', { name: '보기', exact: true }).click();
   await expect(heading(page, texts.이름)).toBeVisible();
-  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
 
   // As if it were made public on another phone.
   const [character] = await own(service);
@@ -144,7 +155,7 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   await page.getByRole('button', { name: '해시태그 선택' }).click();
   await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill('바다');
   await page.getByRole('button', { name: '추가', exact: true }).click();
-  await complete(page).last().click();
+  await done(page).last().click();
   const keepsAll = async () => {
     for (const name of required) await expect(field(page, name)).toHaveValue(texts[name]);
     await expect(page.getByRole('button', { name: '#바다' })).toBeVisible();
@@ -171,21 +182,21 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   }
 
   await service.fault({ method: 'POST', path: '/chatbots', delayMs: 60_000, times: 1 });
-  await complete(page).click();
+  await done(page).click();
   await expect.poll(() => service.requests('POST', '/chatbots')).toHaveLength(1);
   await page.reload();
   await openForm(page);
   for (const name of required) await expect(field(page, name)).toHaveValue(texts[name]);
   await service.clearFaults();
   await expect.poll(() => own(service)).toHaveLength(1);
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await own(service)).toMatchObject([{ age: texts.나이, hashtagNames: ['바다'] }]);
 });
 
 test('each fault is told and brought into view', async ({ page, service }) => {
   await openForm(page);
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('필수 항목을 모두 작성해주세요.');
   await expect(field(page, '이름')).toBeInViewport();
   for (const name of required) await expect(field(page, name)).toHaveAttribute('aria-invalid');
@@ -194,7 +205,7 @@ test('each fault is told and brought into view', async ({ page, service }) => {
   await fillIn(page, required);
   await field(page, '이름').fill('열여섯글자나되는아주아주긴이름이');
   await expect(page.getByText('16/15')).toBeVisible();
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('이름은 최대 15자까지 입력 가능해요');
   await field(page, '이름').fill(texts.이름);
 
@@ -202,18 +213,18 @@ test('each fault is told and brought into view', async ({ page, service }) => {
   await field(page, '좋아하는 것').fill('가'.repeat(51));
   await openCard(page, '캐릭터 세부 설정');
   await expect(field(page, '좋아하는 것')).toHaveCount(0);
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('좋아하는 것은 최대 50자까지 입력 가능해요');
   await expect(field(page, '좋아하는 것')).toBeInViewport();
   await field(page, '좋아하는 것').fill('');
 
   await field(page, '채팅방 코드 설정').fill('12a');
   await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByText('숫자 4자리로 입력해주세요.')).toBeInViewport();
   await field(page, '채팅방 코드 설정').fill('');
 
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('프로필 이미지를 등록해주세요.');
   await expect(page.getByRole('button', { name: '사진 추가' })).toBeInViewport();
   await pickPicture(page);
@@ -226,12 +237,12 @@ test('each fault is told and brought into view', async ({ page, service }) => {
   }
   await infos.last().getByPlaceholder('내용을 입력해주세요').fill('가'.repeat(501));
   await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
-  await complete(page).click();
+  await done(page).click();
   await expect(infos.last().getByText('501')).toBeInViewport();
   await expect(infos.last().getByText('최대 500자')).toBeInViewport();
   await infos.last().getByPlaceholder('내용을 입력해주세요').fill('');
   await page.getByRole('button', { name: '미리보기' }).first().scrollIntoViewIfNeeded();
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('비어 있는 부가 정보를 모두 작성해주세요.');
   await expect(infos.last().getByPlaceholder('내용을 입력해주세요')).toBeInViewport();
   expect(await writes(service)).toEqual([]);
@@ -252,7 +263,7 @@ test('a draft is found again in another language, and cleared', async ({ page, s
   await page.getByRole('button', { name: '임시저장' }).click();
   await expect(notice(page)).toHaveText('임시저장되었습니다.');
   await field(page, '나이').fill('나중에 쓴 것');
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await page.getByRole('button', { name: '종료' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 
@@ -280,7 +291,7 @@ test('the form is left only by who means it', async ({ page }) => {
   await field(page, '이름').fill('별');
   const question = page.getByRole('dialog');
   for (const leave of [
-    () => page.getByRole('button', { name: '뒤로' }).click(),
+    () => back(page).click(),
     async () => {
       await page.locator('body').click({ position: { x: 5, y: 5 } });
       await page.keyboard.press('Escape');
@@ -288,11 +299,11 @@ test('the form is left only by who means it', async ({ page }) => {
   ]) {
     await leave();
     await expect(question).toContainText('잠깐! 저장하셨나요?');
-    await question.getByRole('button', { name: '취소' }).click();
+    await cancel(question).click();
     await expect(question).toHaveCount(0);
     await expect(field(page, '이름')).toHaveValue('별');
   }
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await question.getByRole('button', { name: '종료' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   await openForm(page);
@@ -334,7 +345,7 @@ test('up to five hashtags are picked, typed and taken back', async ({ page, serv
   await expect(page.getByText('선택된 태그 3/5')).toBeVisible();
   // Typed, but not added yet.
   await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill('#등대');
-  await complete(page).last().click();
+  await done(page).last().click();
   await expect(page.getByText('+3')).toBeVisible();
   await expect(field(page, '이름')).toBeVisible();
 });
@@ -361,11 +372,11 @@ test('previews show pictures that are not uploaded yet', async ({ page, service 
   await page.getByRole('button', { name: '미리보기' }).first().click();
   await expect(page.getByText(texts.이름, { exact: true })).toBeVisible();
   expect(await largePictures()).toBe(1);
-  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await back(page).last().click();
   await page.getByRole('button', { name: '미리보기' }).last().click();
   await expect(page.getByText('문을 연다 젖었네. 들어올래?')).toBeVisible();
   expect(await largePictures()).toBe(1);
-  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await back(page).last().click();
   await expect(field(page, '이름')).toHaveValue(texts.이름);
   expect(await writes(service)).toEqual([]);
 });

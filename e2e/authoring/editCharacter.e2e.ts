@@ -1,10 +1,21 @@
 import { complaint, field, untilKept, pickScene, shownPicture } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test } from '../test';
+import {
+  back,
+  cancel,
+  confirm,
+  done,
+  expect,
+  openScreen,
+  type Page,
+  retry,
+  save,
+  test,
+} from '../test';
 
 type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };
 
-const save = (page: Page) => page.getByRole('button', { name: '편집 완료' });
+const finishEditing = (page: Page) => page.getByRole('button', { name: '편집 완료' });
 const backAtStart = (page: Page) => expect(page.getByRole('tablist')).toBeVisible();
 
 async function openEdit(page: Page) {
@@ -19,7 +30,7 @@ test('a change of one field leaves all others as they are', async ({ page, servi
   const before = await service.record<Chatbot>('chatbots', 'dohyun');
   await openEdit(page);
   await field(page, '직업').fill('등대지기');
-  await save(page).click();
+  await finishEditing(page).click();
   await backAtStart(page);
   const after = await service.record<Chatbot>('chatbots', 'dohyun');
   expect(after).toEqual({ ...before, job: '등대지기' });
@@ -35,7 +46,7 @@ test('an edit leaves alone what was changed on another phone meanwhile', async (
   const elsewhere = { scope: 'PRIVATE', chattingCode: '0412', statusMessage: '휴가 중' };
   const sheet = { ...instructionInfos, likes: '유자차' };
   await service.patchRecord('chatbots', 'dohyun', { ...elsewhere, instructionInfos: sheet });
-  await save(page).click();
+  await finishEditing(page).click();
   await backAtStart(page);
   expect(await service.record<Chatbot>('chatbots', 'dohyun')).toMatchObject({
     ...elsewhere,
@@ -50,7 +61,7 @@ test('who edits a character that was deleted elsewhere reads that it is gone', a
   await openEdit(page);
   await field(page, '직업').fill('등대지기');
   await service.deleteRecord('chatbots', 'dohyun');
-  await save(page).click();
+  await finishEditing(page).click();
   await expect(complaint(page)).toHaveText('삭제된 캐릭터예요.');
 });
 
@@ -64,7 +75,7 @@ test('an edit that was not saved is laid over what the character is by then', as
   await pickScene(page);
   await page.getByRole('button', { name: /^#/ }).click();
   await page.getByRole('checkbox', { name: '#바다' }).click();
-  await page.getByRole('button', { name: '완료', exact: true }).click();
+  await done(page).click();
   await expect(field(page, '성격')).toHaveValue('느긋하다.');
   await untilKept(page, '바다');
   await page.reload();
@@ -82,9 +93,9 @@ test('an edit that was not saved is laid over what the character is by then', as
     message: 'BAD_REQUEST',
     times: 1,
   });
-  await save(page).click();
+  await finishEditing(page).click();
   await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
-  await save(page).click();
+  await finishEditing(page).click();
   await backAtStart(page);
   expect(await service.record<Chatbot>('chatbots', 'dohyun')).toMatchObject({
     age: '서른 살',
@@ -101,7 +112,7 @@ test('a character that cannot be read can be asked for again; one that is gone i
 }) => {
   await openScreen(page, 'ChatbotEdit', { chatbotId: 'nobody' });
   await expect(page.getByText('삭제된 캐릭터')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
 
   // A gateway's word, and none of the service about the character.
   const message = 'Signature expired';
@@ -109,7 +120,7 @@ test('a character that cannot be read can be asked for again; one that is gone i
   await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
   await service.clearFaults();
-  await page.getByRole('button', { name: '다시 시도' }).click();
+  await retry(page).click();
   await expect(field(page, '이름')).toHaveValue('강도현');
 });
 
@@ -122,22 +133,21 @@ test('a character is deleted by its name; the best ones stay', async ({ page, se
   await openEdit(page);
   await choose();
   await expect(page.getByRole('dialog')).toContainText('베스트 캐릭터는 삭제할 수 없습니다.');
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
 
   await service.patchRecord('chatbots', 'dohyun', { badges: [], name: '강 도현' });
   await page.reload();
   await openEdit(page);
   await choose();
-  const confirm = page.getByRole('dialog').getByRole('button', { name: '확인' });
-  await expect(confirm).toBeDisabled();
+  await expect(confirm(page.getByRole('dialog'))).toBeDisabled();
   await page.getByRole('dialog').getByRole('textbox').fill('강 도현 ');
   const refusal = { status: 400, message: 'BAD_REQUEST', times: 1 };
   await service.fault({ method: 'DELETE', path: '/chatbots', ...refusal });
-  await confirm.click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(complaint(page)).toHaveText('잠시 후 다시 시도해 주세요.');
   await choose();
   await page.getByRole('dialog').getByRole('textbox').fill('강도현');
-  await confirm.click();
+  await confirm(page.getByRole('dialog')).click();
   await backAtStart(page);
   const left = await service.records<{ id: string }>('chatbots');
   expect(left.map(({ id }) => id)).not.toContain('dohyun');
@@ -157,7 +167,7 @@ test('a status message waits for its record, and closes once it is saved', async
   await expect.poll(() => service.requests('GET', '/chatbots/dohyun')).not.toHaveLength(0);
   await service.clearFaults();
   const text = page.getByRole('textbox', { name: '상태 메시지' });
-  const press = () => page.getByRole('button', { name: '저장' }).click();
+  const press = () => save(page).click();
   await expect(text).toHaveValue('근무 중');
 
   await text.fill('가'.repeat(73));
@@ -167,7 +177,7 @@ test('a status message waits for its record, and closes once it is saved', async
 
   await text.fill('퇴근!');
   await press();
-  await page.getByRole('button', { name: '취소' }).click();
+  await cancel(page).click();
   await expect(text).toHaveValue('퇴근!');
   await service.fault({
     method: 'PUT',
@@ -177,11 +187,11 @@ test('a status message waits for its record, and closes once it is saved', async
     times: 1,
   });
   await press();
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await expect(complaint(page)).toBeVisible();
   await expect(text).toHaveValue('퇴근!');
   await press();
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await backAtStart(page);
   expect(await service.record('chatbots', 'dohyun')).toMatchObject({ statusMessage: '퇴근!' });
 });
@@ -189,7 +199,7 @@ test('a status message waits for its record, and closes once it is saved', async
 test('a story is rewritten within its limit', async ({ page, service }) => {
   await openScreen(page, 'ChatbotBackgroundStoryEdit', { chatbotId: 'dohyun' });
   const text = page.getByRole('textbox', { name: '서사 소개' });
-  const button = page.getByRole('button', { name: '저장' });
+  const button = save(page);
   await expect(text).not.toHaveValue('');
   await expect(button).toBeDisabled();
   await text.fill('가'.repeat(1001));

@@ -1,5 +1,5 @@
-import { composer, send, sendButton } from '../steps/room';
-import { button, expect, type Page, test } from '../test';
+import { composer, send } from '../steps/room';
+import { back, button, expect, type Page, sendButton, test } from '../test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
 
@@ -73,7 +73,7 @@ test('a hidden chat waits behind its own row, without its pin, until it is shown
   await openMenu(page, 'vex');
   await button(page, '숨김 해제').click();
   await expect(page.getByText('숨겨진 채팅방이 없습니다.')).toBeVisible();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(rows(page)).toHaveText([/haruka/, /bel/, /miho/, /vex/]);
   await service.clearFaults();
   const changes = async () => service.requests('PUT', '/chatbot-threads/d');
@@ -153,7 +153,7 @@ test('after a visit the row shows at once what was said last, and that something
   await send(page, '안녕');
   await expect(page.getByText('반가워!', { exact: true })).toBeVisible();
   await composer(page).fill('그리고');
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(visited).toContainText('반가워!');
   await expect(visited.getByLabel('읽지 않음')).toBeHidden();
   await expect(visited.getByLabel('쓰다 만 메시지 있음')).toBeVisible();
@@ -167,7 +167,7 @@ test('a reply to somebody who has left the room shows in the list, and that it i
   await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 60_000, times: 1 });
   await row(page, 'miho').click();
   await send(page, '나중에 봐');
-  await button(page, '뒤로').click();
+  await back(page).click();
   await service.clearFaults();
   const left = button(page, /작성중|잘 가/);
   await expect(left).toContainText('(작성중)');
@@ -187,11 +187,11 @@ test('a room is opened to read only when its character is gone, not when it is s
   await row(page, 'miho').click();
   await expect(button(page, /호감도/)).toBeVisible();
   await expect(composer(page)).toHaveCount(0);
-  await button(page, '뒤로').click();
+  await back(page).click();
 
   // The person can go back while the room loads.
   await row(page, 'bel').click();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await row(page, 'bel').click();
   await service.clearFaults();
   await expect(composer(page)).toBeVisible();
@@ -236,7 +236,7 @@ test('a chat opens from far down a list of hundreds, which waits as it was', asy
   await expect(composer(page)).toBeVisible();
   // Reading it changes its record, while the list cannot be seen.
   await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-345')).not.toEqual([]);
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(far).toBeInViewport();
 });
 
@@ -249,7 +249,7 @@ test('a reply shows in the list, although its room was left before the service t
   await send(page, '어디야?');
   await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(1);
   await expect(composer(page)).toHaveValue('');
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(page.getByText('어디야?')).toBeVisible();
   await service.acceptMessage();
   await expect(page.getByText('나 왔어')).toBeVisible({ timeout: 15_000 });

@@ -1,5 +1,14 @@
 import type { Service } from '../Service';
-import { expect, letDialogSettle, openScreen, type Page, test, letTimePass } from '../test';
+import {
+  cancel,
+  expect,
+  letDialogSettle,
+  letTimePass,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const offer = (page: Page) => page.getByRole('heading', { name: '应用更新' });
@@ -32,7 +41,7 @@ test('an update is offered at the start, declined, and taken at the next', async
   await publish(service);
   await signIn();
   await expect(offer(page)).toBeVisible();
-  await dialog(page).getByRole('button', { name: '취소' }).click();
+  await cancel(dialog(page)).click();
   await expect(dialog(page)).toBeHidden();
 
   await page.reload();
@@ -83,7 +92,7 @@ test('a download that breaks off is tried again', async ({ page, service, signIn
   await agree(page);
   await expect(cancelled(page)).toBeVisible();
   await service.clearFaults();
-  await dialog(page).getByRole('button', { name: '다시 시도' }).click();
+  await retry(dialog(page)).click();
   await expect(dialog(page)).toBeHidden();
   expect(await installations(service)).toBe(1);
 });
@@ -100,7 +109,7 @@ for (const [maker, file] of [
     await signIn();
     await agree(page);
     await expect(cancelled(page)).toBeVisible();
-    await expect(dialog(page).getByRole('button', { name: '다시 시도' })).toBeVisible();
+    await expect(retry(dialog(page))).toBeVisible();
     expect(await installations(service)).toBe(0);
   });
 }
@@ -116,10 +125,10 @@ test('a forced update stays until it is installed', async ({ page, service, sign
   // A dialog of the same kind that another part of the app shows meanwhile.
   await openScreen(page, 'Gallery', { section: 'Confirmations' });
   await page.getByText('AgreeModal').first().dispatchEvent('click');
-  await expect(dialog(page).getByRole('button', { name: '취소' })).toBeVisible();
+  await expect(cancel(dialog(page))).toBeVisible();
   await letDialogSettle(page);
   await page.keyboard.press('Escape');
-  await expect(dialog(page).getByRole('button', { name: '취소' })).toBeHidden();
+  await expect(cancel(dialog(page))).toBeHidden();
   await expect(forcedOffer(page)).toBeVisible();
 
   await service.fault({ path: '/static/vantle.apk', cut: 'before' });
@@ -128,7 +137,7 @@ test('a forced update stays until it is installed', async ({ page, service, sign
   await service.clearFaults();
   await expect(dialog(page).getByRole('button')).toHaveCount(1);
   await page.keyboard.press('Escape');
-  await dialog(page).getByRole('button', { name: '다시 시도' }).click();
+  await retry(dialog(page)).click();
   await expect.poll(() => installations(service)).toBe(1);
 
   // The person came back from the installer with the old version.
@@ -186,7 +195,7 @@ test('an update waits until nobody types, and takes no key that was meant for a 
   await page.keyboard.press('Escape');
   await expect(offer(page)).toBeVisible();
   await page.clock.runFor(500);
-  await dialog(page).getByRole('button', { name: '취소' }).click();
+  await cancel(dialog(page)).click();
   await expect(dialog(page)).toBeHidden();
   await expect(field).toHaveValue('안녕');
 });

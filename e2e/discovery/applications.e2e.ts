@@ -1,4 +1,4 @@
-import { type Answer, answer, expect, openScreen, type Page, test } from '../test';
+import { type Answer, answer, confirm, expect, openScreen, type Page, test } from '../test';
 
 const hashtags = ['로맨스', '일상', '판타지', '코미디', '미스터리'].map((ko, order) => ({
   id: String(order),
@@ -40,7 +40,7 @@ test('a character applies with its hashtags; a refused application keeps them', 
   });
   await openScreen(page, 'ChatbotSetting');
   const register = page.getByRole('button', { name: '등록하기' });
-  const agree = page.getByRole('dialog').getByRole('button', { name: '확인' });
+  const agree = confirm(page.getByRole('dialog'));
   await register.click();
   await expect(page.getByText('입력값을 모두 채워주세요')).toBeVisible();
 
@@ -110,7 +110,7 @@ test('a trial is applied for once, with a character one talks with', async ({ pa
   });
   await apply.click();
   await expect(page.getByText('신청해주셔서 감사합니다!')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(page.getByText('캐릭터가 바꾸는 상태메시지')).toBeHidden();
 
   await openScreen(page, 'AutoStatusMessageApplication');

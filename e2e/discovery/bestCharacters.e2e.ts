@@ -1,4 +1,4 @@
-import { answer, expect, openScreen, type Page, test } from '../test';
+import { answer, back, expect, openScreen, type Page, test } from '../test';
 
 type Asked = { by: string; category?: string[]; visibleLanguageCode?: string };
 
@@ -67,6 +67,6 @@ test('without the best characters their page says so, and lets the person out', 
   await openScreen(page, 'BestChallengeChatbotList');
   await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
   await expect(page.getByRole('tab', { name: '1시간 인기순', selected: true })).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByText('아직 아무것도 없어요.')).toBeHidden();
 });

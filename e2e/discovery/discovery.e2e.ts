@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page, test, letTimePass, showApp } from '../test';
+import { expect, letTimePass, openScreen, type Page, retry, showApp, test } from '../test';
 
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const card = (page: Page, name: string) =>
@@ -142,19 +142,18 @@ test('characters that could not be loaded can be asked for again, at first and f
   // Loaded in advance later than that, they would come without a press.
   await expect.poll(() => askedFor(service, '/chatbots/popular')).not.toHaveLength(0);
   await openHome(page);
-  const retry = page.getByRole('button', { name: '다시 시도' });
   await expect(page.getByRole('alert')).toHaveText('불러오지 못했어요.');
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await expect(card(page, '소렐')).toBeVisible();
 
   await service.fault({ path: '/chatbots/popular', status: 403 });
   await expect(async () => {
     await scroll(page, 2000);
-    await expect(retry).toBeVisible({ timeout: 100 });
+    await expect(retry(page)).toBeVisible({ timeout: 100 });
   }).toPass();
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await scrollTo(page, '9호기');
 });
 
@@ -232,13 +231,12 @@ test('of two lists of characters one is enough, and the other can be asked for a
 
   await service.fault({ path: '/chatbots/search', status: 403 });
   await openScreen(page, 'ChatbotSelect');
-  const retry = page.getByRole('button', { name: '다시 시도' });
   await expect(async () => {
     await scroll(page, 2000);
-    await expect(retry).toBeInViewport({ timeout: 100 });
+    await expect(retry(page)).toBeInViewport({ timeout: 100 });
   }).toPass();
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await scrollTo(page, '하랑');
 });
 

@@ -1,5 +1,17 @@
 import { roomTools } from '../steps/room';
-import { answer, expect, openScreen, type Page, test, fail } from '../test';
+import {
+  answer,
+  back,
+  expect,
+  fail,
+  openScreen,
+  type Page,
+  retry,
+  save,
+  sendButton,
+  startChat,
+  test,
+} from '../test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, '다음').last();
@@ -30,11 +42,11 @@ test('without recommendations the feed says so, and its screens can be left', as
   await expect(nothing).toBeVisible();
   await button(page, '좋아요한 캐릭터').click();
   await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await button(page, 'For You 설정').click();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(nothing).toBeVisible();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -64,11 +76,11 @@ test('a recommended scene is liked, entered with a first line, and new ones are 
   await expect(page.getByRole('alert')).toBeVisible();
   expect(await page.evaluate('liked')).toBe(false);
 
-  await button(page, '보내기').click();
-  await page.getByRole('dialog').getByRole('button', { name: '채팅하기' }).click();
+  await sendButton(page).click();
+  await startChat(page.getByRole('dialog')).click();
   await expect(roomTools(page)).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('문을 열어 둘게.');
-  await button(page, '뒤로').click();
+  await back(page).click();
 
   await next(page).click();
   await expect(page.getByText('첫 장면을 모두 확인했어요')).toBeInViewport();
@@ -92,7 +104,7 @@ test('what is recommended is chosen: refused, saved, and not undone by what arri
   await page.getByRole('checkbox', { name: '한국어' }).click();
   await button(page, '선택 완료').click();
   await expect(button(page, '한국어 외 1개')).toBeVisible();
-  await button(page, '저장').click();
+  await save(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
 
   await answer(page, {
@@ -114,7 +126,7 @@ test('what is recommended is chosen: refused, saved, and not undone by what arri
   await expect(harmful).not.toBeChecked();
   await harmful.click();
   await expect(page.getByText('성인인증을 받은 사람만 켤 수 있습니다.')).toBeVisible();
-  await button(page, '저장').click();
+  await save(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await page.evaluate('saved')).toEqual({
     tagIds: ['판타지'],
@@ -131,8 +143,8 @@ test('settings that could not be read are not replaced', async ({ page, signIn }
   await fail(page, 'getChatbotRecommendationSetting');
   await openScreen(page, 'ChatbotRecommendationSetting');
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(button(page, '저장')).toBeHidden();
-  await expect(button(page, '다시 시도')).toBeVisible();
+  await expect(save(page)).toBeHidden();
+  await expect(retry(page)).toBeVisible();
   await answer(page, { getChatbotRecommendationSetting: { gender: 'MALE' } });
   await expect(page.getByRole('radio', { name: '남성' })).toBeChecked();
 });
@@ -149,7 +161,7 @@ test('hashtags to choose can be asked for again, and are found by what is typed'
   const sheet = page.getByRole('dialog', { name: '선호 해시태그' });
   await expect(sheet.getByRole('alert')).toBeVisible();
   await service.clearFaults();
-  await sheet.getByRole('button', { name: '다시 시도' }).click();
+  await retry(sheet).click();
   // More than the first page, though nobody has scrolled.
   await expect(sheet.getByRole('checkbox').nth(30)).toBeAttached();
 
@@ -171,5 +183,5 @@ test('liked scenes are listed, and lead to their characters', async ({ page, sig
   await page.getByRole('checkbox', { name: '좋아요' }).click();
   await expect.poll(() => page.evaluate('liked')).toBe(false);
   await button(page, '벡스').click();
-  await expect(button(page, '채팅하기')).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
 });

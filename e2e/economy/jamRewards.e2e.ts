@@ -1,5 +1,16 @@
 import type { Service } from '../Service';
-import { button, expect, openScreen, type Page, showApp, test, letTimePass } from '../test';
+import {
+  back,
+  button,
+  cancel,
+  confirm,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  showApp,
+  test,
+} from '../test';
 
 const checkIn = (page: Page) => button(page, /출석 체크/);
 const claims = (service: Service) => service.requests('POST', '/daily-check-ins');
@@ -97,7 +108,7 @@ test('a banner that comes late does not move the chats under a finger', async ({
   expect(await room.boundingBox()).toEqual(place);
   // It is there when the person comes back.
   await openScreen(page, 'IAP');
-  await button(page, '뒤로').last().click();
+  await back(page).last().click();
   await expect(checkIn(page)).toBeVisible();
 });
 
@@ -155,7 +166,7 @@ test.describe('a friend’s code', () => {
 
   async function enter(page: Page, code: string) {
     await field(page).fill(code);
-    await button(page, '확인').click();
+    await confirm(page).click();
   }
 
   test('is asked for after the real name', async ({ page, signIn }) => {
@@ -166,8 +177,7 @@ test.describe('a friend’s code', () => {
     await expect(button(page, '만 18세 이상')).toHaveCount(0);
     // The app hears of the new age a moment later; until then it asks for the name again.
     await expect(async () => {
-      const cancel = button(page, '취소');
-      if (await cancel.isVisible()) await cancel.click();
+      if (await cancel(page).isVisible()) await cancel(page).click();
       if (!(await field(page).isVisible())) await invitation(page).click({ timeout: 1000 });
       await expect(field(page)).toBeVisible({ timeout: 2000 });
     }).toPass();

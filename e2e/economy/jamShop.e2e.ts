@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { button, expect, openScreen, type Page, test, letTimePass } from '../test';
+import { button, cancel, expect, letTimePass, openScreen, type Page, retry, test } from '../test';
 
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
 const FAILED = '결제를 실패했습니다.';
@@ -46,7 +46,7 @@ test('bought jam arrives without a reload, and the offer of the week is used up'
 test('a first purchase is asked about, and can be declined', async ({ page, service }) => {
   const offer = button(page, /首购优惠/);
   await offer.click();
-  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await cancel(page.getByRole('dialog')).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await orders(service)).toHaveLength(0);
 
@@ -128,7 +128,7 @@ test('a cancelled payment costs nothing, and another product can be bought at on
   page,
 }) => {
   await button(page, weekly).click();
-  await button(page, '취소').click();
+  await cancel(page).click();
   await expect(failure(page)).toBeVisible();
   await expect(balance(page, '1,280')).toBeVisible();
   await button(page, plain).click();
@@ -189,7 +189,7 @@ test('a cancelled payment is no success, although another phone has bought the s
   service,
 }) => {
   await button(page, weekly).click();
-  await expect(button(page, '취소')).toBeVisible();
+  await expect(cancel(page)).toBeVisible();
   await service.putRecord('user-point-transactions', 'elsewhere', {
     userId: 'demo',
     transactionType: 'DEPOSIT',
@@ -197,7 +197,7 @@ test('a cancelled payment is no success, although another phone has bought the s
     reason: '잼 충전',
     createdAt: Date.now() + 1,
   });
-  await button(page, '취소').click();
+  await cancel(page).click();
   await expect(unconfirmed(page)).toBeVisible();
   await expect(success(page)).toHaveCount(0);
 });
@@ -328,7 +328,7 @@ test('balance and tabs stay while the service fails, and another try helps', asy
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(balance(page, '1,280')).toBeVisible();
   await service.clearFaults();
-  await button(page, '다시 시도').click();
+  await retry(page).click();
   await expect(page.getByText(/^-\d+$/).first()).toBeVisible();
   await page.getByRole('tab', { name: '구매하기' }).click();
   await expect(button(page, weekly)).toBeVisible();

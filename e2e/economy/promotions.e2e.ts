@@ -1,4 +1,4 @@
-import { answer, button, expect, openScreen, type Page, test } from '../test';
+import { answer, back, button, confirm, expect, openScreen, type Page, test } from '../test';
 
 const failure = (page: Page) => page.getByText('잠시 후 다시 시도해 주세요.');
 const chats = (page: Page) => page.getByRole('button', { name: /미호/ });
@@ -10,12 +10,12 @@ test.describe('the code of a friend', () => {
     await signIn();
     await openScreen(page, 'ReferrerCodeInput', { referrerCode: 'SKYMATE7' });
     await answer(page, { verifyReferrerCode: { valid: true } });
-    await button(page, '확인').click();
+    await confirm(page).click();
     await expect(failure(page)).toBeVisible();
     await expect(field(page)).toHaveValue('SKYMATE7');
 
     await answer(page, { upsertUserInfo: null });
-    await button(page, '확인').click();
+    await confirm(page).click();
     await expect(page.getByText('초대 코드가 등록되었습니다.')).toBeVisible();
     await expect(field(page)).toHaveCount(0);
     await expect(chats(page)).toBeVisible();
@@ -26,14 +26,14 @@ test.describe('the code of a friend', () => {
     await openScreen(page, 'ReferrerCodeInput');
     await answer(page, { verifyReferrerCode: { valid: false, reason: 'invalidReferrerCode' } });
     await field(page).fill('wrong');
-    await button(page, '확인').click();
+    await confirm(page).click();
     await expect(page.getByText('유효하지 않은 초대 코드입니다.')).toBeVisible();
     await expect(field(page)).toHaveValue('wrong');
 
     await answer(page, { verifyReferrerCode: { valid: false, reason: 'notNewUser' } });
-    await button(page, '확인').click();
+    await confirm(page).click();
     await expect(page.getByText('가입한지 하루가 지나셨어요.')).toBeVisible();
-    await button(page, '확인').last().click();
+    await confirm(page).last().click();
     await expect(chats(page)).toBeVisible();
   });
 });
@@ -102,7 +102,7 @@ test.describe('the page of an event', () => {
     await signIn();
     await openScreen(page, 'Event', { eventId: 'winter' });
     await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
-    await button(page, '뒤로').click();
+    await back(page).click();
     await expect(chats(page)).toBeVisible();
   });
 });
@@ -130,7 +130,7 @@ test.describe('the daily wheel', () => {
       });
     `);
 
-  async function confirm(page: Page) {
+  async function turnWheel(page: Page) {
     await spin(page).click();
     await question(page).getByRole('button', { name: '룰렛 돌리기' }).click();
   }
@@ -159,7 +159,7 @@ test.describe('the daily wheel', () => {
     await expect(prize(page)).toContainText('채팅권6장');
     expect(await turns(page)).toBe(1);
     await expectAtPointer(page, '채팅권 6');
-    await button(page, '확인').click();
+    await confirm(page).click();
     await expect(spin(page)).toHaveCount(0);
   });
 
@@ -171,7 +171,7 @@ test.describe('the daily wheel', () => {
     await signIn();
     await openWheel(page);
     await pickSix(page);
-    await confirm(page);
+    await turnWheel(page);
     await expect(prize(page)).toBeVisible({ timeout: 2500 });
     await expectAtPointer(page, '채팅권 6');
   });
@@ -179,12 +179,12 @@ test.describe('the daily wheel', () => {
   test('comes back to rest after a failure, and can be turned again', async ({ page, signIn }) => {
     await signIn();
     await openWheel(page);
-    await confirm(page);
+    await turnWheel(page);
     await expect(failure(page)).toBeVisible();
     await expectAtPointer(page, '채팅권 1');
     await answer(page, { spinDailyCheckInRoulette: { pickedRuleIndex: 12 } });
     await expect(failure(page)).toHaveCount(0);
-    await confirm(page);
+    await turnWheel(page);
     await expect(failure(page)).toBeVisible();
     await expect(prize(page)).toHaveCount(0);
     await spin(page).click();
@@ -204,7 +204,7 @@ test.describe('the daily wheel', () => {
     await signIn();
     await openScreen(page, 'Roulette');
     await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
-    await button(page, '뒤로').click();
+    await back(page).click();
     await expect(chats(page)).toBeVisible();
   });
 });
@@ -259,7 +259,7 @@ test.describe('the page of free rewards', () => {
   async function expectNotice(page: Page, text: string | RegExp) {
     await video(page).click();
     const notice = page.getByRole('dialog', { name: text });
-    await notice.getByRole('button', { name: '확인' }).click();
+    await confirm(notice).click();
     await expect(notice).toHaveCount(0);
   }
 
@@ -307,7 +307,7 @@ test.describe('the page of free rewards', () => {
     await answer(page, { benefitFactoryBannerShowableLanguages: languages });
     await openScreen(page, 'BenefitFactory');
     await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
-    await button(page, '뒤로').click();
+    await back(page).click();
     await expect(chats(page)).toBeVisible();
   });
 

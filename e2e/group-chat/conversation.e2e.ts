@@ -1,8 +1,18 @@
 import { calls, enterRoom, openRoom, refuse, said } from '../steps/groupRoom';
-import { expect, letDialogSettle, openScreen, type Page, test } from '../test';
+import {
+  back,
+  confirm,
+  done,
+  expect,
+  letDialogSettle,
+  openScreen,
+  type Page,
+  remove,
+  sendButton,
+  test,
+} from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '메시지를 입력해주세요.' });
-const send = (page: Page) => page.getByRole('button', { name: '보내기' });
 const failure = (page: Page) => page.getByRole('alert');
 
 async function choose(page: Page, option: string) {
@@ -18,7 +28,7 @@ async function chooseFor(page: Page, words: string, option: string) {
 async function sendInVain(page: Page, line: string) {
   const input = field(page).last();
   await input.fill(line);
-  await send(page).last().click();
+  await sendButton(page).last().click();
   await expect(failure(page)).toBeVisible();
   await expect(input).toHaveValue(line);
 }
@@ -30,7 +40,7 @@ test('a line is written; a refused one comes back in front of what was typed sin
   await signIn();
   await openRoom(page);
   await field(page).fill('다들 안녕하세요');
-  await send(page).click();
+  await sendButton(page).click();
   await expect(page.getByRole('group', { name: '하늘의 메시지' })).toContainText('다들 안녕하세요');
   await expect(field(page)).toHaveValue('');
   expect(await calls(page, 'createGroupChatMessage')).toMatchObject([
@@ -42,7 +52,7 @@ test('a line is written; a refused one comes back in front of what was typed sin
   await expect(page.getByRole('group', { name: '하늘의 메시지' })).toHaveCount(1);
 
   await field(page).fill('가'.repeat(801));
-  await send(page).click();
+  await sendButton(page).click();
   await expect(page.getByText('메시지는 800자 이내로 입력해주세요.')).toBeVisible();
   await expect(field(page)).toHaveValue(/^가{801}$/);
   expect(await calls(page, 'createGroupChatMessage')).toHaveLength(2);
@@ -105,7 +115,7 @@ test('who plays a character writes as it, or has its next line written', async (
   await expect(page.getByRole('button', { name: '응답 멈추기' })).toBeHidden();
 
   await field(page).fill('나야 나');
-  await send(page).click();
+  await sendButton(page).click();
   await expect(page.getByText('나야 나')).toBeVisible();
   expect(await calls(page, 'createGroupChatMessage')).toMatchObject([
     { type: 'assistant', chatbotId: 'sorrel' },
@@ -125,9 +135,9 @@ test('nothing can be sent before it is known as whom the person speaks', async (
   });
   await enterRoom(page);
   await field(page).fill('나야 나');
-  await expect(send(page)).toBeDisabled();
+  await expect(sendButton(page)).toBeDisabled();
   await page.evaluate('arrive()');
-  await expect(send(page)).toBeEnabled();
+  await expect(sendButton(page)).toBeEnabled();
 });
 
 test('a line is corrected and deleted; what others wrote can only be copied', async ({
@@ -159,11 +169,11 @@ test('a line is corrected and deleted; what others wrote can only be copied', as
   const text = dialog.getByRole('textbox', { name: '메시지 교정하기' });
   await text.fill('안녕하세요');
   await dialog.getByRole('textbox', { name: '메시지 교정 이유' }).fill('오타');
-  await dialog.getByRole('button', { name: '완료' }).click();
+  await done(dialog).click();
   await expect(failure(page)).toBeVisible();
   await expect(text).toHaveValue('안녕하세요');
   await refuse(page);
-  await dialog.getByRole('button', { name: '완료' }).click();
+  await done(dialog).click();
   await expect(page.getByText('메시지가 수정되었습니다.')).toBeVisible();
   await expect(page.getByText('안녕하세요')).toBeVisible();
   expect((await calls(page, 'updateGroupChatMessage')).at(-1)).toEqual({
@@ -175,7 +185,7 @@ test('a line is corrected and deleted; what others wrote can only be copied', as
   });
 
   await chooseFor(page, '안녕하세요', '메시지 삭제');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('안녕하세요')).toBeHidden();
 });
 
@@ -212,10 +222,10 @@ test('a scene is written, and kept for another try when it is refused', async ({
   await refuse(page, 'createGroupChatEnvironmentMessage');
   const dialog = page.getByRole('dialog', { name: '상황 스크립트 입력' });
   await dialog.getByRole('textbox').fill('문이 열린다. 바람이 분다');
-  await dialog.getByRole('button', { name: '확인' }).click();
+  await confirm(dialog).click();
   await expect(failure(page)).toBeVisible();
   await refuse(page);
-  await dialog.getByRole('button', { name: '확인' }).click();
+  await confirm(dialog).click();
   await expect(dialog).toBeHidden();
   await expect(page.getByText('문이 열린다.')).toBeVisible();
 });
@@ -256,7 +266,7 @@ test('only the owner renames and deletes a room, everybody leaves it; a refusal 
     await options.click();
     await choose(page, '修改备注');
     await dialog.getByRole('textbox').fill(title);
-    await dialog.getByRole('button', { name: '확인' }).click();
+    await confirm(dialog).click();
   }
   await rename('내 서점');
   await expect(page.getByText('채팅방 이름을 변경할 권한이 없습니다.')).toBeVisible();
@@ -278,7 +288,7 @@ test('only the owner renames and deletes a room, everybody leaves it; a refusal 
   await expect(page.getByText('채팅 이름이 변경되었습니다.')).toBeVisible();
   await options.click();
   await choose(page, '删除角色对话框');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('채팅방을 삭제했습니다.')).toBeVisible();
   await expect(page.getByRole('tab', { name: '채팅', selected: true })).toBeVisible();
 });
@@ -293,7 +303,7 @@ test('the people of a room write to each other beside it', async ({ page, signIn
   await refuse(page, 'createGroupChatUserMessage');
   await sendInVain(page, '좋아요');
   await refuse(page);
-  await send(page).last().click();
+  await sendButton(page).last().click();
   await expect(page.getByText('좋아요')).toBeVisible();
   await expect(field(page).last()).toHaveValue('');
 });
@@ -305,7 +315,7 @@ test('what is not sent waits in its room, and reading is noted unless the team r
   await signIn();
   await openRoom(page);
   await field(page).fill('나중에 보낼 말');
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(field(page)).toBeHidden();
   const allRead = { data: { lastReadAt: expect.any(Number), unreadMessageCount: 0 } };
   await expect.poll(() => calls(page, 'updateGroupChatSession')).toMatchObject([allRead, allRead]);
@@ -313,7 +323,7 @@ test('what is not sent waits in its room, and reading is noted unless the team r
   await enterRoom(page, true);
   await expect(field(page)).toHaveValue('나중에 보낼 말');
   await expect(page.getByRole('button', { name: '상황 추가' })).toBeDisabled();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(field(page)).toBeHidden();
   expect(await calls(page, 'updateGroupChatSession')).toHaveLength(2);
 });
@@ -370,7 +380,7 @@ test('without the service both chats open, tell what fails, and lead back', asyn
     await openScreen(page, route, { threadId: 'gone' });
     await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
     await sendInVain(page, '누구 있어요?');
-    await page.getByRole('button', { name: '뒤로' }).click();
+    await back(page).click();
     await expect(page.getByRole('tablist')).toBeVisible();
   }
 });

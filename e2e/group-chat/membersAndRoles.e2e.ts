@@ -1,4 +1,16 @@
-import { answer, back, expect, openScreen, type Page, test } from '../test';
+import {
+  answer,
+  back,
+  cancel,
+  close,
+  confirm,
+  done,
+  expect,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const ROOM = 'picnic';
 
@@ -51,14 +63,14 @@ test('a room is made as oneself and as an own character', async ({ page, signIn 
   await create.click();
   await choose(page, /하늘/);
   await expect(page.getByText('하늘 역할로 그룹 채팅방을 생성하시겠습니까?')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: '닫기' }).click();
+  await close(page.getByRole('dialog')).click();
   expect(await calls()).toEqual([]);
   await expect(name).toHaveValue('한강 소풍');
 
   await create.click();
   await choose(page, /강도현/);
   await expect(page.getByText(/^강도현 역할로/)).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(create).toBeHidden();
   expect(await calls()).toEqual([{ title: '한강 소풍', chatbotId: 'dohyun' }]);
 
@@ -66,7 +78,7 @@ test('a room is made as oneself and as an own character', async ({ page, signIn 
   await name.fill('둘만');
   await create.click();
   await choose(page, /하늘/);
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(create).toBeHidden();
   expect((await calls()).at(-1)).toEqual({ title: '둘만' });
 });
@@ -136,24 +148,23 @@ test('roles are kept when they are refused, and saved beside those of others', a
 
   await edit.click();
   const role = page.getByRole('textbox', { name: '벨' });
-  const done = page.getByRole('button', { name: '완료' });
   await role.fill('김'.repeat(31));
-  await done.click();
+  await done(page).click();
   await expect(role).toHaveAttribute('aria-invalid', 'true');
 
   await role.fill('김밥 담당');
-  await done.click();
+  await done(page).click();
   await expect(page.getByText('역할 설정에 실패했습니다.')).toBeVisible();
   await expect(role).toHaveValue('김밥 담당');
 
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByText('편집을 완료해주세요!')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
-  await done.click();
+  await cancel(page.getByRole('dialog')).click();
+  await done(page).click();
   await expect(role).toBeHidden();
   await expect(page.getByText('김밥 담당')).toBeVisible();
   await expect(page.getByText('돗자리 담당')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByText('김밥 담당')).toBeHidden();
 });
 
@@ -170,7 +181,7 @@ test('characters that could not be loaded are asked for again, or one enters as 
   await expect(picker.getByText('불러오지 못했어요.')).toBeVisible();
   await expect(picker.getByRole('radio', { name: /하늘/ })).toBeChecked();
   await service.clearFaults();
-  await picker.getByRole('button', { name: '다시 시도' }).click();
+  await retry(picker).click();
   await expect(picker.getByRole('radio', { name: /강도현/ })).toBeVisible();
 });
 
@@ -191,7 +202,7 @@ test('without the service, each screen says so and lets everybody out', async ({
   await name.fill('한강 소풍');
   await page.getByRole('button', { name: '그룹 채팅 만들기' }).click();
   await choose(page, /하늘/);
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(name).toHaveValue('한강 소풍');
   await back(page).click();
@@ -202,7 +213,7 @@ test('without the service, each screen says so and lets everybody out', async ({
 
   await openScreen(page, 'GroupChatRelationship', { groupChatId: ROOM });
   await page.getByRole('button', { name: '편집' }).click();
-  await page.getByRole('button', { name: '완료' }).click();
+  await done(page).click();
   await expect(page.getByText('역할 설정에 실패했습니다.')).toBeVisible();
   await back(page).click();
   await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();

@@ -11,7 +11,7 @@ test.each([
   [{ system: 'zh-MO' }, 'zh_Hant_TW'],
   [{ system: 'zh-Hans-HK' }, 'zh_CN'],
   [{ system: 'zh' }, 'zh_CN'],
-  [{ system: 'ru-RU' }, 'zh_CN'],
+  [{ system: 'xx-XX' }, 'zh_CN'],
   [{}, 'zh_CN'],
 ])('%j starts in %s', (sources, language) => {
   expect(chooseLanguage(sources)).toBe(language);

@@ -14,6 +14,11 @@ const lists = {
   ownPaged: { key: chatbotQueryKeys.myChatbotsBy({ uid: 'demo', scope: 'all' }), data: paged },
   newest: { key: chatbotQueryKeys.publicChatbots({ hashtagName: 'sea' }), data: paged },
   popular: { key: chatbotQueryKeys.popularChatbots(), data: paged },
+  originals: { key: chatbotQueryKeys.originalChatbots({ langCode: 'ko' }), data: paged },
+  tagged: { key: chatbotQueryKeys.publicChatbotsByTag('sea'), data: paged },
+  found: { key: chatbotQueryKeys.searchChatbots({ query: 'sol' }), data: paged },
+  hidden: { key: chatbotQueryKeys.myHiddenChatbots('demo'), data: [sol] },
+  ofSomebody: { key: chatbotQueryKeys.chatbotsByUserId('demo'), data: [luna, sol] },
 };
 
 test('a change, a deletion and a doubt reach a character wherever it is, and no other', () => {
