@@ -1,9 +1,11 @@
 import { ApiError, Unconfirmed } from '@/api/client/ApiError';
 import type { TextKey, Texts } from '@/i18n/texts';
 
+const LACK_OF_JAM = 'NOT_ENOUGH_JAM';
+
 const sentences = new Map<string, TextKey>([
   ['FORBIDDEN_WORDS', 'ui.error.forbidden_words'],
-  ['NOT_ENOUGH_JAM', 'ui.error.not_enough_jam'],
+  [LACK_OF_JAM, 'ui.error.not_enough_jam'],
   ['NOT_FOUND', 'ui.error.not_found'],
   ['SOFT_RESTRICTED_TIME', 'ui.error.restricted_time'],
 ]);
@@ -24,6 +26,9 @@ export function silenceSentence(error: unknown, texts: Texts): string | undefine
   if (error instanceof Unconfirmed) return texts['ui.not_confirmed'];
   return hasNoConnection(error) ? texts['ui.no_connection'] : undefined;
 }
+
+export const isLackOfJam = (error: unknown) =>
+  error instanceof ApiError && error.message === LACK_OF_JAM;
 
 /** Statuses of a refusal that gateways give as well, with words of their own. */
 const ofGateways = [403, 408, 413, 429];

@@ -3,26 +3,35 @@ import { use } from 'react';
 
 import { SessionEnded } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
+import { useOpenLink } from '@/ui/layout/openLink';
 import { AppearanceContext, withRoomAppearance } from '@/ui/theme/useAppearance';
 
-import { errorSentence, silenceSentence } from './errorSentence';
+import { errorSentence, isLackOfJam, silenceSentence } from './errorSentence';
 import { type ToastOptions, toastSlot } from './toastSlots';
 import { markAsTold } from './toldErrors';
 
 export function useToast() {
   const { translations } = useTranslations();
+  const openLink = useOpenLink();
   const room = use(AppearanceContext);
   const fill = useSetAtom(toastSlot.show);
   const show = (options: ToastOptions) =>
     fill({ ...options, ...withRoomAppearance(options, room) });
   const reset = useSetAtom(toastSlot.clear);
+  const wayToShop: Partial<ToastOptions> = {
+    duration: 5000,
+    action: {
+      content: translations['iapscreen.jamchargetab'],
+      onPress: () => openLink('vantle://iap'),
+    },
+  };
   return {
     /** Replaces the toast that is shown. */
     show,
     reset,
     /**
      * Shows an error as a sentence in the person's language: that of the caller, unless no answer
-     * came.
+     * came. Where jam is missing, a press on it leads to the shop.
      */
     showError(error: unknown, options?: Partial<ToastOptions>) {
       markAsTold(error);
@@ -31,7 +40,7 @@ export function useToast() {
         silenceSentence(error, translations) ??
         options?.message ??
         errorSentence(error, translations);
-      show({ status: 'error', ...options, message });
+      show({ status: 'error', ...(isLackOfJam(error) && wayToShop), ...options, message });
     },
   };
 }
