@@ -66,7 +66,7 @@ function Texts({ children }: { children: ReactNode }) {
 }
 
 function Navigation({ children }: { children: ReactNode }) {
-  const handleStateChange = useTrackScreen();
+  const trackScreen = useTrackScreen();
   useBrowserBack();
   return (
     <NavigationContainer
@@ -74,8 +74,11 @@ function Navigation({ children }: { children: ReactNode }) {
       theme={theme}
       linking={linking}
       documentTitle={{ formatter: () => 'Vantle' }}
-      onReady={hideBootSplash}
-      onStateChange={handleStateChange}
+      onReady={() => {
+        void hideBootSplash();
+        trackScreen();
+      }}
+      onStateChange={trackScreen}
     >
       {children}
     </NavigationContainer>

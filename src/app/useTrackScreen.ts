@@ -14,7 +14,7 @@ const idsOf = (params: object = {}) =>
 export function useTrackScreen() {
   const lastName = useRef<string>(undefined);
 
-  return function handleStateChange() {
+  return function trackScreen() {
     const route = navigationRef.getCurrentRoute();
     if (!route) return;
     const ids = idsOf(route.params);
