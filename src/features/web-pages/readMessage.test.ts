@@ -27,6 +27,7 @@ test('a page that a page opens', () => {
 test.each([
   ['', 'no JSON', '{', 'null', '0', '"BACK"', '[]', '[{"type":"ROUTER_EVENT","data":"BACK"}]'],
   ['{}', '{"type":"ROUTER_EVENT"}', '{"type":"DEEP_LINK"}', '{"data":"BACK"}'],
+  ['{"type":"SAFE_AREA"}', '{"type":"SAFE_AREA","data":null}'],
   ['{"type":"ROUTER_EVENT","data":["BACK"]}', '{"type":"DEEP_LINK","data":{"toString":1}}'],
   ['{"type":"constructor","data":"BACK"}', '{"type":"__proto__","data":"BACK"}'],
   [
@@ -42,7 +43,6 @@ test.each([
   [{ topColor: 'url(https://evil.test)', bottomColor: '#000' }, [undefined, '#000']],
   [{ topColor: 255, bottomColor: { semantic: ['x'] } }, [undefined, undefined]],
   ['#FFE3EC', [undefined, undefined]],
-  [null, [undefined, undefined]],
 ])('colours %j', (data, [topColor, bottomColor]) => {
   expect(read('SAFE_AREA', data)).toEqual({
     asksTo: 'colour the edges',

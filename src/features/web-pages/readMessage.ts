@@ -29,7 +29,7 @@ const readColor = (given: unknown) =>
   typeof given === 'string' && processColor(given) != null ? given : undefined;
 
 function readColors(data: unknown): EdgeColors {
-  const { topColor, bottomColor } = (data ?? {}) as Record<keyof EdgeColors, unknown>;
+  const { topColor, bottomColor } = data as Record<keyof EdgeColors, unknown>;
   return { topColor: readColor(topColor), bottomColor: readColor(bottomColor) };
 }
 
@@ -37,7 +37,9 @@ function readColors(data: unknown): EdgeColors {
 export function readMessage(text: string): PageMessage | undefined {
   const { type, data } = parse(text);
   if (type === 'Console') return { asksTo: 'log', text: JSON.stringify(data) };
-  if (type === 'SAFE_AREA') return { asksTo: 'colour the edges', colors: readColors(data) };
+  if (type === 'SAFE_AREA' && data != null) {
+    return { asksTo: 'colour the edges', colors: readColors(data) };
+  }
   if (typeof data !== 'string') return undefined;
   if (type === 'DEEP_LINK') return { asksTo: 'open a link', link: unescaped(data) };
   if (type !== 'ROUTER_EVENT') return undefined;
