@@ -7,6 +7,7 @@ import { ApiError, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
+import { readRecords } from './readRecords';
 import { renewMiddleware } from './renewMiddleware';
 import { stopRepeating } from './repeatedRequests';
 import { queryText, requestPath } from './requestPath';
@@ -201,7 +202,7 @@ export class HttpClient {
     if (!ok) throw new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
     // A gateway or a public network has answered in the place of the service.
     if (!text) throw new Error('The answer holds nothing');
-    const answer = JSON.parse(text) as Answer;
+    const answer = readRecords(text) as Answer;
     if (apiHost === this.unprovenHost) {
       this.unprovenHost = undefined;
       void this.saveHost(apiHost);

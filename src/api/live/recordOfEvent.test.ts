@@ -36,6 +36,7 @@ function receive(name: keyof typeof listeners, payload: string) {
 test.each([
   ['user', '{"id":"me","nickname":"New"}', { id: 'me', nickname: 'New' }],
   ['user', '{"id":"me","deletedAt":1}', null],
+  ['user', '{"id":"me","badges":null}', { id: 'me' }],
   ['balance', '{"id":"me","amount":0}', { id: 'me', amount: 0 }],
   ['balance', '{"amount":7}', { amount: 7 }],
 ] as const)('a proper record of a %s is passed on: %s', (name, payload, record) => {

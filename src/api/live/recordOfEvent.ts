@@ -1,3 +1,5 @@
+import { readRecords } from '../client/readRecords';
+
 /**
  * The record that an event carries as JSON text. Undefined for anything else: nobody asked for it, so
  * nobody is there to be told of a mistake, and what is shown must stay.
@@ -7,7 +9,7 @@ export function recordOfEvent<Item extends object>(
   isProper: (record: Partial<Item>) => boolean,
 ): Item | undefined {
   try {
-    const record = JSON.parse(payload ?? 'null') as Partial<Item> | null;
+    const record = readRecords(payload ?? 'null') as Partial<Item> | null;
     if (record && isProper(record)) return record as Item;
   } catch {
     // Not even JSON.
