@@ -30,13 +30,15 @@ export const useRestrictedTime = () =>
 export const surveyBanners = queryOptions({
   queryKey: operationQueryKeys.surveyBanners(),
   queryFn: getSurveyBanners,
+  staleTime: 5 * MINUTE,
 });
 
-export function useShowSurveyBanners() {
+/** Only where they are in sight they are kept current. */
+export function useShowSurveyBanners({ isInSight }: { isInSight: boolean }) {
   const uid = useAuthUserId();
   return useQuery({
     ...surveyBanners,
-    enabled: uid !== '',
+    enabled: uid !== '' && isInSight,
     refetchInterval: 5 * MINUTE,
   });
 }

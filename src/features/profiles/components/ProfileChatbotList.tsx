@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -25,7 +26,9 @@ const renderItem = (chatbot: Chatbot) => <ProfileChatbotListItem chatbot={chatbo
 export function ProfileChatbotList({ uid, onRefresh }: ProfileChatbotListProps) {
   const [filter, setFilter] = useState(everything);
   const chatbots = useUserChatbotsBy({ uid, ...filter });
-  const { data: banners = [], refetch: refreshBanners } = useShowSurveyBanners();
+  const { data: banners = [], refetch: refreshBanners } = useShowSurveyBanners({
+    isInSight: useIsFocused(),
+  });
 
   async function refresh() {
     const [answer] = await Promise.all([chatbots.refresh(), refreshBanners()]);
