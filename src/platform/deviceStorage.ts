@@ -24,7 +24,9 @@ function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
 
 async function removeAll(keys: readonly string[]): Promise<void> {
   await Promise.all(keys.filter(isCredential).map((key) => credentials.removeItem(key)));
-  await AsyncStorage.multiRemove(keys.filter((key) => !isCredential(key)));
+  const others = keys.filter((key) => !isCredential(key));
+  // It refuses an empty list.
+  if (others.length > 0) await AsyncStorage.multiRemove(others);
 }
 
 /** Texts by key, kept across restarts. Operations run in the order in which they were called. */
@@ -51,7 +53,6 @@ export const deviceStorage = {
       const secrets = pairs.filter(([key]) => isCredential(key));
       await Promise.all(secrets.map(([key, text]) => credentials.setItem(key, text)));
       const others = pairs.filter(([key]) => !isCredential(key));
-      // It refuses an empty list.
       if (others.length > 0) await AsyncStorage.multiSet(others.map(([key, text]) => [key, text]));
     }),
 

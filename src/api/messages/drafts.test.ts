@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { deviceStorage } from '@/platform/deviceStorage';
@@ -5,6 +6,9 @@ import { renderWithCache } from '@/testing/renderWithCache';
 import { useComposer, useComposerText } from './useComposer';
 import { useCreateThreadTypingMessage } from './useCreateThreadTypingMessage';
 import { useThreadTypingMessage } from './useThreadTypingMessage';
+
+const keysOf = async (room: string) =>
+  (await AsyncStorage.getAllKeys()).filter((key) => key.endsWith(`-${room}`));
 
 test('a text that is left for a room waits there, also when the app ends before it opens', async () => {
   const list = renderWithCache(() => ({
@@ -22,6 +26,22 @@ test('a text that is left for a room waits there, also when the app ends before 
 
   await act(async () => room.result.current.handleChangeText({ threadId: 'a', text: 'Bye!' }));
   expect(room.result.current.text).toBe('Hello!\nBye!');
+});
+
+test('of a room that is left without a text nothing stays on the phone', async () => {
+  const room = renderWithCache(() => useComposer('c'));
+  await act(async () => room.result.current.write('Hello!'));
+  await waitFor(async () =>
+    expect(await deviceStorage.getItem('threadTypingMessage-c')).toBe('"Hello!"'),
+  );
+  room.unmount();
+  await waitFor(async () => expect(await keysOf('c')).toEqual(['threadTypingMessage-c']));
+
+  const again = renderWithCache(() => ({ composer: useComposer('c'), text: useComposerText('c') }));
+  await waitFor(() => expect(again.result.current.text).toBe('Hello!'));
+  await act(async () => again.result.current.composer.write(''));
+  again.unmount();
+  await waitFor(async () => expect(await keysOf('c')).toEqual([]));
 });
 
 test.each([

@@ -117,6 +117,7 @@ export class TestService {
           this.store(tab, () =>
             entries.forEach(({ key, value }) => this.storage.set(key, JSON.stringify(value))),
           ),
+        remove: (keys) => this.store(tab, () => keys.forEach((key) => this.storage.delete(key))),
       },
       tabsPerRoom: 3,
       refreshBalance: (cache) => void refreshBalance(cache, UID),

@@ -122,10 +122,15 @@ export class DraftStore {
   }
 
   /**
-   * The next composer begins with what is stored, so the name is free only after the last write.
+   * The next composer begins with what is stored, so the name is free only after the last write. Of
+   * a room without drafts nothing stays behind.
    */
   async close(): Promise<void> {
     await (this.nextWrite ?? this.writing);
+    if (this.latest && this.name) {
+      const empty = entriesOf(this.name, this.latest).filter(({ value }) => !value);
+      await this.dependencies.storage.remove(empty.map(({ key }) => key));
+    }
     this.unlock();
   }
 

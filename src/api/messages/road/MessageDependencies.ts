@@ -17,6 +17,7 @@ export type MessageDependencies = {
     read: (keys: readonly string[]) => Promise<unknown[]>;
     /** Writes all entries or none, since the app may be killed at any moment. */
     write: (entries: readonly { key: string; value: unknown }[]) => Promise<void>;
+    remove: (keys: readonly string[]) => Promise<void>;
   };
   /** Resolves to the function that unlocks the name, or to null when another browser tab has it. */
   lock: (name: string) => Promise<(() => void) | null>;

@@ -23,6 +23,9 @@ export const deviceDependencies: MessageDependencies = {
     async write(entries) {
       await jsonStorage.multiSet(entries);
     },
+    async remove(keys) {
+      await jsonStorage.multiRemove(keys);
+    },
   },
   lock: lockName,
   tabsPerRoom: TABS_PER_ROOM,
