@@ -35,11 +35,9 @@ test('one character comes out when answers are lost, and it has the newest text'
   }
   await page.reload();
   await openForm(page);
-  await field(page, '이름').fill('해');
-  await complete(page).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(notice(page)).toHaveText('캐릭터는 이미 저장되었어요.');
   // Its twins are deleted behind the screens.
-  const whole = { name: '해', characterOrigin: 'ORIGINAL_CHARACTER' };
+  const whole = { name: '달', characterOrigin: 'ORIGINAL_CHARACTER' };
   await expect.poll(() => own(service)).toMatchObject([whole]);
 });
 

@@ -1,4 +1,4 @@
-import { expect, openScreen, test } from '../test';
+import { expect, letDialogSettle, openScreen, test } from '../test';
 
 test('notes can be corrected and deleted; a refused text comes back', async ({ page, signIn }) => {
   await signIn();
@@ -28,6 +28,10 @@ test('notes can be corrected and deleted; a refused text comes back', async ({ p
   await page.getByRole('button', { name: '편집' }).first().click();
   const field = page.getByRole('textbox', { name: '메모 수정' });
   await field.fill('고양이 두 마리를 키운다');
+  await letDialogSettle(page);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: '편집' }).first().click();
+  await expect(field).toHaveValue('고양이 두 마리를 키운다');
   await page.getByRole('button', { name: '저장' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('고양이 두 마리를 키운다');

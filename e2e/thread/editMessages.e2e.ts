@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { bubble, chooseFor, composer, enterRoom, messageSaying, openRoom } from '../steps/room';
-import { back, expect, letDialogSettle, type Page, test, untilStored } from '../test';
+import { back, button, expect, letDialogSettle, type Page, test, untilStored } from '../test';
 
 /** The dialog in which a message is reworded. */
 const edit = (page: Page) => {
@@ -52,23 +52,33 @@ test('an edit that the service refuses comes back with its reason', async ({
     .toMatchObject({ message: '별이 좀 많다.', modified: true, modifiedReason: '별을 좋아함' });
 });
 
-test('a half-written edit outlasts the app, unless it is given up', async ({
+test('a half-written edit outlasts the back key and the app, until it is given up', async ({
   page,
   service,
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-dohyun');
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  const open = () => chooseFor(page, '달이 좀 크다', '메시지 수정');
+  const isBack = async () => {
+    await expect(edit(page).text).toHaveValue('별이 좀 많다.');
+    await expect(edit(page).reason).toHaveValue('별을 좋아함');
+    await expect(edit(page).dialog).toContainText('저장하지 않은 내용을 다시 불러왔어요.');
+  };
+  await open();
+  await edit(page).reason.fill('별을 좋아함');
   await edit(page).text.fill('별이 좀 많다.');
+  await letDialogSettle(page);
+  await page.keyboard.press('Escape');
+  await open();
+  await isBack();
   await untilStored(page, '별이 좀 많다.');
   await page.reload();
 
   await enterRoom(page, 'room-dohyun');
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
-  await expect(edit(page).text).toHaveValue('별이 좀 많다.');
-  await letDialogSettle(page);
-  await page.keyboard.press('Escape');
-  await chooseFor(page, '달이 좀 크다', '메시지 수정');
+  await open();
+  await isBack();
+  await button(page, '닫기').last().click();
+  await open();
   await expect(edit(page).text).toHaveValue(/달이 좀 크다/);
 });
 

@@ -87,6 +87,9 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await expect(complete).toBeDisabled();
   await field.fill('하나도 안 기다렸다.');
   await tapBesideDialog(page);
+  await page.keyboard.press('Escape');
+  await dialog(page).getByRole('button', { name: '수정하기' }).click();
+  await expect(field).toHaveValue('하나도 안 기다렸다.');
   await service.patchRecord('chatbot-messages', id, { innerThoughts: '다시 생각해 보니 졸리다.' });
   await expect(page.getByText('다시 생각해 보니 졸리다.')).toBeAttached();
 

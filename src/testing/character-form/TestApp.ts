@@ -1,38 +1,54 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import {
-  CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
+  type Creation,
+  emptyForm,
+  formValuesOf,
   type OpenForm,
 } from '@/features/authoring/form/chatbotFormValues';
-import { FormCopy } from '@/features/authoring/form/FormCopy';
-import { createFromForm, removeHalfMade } from '@/features/authoring/form/saveChatbot';
+import {
+  type FormPlaces,
+  removeHalfMade,
+  settleLast,
+} from '@/features/authoring/form/madeCharacters';
+import { createFromForm, updateFromForm } from '@/features/authoring/form/saveChatbot';
 import { StoredForm } from '@/features/authoring/form/StoredForm';
+import { KeptForm } from '@/ui/controls/KeptForm';
 
 import type { TestWorld } from './TestWorld';
 
-/** One run of the app with the form of a new character open. */
+/** One run of the app with the form of a character open: of a new one, unless it is opened with one. */
 export class TestApp {
   isAlive = true;
   end = () => {};
-  form: OpenForm = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, picked: {}, creation: {} };
-  private readonly stored: StoredForm;
-  private readonly copy: FormCopy;
+  form: OpenForm = emptyForm;
+  readonly places: FormPlaces;
+  private kept: KeptForm<OpenForm>;
 
   constructor(private readonly world: TestWorld) {
-    this.stored = new StoredForm(world.device(this), 'form');
-    this.copy = new FormCopy(this.stored, () => this.form);
+    const at = (key: string) => new StoredForm(world.device(this), key);
+    this.places = { open: at('new'), draft: at('draft'), formOf: at };
+    this.kept = new KeptForm(this.places.open, this.form);
   }
 
-  /** False when nothing was kept. */
-  async open(): Promise<boolean> {
-    const kept = await this.stored.read();
-    Object.assign(this.form, kept);
-    return kept !== null;
+  /** Gives the creation of the character that was written last, if that turned out to be saved. */
+  async open(): Promise<Creation | undefined> {
+    const saved = await settleLast(this.world.service(this), this.places);
+    this.form = { ...this.form, ...(await this.kept.find()).changes };
+    return saved;
+  }
+
+  async openStored(chatbot: Chatbot) {
+    this.form = formValuesOf(chatbot);
+    this.kept = new KeptForm(this.places.formOf(chatbot.id), this.form);
+    this.form = { ...this.form, ...(await this.kept.find()).changes };
   }
 
   change = async (changes: Partial<OpenForm>) => {
     this.form = { ...this.form, ...changes };
-    await this.copy.keep();
+    await this.kept.keep(this.form);
   };
+
+  saveDraft = () => this.places.draft.write(this.kept.whole(this.form));
 
   /** Resolves with how the press ended. */
   press(): Promise<'saved' | 'failed' | 'killed'> {
@@ -42,14 +58,9 @@ export class TestApp {
         resolve('killed');
       };
     });
-    const saving = createFromForm({
-      ...this.world.service(this),
-      form: () => this.form,
-      change: this.change,
-      onCreated: () => {},
-    }).then(
+    const saving = createFromForm(this.steps()).then(
       async () => {
-        await this.copy.remove();
+        await this.kept.forget();
         return 'saved' as const;
       },
       () => 'failed' as const,
@@ -57,8 +68,24 @@ export class TestApp {
     return Promise.race([saving, killed]);
   }
 
+  async update(chatbotId: string) {
+    const sent = await updateFromForm(this.steps(), chatbotId);
+    await this.kept.forget();
+    return sent;
+  }
+
   /** Behind the screens, once the character is saved or the form given up. */
-  clearUp(isKept: (chatbot: Chatbot) => boolean) {
-    return removeHalfMade(this.world.service(this), this.form.creation, isKept);
+  clearUp(isKept: (chatbot: Chatbot) => boolean, creation = this.form.creation) {
+    return removeHalfMade(this.world.service(this), creation, isKept);
+  }
+
+  private steps() {
+    return {
+      ...this.world.service(this),
+      form: () => this.form,
+      change: this.change,
+      send: () => this.kept.send(this.form),
+      onCreated: () => {},
+    };
   }
 }

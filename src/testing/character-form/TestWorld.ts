@@ -1,6 +1,7 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { ApiError } from '@/api/client/ApiError';
-import type { RemovalSteps, SaveSteps } from '@/features/authoring/form/saveChatbot';
+import type { RemovalSteps } from '@/features/authoring/form/madeCharacters';
+import type { SaveSteps } from '@/features/authoring/form/saveChatbot';
 import type { FormDevice } from '@/features/authoring/form/StoredForm';
 
 /**
@@ -17,8 +18,8 @@ export const outcomes = [
 ] as const;
 type Outcome = (typeof outcomes)[number];
 
-/** `at` counts the steps from 1. */
-export type Mishap = { at: number; outcome: Outcome };
+/** `at` counts the steps from 1, or names a step: then the first one is meant. */
+export type Mishap = { at: number | string; outcome: Outcome };
 
 /** A run of the app, which a mishap can end. What a dead app asks for is never answered. */
 type Asker = { isAlive: boolean; end: () => void };
@@ -29,6 +30,8 @@ const forever = () => new Promise<never>(() => {});
 export class TestWorld {
   isSaving = false;
   readonly characters = new Map<string, Chatbot>();
+  /** The characters that somebody talks with, by id. */
+  readonly rooms = new Set<string>();
   readonly storage = new Map<string, string>();
   readonly copies = new Set<string>();
   /** The steps of all savings, by name. */
@@ -86,6 +89,8 @@ export class TestWorld {
       find: (id) => this.ask(app, 'GET', () => this.characters.get(id)!),
       remove: (id) => this.ask(app, 'DELETE', () => this.characters.delete(id)),
       findOwn: () => this.ask(app, 'GET', () => [...this.characters.values()]),
+      findRooms: () =>
+        this.ask(app, 'GET', () => [...this.rooms].map((chatbotId) => ({ chatbotId }))),
     };
   }
 
@@ -103,7 +108,11 @@ export class TestWorld {
     if (!app.isAlive) return forever();
     if (!this.isSaving) return work();
     this.asked.push(name);
-    const outcome = this.mishaps.find(({ at }) => at === this.asked.length)?.outcome;
+    const position = this.asked.length;
+    const isFirst = this.asked.indexOf(name) === position - 1;
+    const outcome = this.mishaps.find(
+      ({ at }) => at === position || (isFirst && at === name),
+    )?.outcome;
     if (!outcome || !possible.includes(outcome)) return work();
 
     if (outcome === 'refused') throw new ApiError('FORBIDDEN_WORDS', 400);

@@ -34,7 +34,7 @@ function MessageEditModalBody({
     <EditTextCard
       {...options}
       draft={draft?.message}
-      hasOtherChanges={reason !== ''}
+      second={[reason, setReason]}
       onSubmit={(message) => void resolveAndHide(hideReason ? { message } : { message, reason })}
       onClose={hide}
     >

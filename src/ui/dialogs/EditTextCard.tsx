@@ -1,12 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isBlank } from '@/i18n/isBlank';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { BroughtBackNotice } from '@/ui/controls/BroughtBackNotice';
 import { Button } from '@/ui/controls/Button';
 import { growingField } from '@/ui/controls/growingField';
+import { placeOf } from '@/ui/controls/keptForms';
 import { LengthCounter } from '@/ui/controls/LengthCounter';
+import { useKeptForm } from '@/ui/controls/useKeptForm';
 import { type TextLimit, useTextLimit } from '@/ui/controls/useTextLimit';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -14,7 +17,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { ModalCard } from './ModalCard';
 import { ModalHeader } from './ModalHeader';
 import { FirstInput } from './ModalWindow';
-import { forgetText, useKeptText } from './useKeptText';
 
 export type EditTextOptions = {
   title: string;
@@ -25,7 +27,7 @@ export type EditTextOptions = {
   defaultValue?: string;
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
-  /** Under this name the phone keeps what is typed, until `forgetText`. */
+  /** Under this name the phone keeps what is typed, until it is saved or given up. */
   keepAs?: string;
   placeholder?: string;
   /** A text that was longer before may keep its length, unless the limit is firm. */
@@ -52,6 +54,8 @@ type EditTextCardProps = {
   children?: ReactNode;
   /** Something in `children` was changed, which a tap beside the card must not throw away. */
   hasOtherChanges?: boolean;
+  /** The text of a second field in `children`, and how to set it. It is kept as well. */
+  second?: readonly [string, (text: string) => void];
 } & EditTextOptions;
 
 /** The card for changing a longer text that exists already. */
@@ -74,12 +78,26 @@ export function EditTextCard({
   onClose,
   children,
   hasOtherChanges = false,
+  second: [secondText, setSecondText] = ['', () => {}],
 }: EditTextCardProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const usualLimit = useTextLimit(limit);
-  const [text, setText] = useKeptText({ original: defaultValue, draft, name: keepAs });
+  const [text, setText] = useState(draft ?? defaultValue);
   const [wasRefused, setWasRefused] = useState(false);
+  const { kept, broughtBack, restart } = useKeptForm({
+    place: placeOf(keepAs, { text: '', second: '' }),
+    opened: { text: defaultValue, second: '' },
+    current: () => ({ text, second: secondText }),
+    fill(words) {
+      if (words.text !== undefined) setText(words.text);
+      if (words.second !== undefined) setSecondText(words.second);
+    },
+  });
+  const isOpen = broughtBack !== undefined;
+  useEffect(() => {
+    if (isOpen) void kept.keep({ text, second: secondText });
+  }, [kept, isOpen, text, secondText]);
 
   const answer = isTrimmed ? text.trim() : text;
   const maxLength = usualLimit && Math.max(usualLimit, hasFirmLimit ? 0 : defaultValue.length);
@@ -87,7 +105,8 @@ export function EditTextCard({
   const isTooLong = maxLength !== undefined && answer.length > maxLength;
   const isFaulty = isTooShort || isTooLong;
   const isChanged = text !== defaultValue;
-  const canSubmit = !isFaulty && (isChanged || mayStayTheSame);
+  // An attempt that could not be saved may have reached the service: then the old text is a change.
+  const canSubmit = !isFaulty && (isChanged || mayStayTheSame || draft !== undefined);
   const canPress = canSubmit || (isFaulty && complaints !== undefined);
 
   const tooLong = complaints?.tooLong ?? translations['MultilineInputModal.warning.maximumLength'];
@@ -95,21 +114,22 @@ export function EditTextCard({
 
   function submit() {
     if (!canSubmit) return setWasRefused(true);
-    setText(answer);
+    void kept.send({ text: answer, second: secondText });
     onSubmit(answer);
   }
 
   function giveUp() {
-    if (keepAs) forgetText(keepAs);
+    void kept.forget();
     onClose();
   }
 
   return (
     <ModalCard
       width={320}
-      onRequestClose={giveUp}
+      // The back key is pressed by mistake, and to see what lies below. It loses nothing.
+      onRequestClose={onClose}
       // A tap beside the card does not close it once something was changed.
-      onBackdropPress={isChanged || hasOtherChanges ? undefined : giveUp}
+      onBackdropPress={isChanged || secondText || hasOtherChanges ? undefined : giveUp}
       style={styles.card}
       footer={
         <Button
@@ -123,6 +143,7 @@ export function EditTextCard({
       }
     >
       <ModalHeader title={title} onClose={giveUp} />
+      <BroughtBackNotice broughtBack={broughtBack} onDrop={() => restart()} />
       {description && (
         <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']}>
           {description}

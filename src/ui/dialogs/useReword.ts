@@ -4,18 +4,18 @@ import { useEffect } from 'react';
 import { SessionEnded } from '@/api/client/ApiError';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import { forgetForm } from '@/ui/controls/keptForms';
 import { untilTypingRests } from '@/ui/controls/typing';
 import { useTellFailure } from '@/ui/toasts/useTellFailure';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { askOrNull } from './asyncModals';
 import { keepForReturn, reopen } from './refusedTexts';
-import { forgetText } from './useKeptText';
 
 type Rewording<Answer> = {
   /**
-   * Of what is reworded. While one wording of it is being saved, no other is begun. A dialog can
-   * keep its text under it.
+   * Names what is reworded. While one wording of it is being saved, no other is begun. The dialog
+   * keeps its text under this name (`keepAs`).
    */
   id?: string;
   /** Shows a dialog. `draft` is the answer that could not be saved, for the dialog to begin with. */
@@ -102,7 +102,7 @@ export function useReword(place?: RewordingPlace) {
         if (id) beingSaved.add(id);
         try {
           await save(answer);
-          if (id) forgetText(id);
+          if (id) forgetForm(id);
           if (success) toast.show({ message: success });
           return true;
         } catch (error) {

@@ -3,6 +3,8 @@ import { type FieldValues, useFormState, type UseFormReturn } from 'react-hook-f
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { BroughtBackNotice } from '@/ui/controls/BroughtBackNotice';
+import { placeOf } from '@/ui/controls/keptForms';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -15,7 +17,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { firstComplaint } from './firstComplaint';
-import { type KeptForm, useKeptForm } from './useKeptForm';
+import { useKeptFields } from './useKeptFields';
 
 type FormScreenProps<Values extends FieldValues> = {
   title?: string;
@@ -28,8 +30,10 @@ type FormScreenProps<Values extends FieldValues> = {
    * answers false: then the person knows why.
    */
   onSave: (values: Values) => Promise<unknown>;
-  /** Lets what was typed outlast the app, until it is saved or given up. */
-  kept?: KeptForm<Values>;
+  /** Under this name the phone keeps what was changed, until it is saved or given up. */
+  keepAs?: string;
+  /** Fields that are not kept, such as a picked picture, which the phone may clear away. */
+  unkept?: readonly (keyof Values)[];
   /** Where nothing was changed, nothing can be saved. Otherwise the form is checked and sent. */
   savesOnlyChanges?: boolean;
   /** The button waits until all is filled in. Otherwise a press tells what is missing. */
@@ -54,7 +58,8 @@ export function FormScreen<Values extends FieldValues>({
   unseenTitle,
   form,
   onSave,
-  kept,
+  keepAs,
+  unkept,
   savesOnlyChanges = false,
   savesOnlyValid = false,
   saveTitle,
@@ -67,18 +72,22 @@ export function FormScreen<Values extends FieldValues>({
   const toast = useToast();
   const { coverWhile } = useGlobalLoading();
   const { isDirty, isValid } = useFormState({ control: form.control });
-  const forget = useKeptForm(form, kept);
-  const close = useLeaveQuestion(isDirty, { onDiscard: forget });
+  const place = placeOf(keepAs, form.formState.defaultValues as Values);
+  const { kept, broughtBack, drop } = useKeptFields(form, { place, unkept });
+  const close = useLeaveQuestion(isDirty, { onDiscard: () => kept.forget() });
   const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
 
   function leave() {
-    forget();
+    void kept.forget();
     close();
   }
 
   const save = form.handleSubmit(
     async (values) => {
-      const answer = await coverWhile(() => onSave(values));
+      const answer = await coverWhile(async () => {
+        await kept.send(values);
+        return onSave(values);
+      });
       if (answer !== false) leave();
     },
     (errors) =>
@@ -112,6 +121,7 @@ export function FormScreen<Values extends FieldValues>({
         }
       />
       <FormScroll contentContainerStyle={styles.page}>
+        <BroughtBackNotice broughtBack={broughtBack} onDrop={drop} />
         <LeaveFormContext value={leave}>{children}</LeaveFormContext>
       </FormScroll>
       {savesBelow && (

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { isScreenReaderOn } from '@/platform/isScreenReaderOn';
+import { BroughtBackNotice } from '@/ui/controls/BroughtBackNotice';
 import { Button } from '@/ui/controls/Button';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { FormScroll } from '@/ui/layout/FormScroll';
@@ -29,6 +30,8 @@ type ChatbotFormProps = {
   selectedHashtags?: readonly string[];
   /** Saves the character, once nothing is wrong with it. */
   handleUploadChatbot: () => Promise<void>;
+  /** Goes on without the changes of the last time. */
+  onDrop: () => unknown;
 };
 
 /** About as high as the bar with the button. */
@@ -45,9 +48,10 @@ export function ChatbotForm({
   buttonText,
   selectedHashtags,
   handleUploadChatbot,
+  onDrop,
 }: ChatbotFormProps) {
   const { translations } = useTranslations();
-  const { form, chatbot } = useChatbotFormContext();
+  const { form, chatbot, broughtBack } = useChatbotFormContext();
   const navigation = useScreenNavigation();
   const toast = useToast();
   const [isSceneOpen, setSceneOpen] = useState(chatbot !== undefined);
@@ -112,6 +116,7 @@ export function ChatbotForm({
     <FieldPlacesContext value={places}>
       <FormScroll ref={setScroll} bottomOffset={BAR + 40} contentContainerStyle={styles.page}>
         <View ref={content} collapsable={false} style={styles.cards}>
+          <BroughtBackNotice broughtBack={broughtBack} onDrop={onDrop} />
           <OriginSection />
           <ProfileSection />
           <SheetSection />

@@ -1,24 +1,20 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { useForm, type UseFormReturn } from 'react-hook-form';
-import { AppState } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
-import { EditedFields } from '@/ui/forms/EditedFields';
+import { useKeptFields } from '@/ui/forms/useKeptFields';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
 import { chatbotFormResolver } from '../form/chatbotFormRules';
-import { type ChatbotFormValues, formValuesOf, type OpenForm } from '../form/chatbotFormValues';
-import { FormCopy } from '../form/FormCopy';
+import type { OpenForm } from '../form/chatbotFormValues';
 import type { StoredForm } from '../form/StoredForm';
 
 type ChatbotFormContextValue = {
   form: UseFormReturn<OpenForm>;
-  /** Keeps the form on the device while it is open. */
-  copy: FormCopy;
   /** The stored character that is being changed. */
   chatbot?: Chatbot;
-  edited: EditedFields<ChatbotFormValues>;
-};
+} & ReturnType<typeof useKeptFields<OpenForm>>;
 
 const ChatbotFormContext = createContext<ChatbotFormContextValue | null>(null);
 
@@ -33,50 +29,35 @@ export function useChatbotFormContext(): ChatbotFormContextValue {
 }
 
 type ChatbotFormProviderProps = {
-  defaultValues: OpenForm;
-  /** Where the copy of this form lies. */
-  stored: StoredForm;
+  /** The values as the service has them; for a new character, an empty form. */
+  opened: OpenForm;
+  /** With what the form begins instead: the draft of a new character. */
+  draft?: Partial<OpenForm>;
+  /** Where it is kept while it is open. */
+  place: StoredForm;
   chatbot?: Chatbot;
   children: ReactNode;
 };
 
+/** Who may find and talk to a character is decided anew, and not by a tap of another day. */
+const unkept = ['scope', 'chattingCode'] as const;
+
 export function ChatbotFormProvider({
-  defaultValues,
-  stored,
+  opened,
+  draft,
+  place,
   chatbot,
   children,
 }: ChatbotFormProviderProps) {
   const { appLanguage, translations } = useTranslations();
   const form = useForm<OpenForm>({
-    defaultValues,
+    defaultValues: { ...opened, ...draft },
     mode: 'onChange',
     shouldFocusError: false,
     resolver: chatbotFormResolver(appLanguage, translations),
   });
-
-  const [edited] = useState(
-    () => new EditedFields<ChatbotFormValues>(chatbot && formValuesOf(chatbot)),
-  );
-  const [copy] = useState(
-    () =>
-      new FormCopy(stored, () => {
-        const { picked, creation, ...values } = form.getValues();
-        return { ...edited.of(values), picked, creation };
-      }),
-  );
-
-  const { subscribe } = form;
-  useEffect(() => {
-    const unsubscribe = subscribe({ formState: { values: true }, callback: copy.follow });
-    // A phone stops the timers of an app that it sends to the back.
-    const listener = AppState.addEventListener('change', copy.flush);
-    return () => {
-      unsubscribe();
-      listener.remove();
-    };
-  }, [subscribe, copy]);
-
-  return (
-    <ChatbotFormContext value={{ form, copy, chatbot, edited }}>{children}</ChatbotFormContext>
-  );
+  const fields = useKeptFields(form, { place, opened, unkept });
+  // Some fields look different from the start when they are filled in.
+  if (!fields.broughtBack) return <CustomActivityIndicator loading />;
+  return <ChatbotFormContext value={{ form, chatbot, ...fields }}>{children}</ChatbotFormContext>;
 }

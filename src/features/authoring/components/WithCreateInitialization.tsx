@@ -3,38 +3,49 @@ import { type ReactNode, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
-import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
+import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
+import { BackButton } from '@/ui/layout/BackButton';
+import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { MissingPage } from '@/ui/lists/MissingPage';
 
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
-import { draft, openFormCopy } from '../form/deviceForms';
+import { emptyForm } from '../form/chatbotFormValues';
+import { formPlaces } from '../form/deviceForms';
+import { useCreationLeftovers } from '../hooks/useCreationLeftovers';
 import { ChatbotFormProvider } from './ChatbotFormProvider';
-
-const nothingYet = { picked: {}, creation: {} };
 
 /** Opens the form of a new character as it was left, else with the draft. */
 export function WithCreateInitialization({ children }: { children: ReactNode }) {
-  const { appLanguage } = useTranslations();
+  const { appLanguage, translations } = useTranslations();
+  const { settleLast } = useCreationLeftovers();
   const uid = useAuthUserId();
-  const [stored] = useState(() => openFormCopy(uid));
-  const tempFormDataQuery = useQuery({
+  const [places] = useState(() => formPlaces(uid));
+  const { data, error, refetch } = useQuery({
     queryKey: ['tempFormData'],
-    queryFn: async () => (await stored.read()) ?? (await draft.read()) ?? nothingYet,
+    async queryFn() {
+      await settleLast(places);
+      const isLeftOpen = (await places.open.read()) !== null;
+      return { draft: isLeftOpen ? null : await places.draft.read() };
+    },
     // Every visit reads the device again, and a form that is open has taken its values.
     gcTime: 0,
     staleTime: Infinity,
   });
-  const values = tempFormDataQuery.data;
-  if (!values) return <CustomActivityIndicator loading />;
+  const languageCode = appLanguage;
+  if (data) {
+    return (
+      <ChatbotFormProvider
+        place={places.open}
+        opened={{ ...emptyForm, languageCode }}
+        draft={{ ...data.draft?.changes, languageCode }}
+      >
+        {children}
+      </ChatbotFormProvider>
+    );
+  }
   return (
-    <ChatbotFormProvider
-      stored={stored}
-      defaultValues={{
-        ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
-        ...values,
-        languageCode: appLanguage,
-      }}
-    >
-      {children}
-    </ChatbotFormProvider>
+    <AppearanceSafeArea>
+      <ScreenHeader unseenTitle={translations.create_character} leftComponent={<BackButton />} />
+      <MissingPage error={error} refetch={refetch} />
+    </AppearanceSafeArea>
   );
 }

@@ -12,25 +12,18 @@ import { MissingPage } from '@/ui/lists/MissingPage';
 type WithFreshChatbotProps = {
   chatbotId: string;
   title?: string;
-  /** False while the form waits for something else too. */
-  isReady?: boolean;
   /** The form. Whatever happens to the record, it keeps the one that it was opened with. */
   children: (chatbot: Chatbot) => ReactNode;
 };
 
 /** A screen that waits for a character as the service has it now, and then shows its form. */
-export function WithFreshChatbot({
-  chatbotId,
-  title,
-  isReady = true,
-  children,
-}: WithFreshChatbotProps) {
+export function WithFreshChatbot({ chatbotId, title, children }: WithFreshChatbotProps) {
   const { translations } = useTranslations();
   const { data, error, refetch } = useFreshChatbotById({ chatbotId });
   const [chatbot, setChatbot] = useState(data);
   if (data && !chatbot) setChatbot(data);
 
-  if (chatbot && isReady) return children(chatbot);
+  if (chatbot) return children(chatbot);
   return (
     <AppearanceSafeArea>
       <ScreenHeader title={title} leftComponent={<BackButton />} />

@@ -1,12 +1,15 @@
 import type { PickedImage } from '@/features/device';
 import { reportError } from '@/platform/reportError';
+import { fieldsLike, isRecord } from '@/ui/controls/isLike';
+import type { FormPlace, Kept } from '@/ui/controls/KeptForm';
 
 import {
-  type ChatbotFormValues,
   type Creation,
+  type OpenForm,
   type PickedPictures,
   type PictureField,
   pictureFields,
+  sampleValues,
 } from './chatbotFormValues';
 
 /** The parts of a device that forms need; each change tells whether it was made. */
@@ -21,21 +24,17 @@ export type FormDevice = {
   };
 };
 
-export type StoredValues = Partial<ChatbotFormValues> & {
-  picked: PickedPictures;
-  creation: Creation;
-};
-
 type CopiedPicture = Omit<PickedImage, 'path'> & { name: string };
-type Extras = { pictures: { [Field in PictureField]?: CopiedPicture }; creation: Creation };
+type CopiedPictures = { [Field in PictureField]?: CopiedPicture };
+type Extras = { pictures: CopiedPictures; creation: Creation; known: Kept<OpenForm>['known'] };
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+const samplePicture: CopiedPicture = { name: '', mime: '', width: 0, height: 0 };
 
 /**
- * A form on the device: its values under one key, and what belongs to them under a second. It owns
- * copies of its pictures, since the places where they were picked are emptied.
+ * The form of a character on the device: its values under one key, and what belongs to them under a
+ * second. It owns copies of its pictures, since the places where they were picked are emptied.
  */
-export class StoredForm {
+export class StoredForm implements FormPlace<OpenForm> {
   /** The names of the copies, by the path from which each was made or is shown. */
   private readonly copies = new Map<string, string>();
 
@@ -44,10 +43,11 @@ export class StoredForm {
     private readonly key: string,
   ) {}
 
-  async read(): Promise<StoredValues | null> {
-    const values = await this.device.read(this.key);
-    if (!isRecord(values)) return null;
-    const { pictures, creation } = await this.readExtras();
+  /** What an older app has stored in another shape counts as nothing. */
+  async read(): Promise<Kept<OpenForm> | null> {
+    const stored = await this.device.read(this.key);
+    if (!isRecord(stored)) return null;
+    const { pictures, creation, known } = await this.readExtras();
     const picked: PickedPictures = {};
     for (const field of pictureFields) {
       const { name, ...picture } = pictures[field] ?? {};
@@ -56,12 +56,13 @@ export class StoredForm {
       this.copies.set(path, name);
       picked[field] = { ...picture, path } as PickedImage;
     }
-    return { ...values, picked, creation };
+    return { known, changes: { ...fieldsLike(stored, sampleValues), picked, creation } };
   }
 
   /** Tells whether the device has all of it. The texts don't wait for pictures. */
-  async write(form: StoredValues): Promise<boolean> {
-    const uncopied = Object.values(form.picked).filter(({ path }) => !this.copies.has(path));
+  async write(form: Kept<OpenForm>): Promise<boolean> {
+    const picked = Object.values(form.changes.picked ?? {});
+    const uncopied = picked.filter(({ path }) => !this.copies.has(path));
     if (uncopied.length === 0) return this.store(form);
     await this.store(form);
     let isWhole = true;
@@ -88,13 +89,26 @@ export class StoredForm {
   }
 
   private async readExtras(): Promise<Extras> {
-    const extras = (await this.device.read(this.extrasKey)) as Partial<Extras> | null | undefined;
-    return { pictures: {}, creation: {}, ...extras };
+    const stored = await this.device.read(this.extrasKey);
+    const { pictures, creation, known } = isRecord(stored) ? stored : {};
+    return {
+      pictures: isRecord(pictures)
+        ? fieldsLike<CopiedPictures>(pictures, {
+            chatbotImageUrl: samplePicture,
+            sceneBackgroundImageUrl: samplePicture,
+          })
+        : {},
+      creation: isRecord(creation)
+        ? fieldsLike<Creation>(creation, { chatbotId: '', askedWithImage: '' })
+        : {},
+      known: Array.isArray(known) ? known.filter(isRecord) : [],
+    };
   }
 
-  private async store({ picked, creation, ...values }: StoredValues): Promise<boolean> {
+  private async store({ known, changes }: Kept<OpenForm>): Promise<boolean> {
+    const { picked = {}, creation = {}, ...values } = changes;
     const before = await this.readExtras();
-    const pictures: Extras['pictures'] = {};
+    const pictures: CopiedPictures = {};
     for (const field of pictureFields) {
       const { path = '', ...picture } = picked[field] ?? {};
       const name = this.copies.get(path);
@@ -102,13 +116,13 @@ export class StoredForm {
     }
     const isStored = await this.device.write([
       { key: this.key, value: values },
-      { key: this.extrasKey, value: { pictures, creation } satisfies Extras },
+      { key: this.extrasKey, value: { pictures, creation, known } satisfies Extras },
     ]);
     if (isStored) await this.dropCopies(before.pictures, pictures);
     return isStored;
   }
 
-  private async dropCopies(before: Extras['pictures'], now: Extras['pictures'] = {}) {
+  private async dropCopies(before: CopiedPictures, now: CopiedPictures = {}) {
     const used = Object.values(now).map(({ name }) => name);
     for (const { name } of Object.values(before)) {
       if (used.includes(name)) continue;

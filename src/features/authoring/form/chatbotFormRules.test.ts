@@ -2,11 +2,10 @@ import type { LanguageCode } from '@/i18n/languages';
 import { loadTexts } from '@/i18n/texts';
 
 import { chatbotFormErrors, complaintOf } from './chatbotFormRules';
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS, type OpenForm } from './chatbotFormValues';
+import { emptyForm, type OpenForm } from './chatbotFormValues';
 
-const untouched: OpenForm = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, picked: {}, creation: {} };
 const filled: OpenForm = {
-  ...untouched,
+  ...emptyForm,
   characterOrigin: 'ORIGINAL_CHARACTER',
   characterName: '별',
   age: '3',
@@ -21,7 +20,7 @@ type Case = [string, Partial<OpenForm>, LanguageCode, string | undefined, string
 
 test.each<Case>([
   ['a filled form', filled, 'ko', undefined, undefined],
-  ['an untouched form', untouched, 'ko', '필수 항목을 모두 작성해주세요.', 'characterName'],
+  ['an untouched form', emptyForm, 'ko', '필수 항목을 모두 작성해주세요.', 'characterName'],
   ...['  ', '\u200b', 'ㅤ', '\u2800\ufeff'].map((characterName): Case => [
     `a name of the invisible ${JSON.stringify(characterName)}`,
     { characterName },

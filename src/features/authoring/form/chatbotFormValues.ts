@@ -53,7 +53,8 @@ export type Creation = {
 /** What an open form holds beside the character itself, and neither a draft nor a save shows. */
 export type OpenForm = ChatbotFormValues & { picked: PickedPictures; creation: Creation };
 
-export const CHATBOT_FORM_TEMP_SAVE_DEFAULTS: ChatbotFormValues = {
+/** The form of a new character before anything is written. */
+export const emptyForm: OpenForm = {
   chatbotImageUrl: '',
   gender: 'OTHER',
   characterName: '',
@@ -79,6 +80,25 @@ export const CHATBOT_FORM_TEMP_SAVE_DEFAULTS: ChatbotFormValues = {
   chatbotCategoryIds: [],
   optionalChatbotImages: [],
   ageRestriction: 'MINOR_ALLOWED',
+  picked: {},
+  creation: {},
+};
+
+/** One of each value, to tell whether a stored one has its shape. */
+export const sampleValues: Required<ChatbotFormValues> = {
+  ...emptyForm,
+  characterOrigin: 'ORIGINAL_CHARACTER',
+  chatbotImageUrl: '',
+  backgroundStory: '',
+  hashtagNameFields: [{ hashtagName: '' }],
+  birthday: '',
+  additionalInfos: [{ title: '', content: '' }],
+  chattingCode: '',
+  optionalChatbotImages: [''],
+  ageRestriction: '',
+  languageCode: 'ko',
+  hashtagNames: [''],
+  chatbotCategoryIds: [''],
 };
 
 export const hashtagFieldsOf = (names: readonly string[]) =>
@@ -90,7 +110,7 @@ export const hashtagNamesOf = ({
   hashtagNameFields.map(({ hashtagName }) => hashtagName);
 
 /** The values with which the form of a stored character opens. */
-export function formValuesOf(chatbot: Chatbot): ChatbotFormValues {
+export function formValuesOf(chatbot: Chatbot): OpenForm {
   const { instructionInfos: sheet = {}, hashtagNames = [] } = chatbot;
   return {
     characterOrigin: chatbot.characterOrigin,
@@ -121,5 +141,7 @@ export function formValuesOf(chatbot: Chatbot): ChatbotFormValues {
     optionalChatbotImages: chatbot.optionalChatbotImages,
     ageRestriction: chatbot.ageRestriction,
     languageCode: chatbot.languageCode,
+    picked: {},
+    creation: {},
   };
 }

@@ -1,4 +1,4 @@
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from './chatbotFormValues';
+import { emptyForm, type OpenForm } from './chatbotFormValues';
 import { draft } from './deviceForms';
 
 /** The files of a phone: a copy is read where it lies, and not any more once it is deleted. */
@@ -18,16 +18,17 @@ jest.mock('@/platform/keptPictures', () => ({
 
 test('a draft that is opened and saved again keeps its picture, and so does the open form', async () => {
   const face = { path: '/cache/face', mime: 'image/jpeg', width: 9, height: 9 };
-  const form = { ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS, creation: {} };
-  expect(await draft.write({ ...form, picked: { chatbotImageUrl: face } })).toBe(true);
+  const write = (changes: Partial<OpenForm>) =>
+    draft.write({ known: [], changes: { ...emptyForm, ...changes } });
+  expect(await write({ picked: { chatbotImageUrl: face } })).toBe(true);
   mockFiles.delete('/cache/face');
 
   for (const characterName of ['Sol', 'Luna']) {
-    const opened = await draft.read();
-    expect(await draft.write({ ...form, ...opened!, characterName })).toBe(true);
-    expect(mockFiles).toContain(opened?.picked.chatbotImageUrl?.path);
+    const { changes: opened } = (await draft.read())!;
+    expect(await write({ ...opened, characterName })).toBe(true);
+    expect(mockFiles).toContain(opened.picked?.chatbotImageUrl?.path);
   }
-  expect(await draft.read()).toMatchObject({
+  expect((await draft.read())?.changes).toMatchObject({
     characterName: 'Luna',
     picked: { chatbotImageUrl: {} },
   });

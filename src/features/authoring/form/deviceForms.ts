@@ -1,6 +1,7 @@
 import { keptPictures } from '@/platform/keptPictures';
 import { jsonStorage } from '@/platform/useStorage';
 
+import type { FormPlaces } from './madeCharacters';
 import { type FormDevice, StoredForm } from './StoredForm';
 
 const device: FormDevice = {
@@ -11,12 +12,17 @@ const device: FormDevice = {
 };
 
 /**
- * What a person saved of a new character, to go on another day. One object for all, since a form that
- * was opened from it shows the draft's own copies of the pictures: another one would take them for
- * new, and delete them as outdated.
+ * One object for all, since a form that was opened from the draft shows its copies of the pictures:
+ * another one would take them for new, and delete them as outdated.
  */
 export const draft = new StoredForm(device, 'tempFormData');
 
-/** The copy of an open form. It is its person's own: the half-made character in it is theirs. */
-export const openFormCopy = (uid: string, chatbotId = 'new') =>
+/** An open form is its person's own: the half-made character in it is theirs. */
+export const openForm = (uid: string, chatbotId = 'new') =>
   new StoredForm(device, `chatbotForm-${uid}-${chatbotId}`);
+
+export const formPlaces = (uid: string): FormPlaces => ({
+  open: openForm(uid),
+  draft,
+  formOf: (chatbotId) => openForm(uid, chatbotId),
+});

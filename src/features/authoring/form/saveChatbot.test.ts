@@ -1,10 +1,9 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import { TestApp } from '@/testing/character-form/TestApp';
 import { type Mishap, outcomes, TestWorld } from '@/testing/character-form/TestWorld';
-import { EditedFields } from '@/ui/forms/EditedFields';
 
-import { type ChatbotFormValues, formValuesOf, type OpenForm } from './chatbotFormValues';
-import { updateFromForm } from './saveChatbot';
+import { emptyForm, type OpenForm } from './chatbotFormValues';
+import { removeHalfMade } from './madeCharacters';
 
 const picture = (path: string) => ({ path, mime: 'image/jpeg', width: 9, height: 9 });
 
@@ -22,14 +21,17 @@ async function saveThrough(mishaps: readonly Mishap[]) {
     const result = await app.press();
     world.isSaving = false;
     if (result === 'failed') continue;
+    let { creation } = app.form;
     if (result === 'killed') {
-      const { form } = app;
       app = new TestApp(world);
-      if (await app.open()) continue;
-      // The app ended after the last step. What it would have cleared up is not looked at here.
-      app.form = form;
+      const saved = await app.open();
+      if (!saved && app.form.characterName) continue;
+      // Else the app ended after the last step, before it could clear up.
+      if (saved) creation = saved;
+      await app.openStored(world.characters.get(creation.chatbotId!)!);
+      await app.update(creation.chatbotId!);
     }
-    await app.clearUp(({ id }) => id === app.form.creation.chatbotId);
+    await app.clearUp(({ id }) => id === creation.chatbotId, creation);
     return { world, texts };
   }
   throw new Error('It never ends');
@@ -67,7 +69,7 @@ test('without mishaps a saving takes two uploads, one POST and one PUT', async (
 async function furtherMishaps(mishaps: readonly Mishap[]): Promise<Mishap[]> {
   const { asked } = (await saveThrough(mishaps)).world;
   return asked.flatMap((name, index) =>
-    index < (mishaps.at(-1)?.at ?? 0)
+    index < Number(mishaps.at(-1)?.at ?? 0)
       ? []
       : outcomes
           .filter((outcome) => isRequest(name) || outcome.startsWith('killed'))
@@ -90,36 +92,8 @@ test.each(outcomes)(
   },
 );
 
-test.each([
-  [
-    'another picture was picked',
-    (app: TestApp) => app.change({ picked: { chatbotImageUrl: picture('mask') } }),
-  ],
-  [
-    'the half-made character was deleted',
-    (_app: TestApp, world: TestWorld) => world.characters.clear(),
-  ],
-])('one character comes out although %s before the second press', async (_, meanwhile) => {
-  for (const { at, request } of [
-    { at: 4, request: 'POST' },
-    { at: 6, request: 'PUT' },
-  ]) {
-    const world = new TestWorld([{ at, outcome: 'cut after' }]);
-    const app = new TestApp(world);
-    await app.change({ characterName: 'Sol', picked: { chatbotImageUrl: picture('face') } });
-    world.isSaving = true;
-    expect(await app.press()).toBe('failed');
-    expect(world.asked[at - 1]).toBe(request);
-    await meanwhile(app, world);
-    expect(await app.press()).toBe('saved');
-    expect([...world.characters.values()]).toEqual([
-      expect.objectContaining({ name: 'Sol', chatbotImageUrl: app.form.chatbotImageUrl }),
-    ]);
-  }
-});
-
 /** An app whose save has failed at the given request, after the service had carried it out. */
-async function failAt(at: number) {
+async function failAt(at: string) {
   const world = new TestWorld([{ at, outcome: 'cut after' }]);
   const app = new TestApp(world);
   const picked = { chatbotImageUrl: picture('face') };
@@ -131,22 +105,98 @@ async function failAt(at: number) {
 }
 
 test.each([
-  ['half made goes', 4, 'POST', false, { left: 0, isWhole: false }],
-  ['half made stays if the draft goes on with it', 4, 'POST', true, { left: 1, isWhole: false }],
-  ['whole stays', 6, 'PUT', false, { left: 1, isWhole: true }],
-])('of a form that is given up, a character that is %s', async (_, at, name, isKept, expected) => {
+  [
+    'another picture was picked',
+    (app: TestApp) => app.change({ picked: { chatbotImageUrl: picture('mask') } }),
+  ],
+  [
+    'the half-made character was deleted',
+    (_app: TestApp, world: TestWorld) => world.characters.clear(),
+  ],
+])('one character comes out although %s before the second press', async (_, meanwhile) => {
+  for (const request of ['POST', 'PUT']) {
+    const { world, app } = await failAt(request);
+    await meanwhile(app, world);
+    expect(await app.press()).toBe('saved');
+    expect([...world.characters.values()]).toEqual([
+      expect.objectContaining({ name: 'Sol', chatbotImageUrl: app.form.chatbotImageUrl }),
+    ]);
+  }
+});
+
+const nothing = () => {};
+
+test.each<[string, string, (world: TestWorld, chatbot: Chatbot) => void, number]>([
+  ['half made goes', 'POST', nothing, 0],
+  ['half made stays if somebody talks with it', 'POST', ({ rooms }, { id }) => rooms.add(id), 1],
+  [
+    'half made stays if others may find it',
+    'POST',
+    ({ characters }, chatbot) => characters.set(chatbot.id, { ...chatbot, scope: 'PUBLIC' }),
+    1,
+  ],
+  ['whole stays', 'PUT', nothing, 1],
+])('of a form that is given up, a character that is %s', async (_, at, meanwhile, left) => {
   const { world, app } = await failAt(at);
-  expect(world.asked.at(-1)).toBe(name);
-  const isWhole = await app.clearUp(() => isKept);
-  expect({ left: world.characters.size, isWhole }).toEqual(expected);
+  meanwhile(world, [...world.characters.values()][0]!);
+  expect(await app.clearUp(() => false)).toEqual(
+    at === 'PUT' ? expect.objectContaining({ name: 'Sol' }) : undefined,
+  );
+  expect(world.characters.size).toBe(left);
+});
+
+test('half made it stays too if the draft goes on with it', async () => {
+  const { world, app } = await failAt('POST');
+  await app.clearUp(() => true);
+  expect(world.characters.size).toBe(1);
+});
+
+test('nothing is deleted while nobody knows with whom the person talks', async () => {
+  const { world, app } = await failAt('POST');
+  const unknown = { ...world.service(app), findRooms: () => Promise.reject(new Error('offline')) };
+  await expect(removeHalfMade(unknown, app.form.creation, () => false)).rejects.toThrow('offline');
+  expect(world.characters.size).toBe(1);
 });
 
 test('a form that was never sent takes no older character away', async () => {
   const world = new TestWorld([]);
   world.characters.set('older', { id: 'older', name: 'Sol' });
-  expect(await new TestApp(world).clearUp(() => false)).toBe(false);
+  await new TestApp(world).clearUp(() => false);
   expect([...world.characters.keys()]).toEqual(['older']);
 });
+
+test.each([
+  ['the app ended', false],
+  ['only its draft is left', true],
+])(
+  'after a save that nobody heard of, the next form begins anew, also when %s',
+  async (_, isDraft) => {
+    const { world, app } = await failAt('PUT');
+    const [sol] = world.characters.values();
+    await app.change({ likes: 'tea', picked: { sceneBackgroundImageUrl: picture('sea') } });
+    if (isDraft) {
+      await app.saveDraft();
+      await app.places.open.remove();
+    }
+
+    const next = new TestApp(world);
+    expect(await next.open()).toMatchObject({ chatbotId: sol!.id });
+    expect(next.form).toEqual(emptyForm);
+    await next.change({ characterName: 'Luna', picked: { chatbotImageUrl: picture('mask') } });
+    expect(await next.press()).toBe('saved');
+    expect([...world.characters.values()].map(({ name }) => name)).toEqual(['Sol', 'Luna']);
+
+    // What was typed after the press waits in the form of the character that it belongs to.
+    const later = new TestApp(world);
+    await later.openStored(sol!);
+    expect(later.form).toMatchObject({ characterName: 'Sol', likes: 'tea' });
+    expect(Object.keys(await later.update(sol!.id))).toEqual([
+      'sceneBackgroundImageUrl',
+      'instructionInfos',
+    ]);
+    expect([...world.storage.keys()]).toEqual([]);
+  },
+);
 
 describe('an edit', () => {
   const sheet = { characterName: 'Sol', basicInfo: 'island', likes: 'tea' };
@@ -157,13 +207,11 @@ describe('an edit', () => {
     const app = new TestApp(world);
     const chatbot = { ...stored, instructionInfos: sheet };
     world.characters.set('sol', chatbot);
-    const edited = new EditedFields<ChatbotFormValues>(formValuesOf(chatbot));
-    Object.assign(app.form, formValuesOf(chatbot));
+    await app.openStored(chatbot);
     const save = async (changes: Partial<OpenForm>) => {
       await app.change(changes);
       world.isSaving = true;
-      const steps = { ...world.service(app), form: () => app.form, change: app.change };
-      return updateFromForm({ ...steps, onCreated: () => {} }, 'sol', edited);
+      return app.update('sol');
     };
     return { world, save };
   }
@@ -187,7 +235,7 @@ describe('an edit', () => {
   });
 
   test('sends a text that was typed back after a save without an answer', async () => {
-    const { world, save } = await openEdit([{ at: 1, outcome: 'cut after' }]);
+    const { world, save } = await openEdit([{ at: 'PUT', outcome: 'cut after' }]);
     await expect(save({ age: '10' })).rejects.toThrow('Network request failed');
     expect(world.characters.get('sol')?.age).toBe('10');
     await save({ age: '9' });

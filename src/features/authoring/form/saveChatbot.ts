@@ -3,11 +3,9 @@ import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { isMissing, isRefusal } from '@/api/client/ApiError';
 import type { BodyOf } from '@/api/contract';
 import type { PickedImage } from '@/features/device';
-import type { EditedFields } from '@/ui/forms/EditedFields';
 
 import {
   type ChatbotFormValues,
-  type Creation,
   hashtagNamesOf,
   MAX_HASHTAG_COUNT,
   type OpenForm,
@@ -20,6 +18,8 @@ export type SaveSteps = {
   form: () => OpenForm;
   /** Changes the form, and resolves when the device has the change too. */
   change: (changes: Partial<OpenForm>) => Promise<void>;
+  /** The changed fields, noted on the device as sent. */
+  send: () => Promise<Partial<OpenForm>>;
   upload: (image: PickedImage) => Promise<string>;
   create: (fields: BodyOf<'POST /chatbots'>) => Promise<Chatbot>;
   update: (fields: ChatbotUpdate & { chatbotId: string }) => Promise<unknown>;
@@ -27,11 +27,6 @@ export type SaveSteps = {
   findOwn: () => Promise<Chatbot[]>;
   /** A new character is there, though not yet with all its fields. */
   onCreated: (chatbotId: string) => void;
-};
-
-/** What clearing up after it needs. */
-export type RemovalSteps = Pick<SaveSteps, 'findOwn'> & {
-  remove: (chatbotId: string) => Promise<unknown>;
 };
 
 function sheetOf(values: ChatbotFormValues): Required<InstructionInfos> {
@@ -109,6 +104,7 @@ async function findCreated({ form, change, findOwn, onCreated }: SaveSteps) {
  */
 export async function createFromForm(steps: SaveSteps): Promise<void> {
   await uploadPictures(steps);
+  await steps.send();
   const earlierId = await findCreated(steps);
   const chatbotId = earlierId ?? (await create(steps));
   const { commentEnabled, greetingMessage, initSituation, ...fields } = chatbotFieldsOf(
@@ -132,40 +128,14 @@ export async function createFromForm(steps: SaveSteps): Promise<void> {
 }
 
 /**
- * Deletes what a creation has left half made, except for what is kept. There may be several: phones
- * and browsers repeat a request of themselves when a connection breaks, and the first one may have
- * arrived. Only this creation knows the picture, and only a half-made character has no origin. Tells
- * whether the service has the character whole.
- */
-export async function removeHalfMade(
-  { findOwn, remove }: RemovalSteps,
-  { chatbotId, askedWithImage }: Creation,
-  isKept: (chatbot: Chatbot) => boolean,
-): Promise<boolean> {
-  // Nothing was sent. Older characters, which have no such picture either, are not meant.
-  if (!askedWithImage) return false;
-  const made = (await findOwn()).filter(
-    ({ id, chatbotImageUrl }) => id === chatbotId || chatbotImageUrl === askedWithImage,
-  );
-  for (const chatbot of made) {
-    if (!chatbot.characterOrigin && !isKept(chatbot)) await remove(chatbot.id);
-  }
-  return made.some(({ characterOrigin }) => characterOrigin);
-}
-
-/**
  * Sends the fields that the person has changed, since others may have been changed elsewhere
  * meanwhile. The character sheet travels whole, so its changes are laid over the newest one. Gives the
  * request as it was sent.
  */
-export async function updateFromForm(
-  steps: SaveSteps,
-  chatbotId: string,
-  edited: EditedFields<ChatbotFormValues>,
-): Promise<ChatbotUpdate> {
+export async function updateFromForm(steps: SaveSteps, chatbotId: string): Promise<ChatbotUpdate> {
   await uploadPictures(steps);
-  const { picked, creation, ...values } = steps.form();
-  const names = Object.keys(edited.send(values));
+  const { picked, creation, ...changes } = await steps.send();
+  const names = Object.keys(changes);
   if (names.length === 0) return {};
   const pick = (fields: object) =>
     Object.fromEntries(

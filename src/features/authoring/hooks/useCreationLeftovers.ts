@@ -2,20 +2,27 @@ import { useMutation } from '@tanstack/react-query';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useDeleteChatbotMutation } from '@/api/chatbots/mutations';
-import { getUserChatbots } from '@/api/chatbots/requests';
+import { findChatbotById, getUserChatbots } from '@/api/chatbots/requests';
 import { isRefusal } from '@/api/client/ApiError';
 import { getAuthUser, useAuthUserId } from '@/api/session/authState';
+import { getAllMyChatbotThreads } from '@/api/threads/requests';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
 import type { Creation } from '../form/chatbotFormValues';
-import { draft } from '../form/deviceForms';
-import { removeHalfMade } from '../form/saveChatbot';
+import { draft, openForm } from '../form/deviceForms';
+import { type FormPlaces, removeHalfMade, settle, settleLast } from '../form/madeCharacters';
 
 /** The pauses between them grow, so that they last for about three minutes. */
 const MOST_RETRIES = 10;
 
 type Leftovers = { creation: Creation; isKept: (chatbot: Chatbot) => boolean };
+
+/** Pictures have another address each time the draft is read. */
+const readDraft = async () => {
+  const { picked, ...values } = (await draft.read())?.changes ?? {};
+  return values;
+};
 
 /** What the creation of a character leaves on the service is cleared up while the person goes on. */
 export function useCreationLeftovers() {
@@ -29,6 +36,7 @@ export function useCreationLeftovers() {
       removeHalfMade(
         {
           findOwn: () => getUserChatbots(uid),
+          findRooms: () => getAllMyChatbotThreads(),
           remove: (chatbotId) => remove({ chatbotId }),
         },
         creation,
@@ -38,17 +46,37 @@ export function useCreationLeftovers() {
       failures < MOST_RETRIES && !isRefusal(error) && getAuthUser()?.id === uid,
   });
 
+  const tellSaved = () => toast.show({ message: translations['ui.character.already_saved'] });
+
+  /** After a character is saved: its twins go. */
+  const clearTwins = (creation: Creation) =>
+    clear({ creation, isKept: ({ id }) => id === creation.chatbotId }).catch(() => undefined);
+
   return {
-    /** After a character is saved: its twins go. */
-    clearTwins: (creation: Creation) =>
-      clear({ creation, isKept: ({ id }) => id === creation.chatbotId }).catch(() => undefined),
+    clearTwins,
+
+    /** Before the form of a new character opens. */
+    async settleLast(places: FormPlaces) {
+      const steps = { findOwn: () => getUserChatbots(uid), find: findChatbotById };
+      const creation = await settleLast(steps, places);
+      if (!creation) return;
+      tellSaved();
+      void clearTwins(creation);
+    },
 
     /** After its form was given up: the character goes too, unless the draft will go on with it. */
     async giveUp(creation: Creation) {
-      const kept = (await draft.read())?.creation;
-      const isNeeded = kept?.askedWithImage === creation.askedWithImage;
-      const isWhole = await clear({ creation, isKept: () => isNeeded }).catch(() => false);
-      if (isWhole) toast.show({ message: translations['ui.character.already_saved'] });
+      const before = await readDraft();
+      const draftImage = before.creation?.askedWithImage;
+      const isNeeded = draftImage === creation.askedWithImage;
+      const saved = await clear({ creation, isKept: () => isNeeded }).catch(() => undefined);
+      if (!saved) return;
+      tellSaved();
+      // By now the draft may be that of another character.
+      const isSameDraft = JSON.stringify(before) === JSON.stringify(await readDraft());
+      if (isSameDraft && (isNeeded || !draftImage)) {
+        await settle(saved, draft, (chatbotId) => openForm(uid, chatbotId));
+      }
     },
   };
 }

@@ -13,7 +13,7 @@ import { useChatbotFormContext } from '../components/ChatbotFormProvider';
  */
 export function useLeaveChatbotForm(description: string, onGiveUp?: () => void): () => void {
   const { translations } = useTranslations();
-  const { copy } = useChatbotFormContext();
+  const { kept } = useChatbotFormContext();
   const { show } = useAsyncModal(BasicModal);
   // In the minor mode a lock stands in place of the form: there is nothing to lose.
   const isLocked = useAuthUser()?.restrictedMode === true;
@@ -36,9 +36,9 @@ export function useLeaveChatbotForm(description: string, onGiveUp?: () => void):
 
   return useLeaveQuestion(!isLocked, {
     ask,
-    onDiscard() {
+    async onDiscard() {
+      await kept.forget();
       onGiveUp?.();
-      return copy.remove();
     },
   });
 }

@@ -11,7 +11,7 @@ import type { SaveSteps } from '../form/saveChatbot';
 
 /** Saving as the app does it. */
 export function useSaveSteps(): SaveSteps {
-  const { form, copy } = useChatbotFormContext();
+  const { form, kept } = useChatbotFormContext();
   const uid = useAuthUserId();
   const uploadImage = useImageUpload();
   const { mutateAsync: create } = useCreateChatbotMutation();
@@ -22,8 +22,9 @@ export function useSaveSteps(): SaveSteps {
     async change(changes) {
       const names = Object.keys(changes) as (keyof OpenForm)[];
       for (const name of names) form.setValue(name, changes[name]);
-      await copy.keep();
+      await kept.keep(form.getValues());
     },
+    send: () => kept.send(form.getValues()),
     async upload(image) {
       const address = await uploadImage(image);
       if (address) return address;

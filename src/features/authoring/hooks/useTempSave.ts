@@ -4,20 +4,28 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useChatbotFormContext } from '../components/ChatbotFormProvider';
-import { CHATBOT_FORM_TEMP_SAVE_DEFAULTS } from '../form/chatbotFormValues';
+import { emptyForm, type OpenForm } from '../form/chatbotFormValues';
 import { draft } from '../form/deviceForms';
 import { useCreationLeftovers } from './useCreationLeftovers';
 
 /** The draft of a new character, which a person saves to go on another day. */
 export function useTempSave() {
-  const { form, copy } = useChatbotFormContext();
+  const { form, kept, restart, drop } = useChatbotFormContext();
   const { translations, appLanguage } = useTranslations();
   const toast = useToast();
   const { show } = useAsyncModal(BasicModal);
   const { giveUp } = useCreationLeftovers();
 
+  /** With a value for each field: one that is not named keeps what it has. */
+  const blank: OpenForm = {
+    ...emptyForm,
+    characterOrigin: null,
+    birthday: '',
+    languageCode: appLanguage,
+  };
+
   async function handleTempSave() {
-    const isSaved = await draft.write(form.getValues());
+    const isSaved = await draft.write(kept.whole(form.getValues()));
     if (isSaved) {
       toast.show({ message: translations['create_character.temp_save.complete_button.toast'] });
     } else {
@@ -33,24 +41,23 @@ export function useTempSave() {
 
   /** Forgets what was kept of a character that is saved. */
   async function resetTempSave() {
-    if (await removeDraft()) await copy.remove();
+    if (await removeDraft()) await kept.forget();
   }
 
   async function clear() {
     if (!(await removeDraft())) return;
     const { creation } = form.getValues();
-    form.reset({
-      ...CHATBOT_FORM_TEMP_SAVE_DEFAULTS,
-      characterOrigin: null,
-      birthday: '',
-      languageCode: appLanguage,
-      picked: {},
-      creation: {},
-    });
-    // After the reset, which is a change as well.
-    await copy.remove();
+    await restart(blank);
     toast.show({ message: translations['create_character.temp_save.clear_button.toast'] });
     void giveUp(creation);
+  }
+
+  /** Goes back from the form of the last time to the draft, if there is one. */
+  async function dropOpenForm() {
+    const { creation } = form.getValues();
+    const saved = await draft.read();
+    if (await drop({ ...blank, ...saved?.changes, languageCode: appLanguage }))
+      void giveUp(creation);
   }
 
   const handleResetTempSave = () =>
@@ -64,5 +71,5 @@ export function useTempSave() {
       onAgree: clear,
     });
 
-  return { handleTempSave, handleResetTempSave, resetTempSave };
+  return { handleTempSave, handleResetTempSave, resetTempSave, dropOpenForm };
 }

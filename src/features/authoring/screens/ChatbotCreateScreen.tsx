@@ -33,7 +33,7 @@ function NewChatbotForm() {
   const toast = useToast();
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
   const { show: showTips } = useAsyncModal(CharacterTipModal);
-  const { handleTempSave, handleResetTempSave, resetTempSave } = useTempSave();
+  const { handleTempSave, handleResetTempSave, resetTempSave, dropOpenForm } = useTempSave();
   const saveChatbot = useSaveChatbot();
   const { form } = useChatbotFormContext();
   const { clearTwins, giveUp } = useCreationLeftovers();
@@ -88,6 +88,7 @@ function NewChatbotForm() {
       }
       buttonText={translations.complete}
       selectedHashtags={selectedHashtags}
+      onDrop={dropOpenForm}
       handleUploadChatbot={handleUploadChatbot}
     />
   );

@@ -26,7 +26,7 @@ export function ChatbotEditScreen() {
 function StoredChatbotForm() {
   const { chatbotId, selectedHashtags } = useScreenParams('ChatbotEdit');
   const { translations } = useTranslations();
-  const { copy, edited } = useChatbotFormContext();
+  const { kept, drop } = useChatbotFormContext();
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
   const { handleDeleteWithConfirm, isDeleting } = useHandleChatbotDelete({ chatbotId });
   const saveChatbot = useSaveChatbot();
@@ -34,13 +34,13 @@ function StoredChatbotForm() {
   useCreationEvents({ isNew: false });
 
   async function finish() {
-    await copy.remove();
+    await kept.forget();
     leave();
   }
 
   async function handleUploadChatbot() {
     await saveChatbot(async (steps) => {
-      const { chattingCode, ...data } = await updateFromForm(steps, chatbotId, edited);
+      const { chattingCode, ...data } = await updateFromForm(steps, chatbotId);
       AnalyticsService.track('ChatbotEditSuccess', { chatbotId, data });
     }, translations['common.temporary_error']);
     await finish();
@@ -60,6 +60,7 @@ function StoredChatbotForm() {
       actions={<HeaderAction title={translations['more.btn.label']} onPress={openMenu} />}
       buttonText={translations['edit_character.submit_button']}
       selectedHashtags={selectedHashtags}
+      onDrop={() => drop()}
       handleUploadChatbot={handleUploadChatbot}
     />
   );

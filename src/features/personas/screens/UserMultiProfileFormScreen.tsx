@@ -10,8 +10,8 @@ import { useMyMultiProfileById } from '@/api/personas/queries';
 import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
+import { EditedFields } from '@/ui/controls/EditedFields';
 import { PictureButton } from '@/ui/controls/PictureButton';
-import { EditedFields } from '@/ui/forms/EditedFields';
 import { FormScreen } from '@/ui/forms/FormScreen';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -83,7 +83,8 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
     <FormScreen
       unseenTitle={translations['multiprofile.title']}
       form={form}
-      kept={{ as: `persona-${persona?.id ?? 'new'}`, picture: 'profileImageUrl' }}
+      keepAs={`persona-${persona?.id ?? 'new'}`}
+      unkept={['profileImageUrl']}
       onSave={save}
     >
       <PictureButton uri={picture} onPress={pickPicture} />

@@ -7,8 +7,8 @@ import type { User } from '@/api/users/contract';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
+import { EditedFields } from '@/ui/controls/EditedFields';
 import { PictureButton } from '@/ui/controls/PictureButton';
-import { EditedFields } from '@/ui/forms/EditedFields';
 import { FormScreen } from '@/ui/forms/FormScreen';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -68,7 +68,8 @@ function ProfileForm({ user }: { user: User }) {
     <FormScreen
       unseenTitle={translations['edit.profile']}
       form={form}
-      kept={{ as: 'profile', picture: 'picture' }}
+      keepAs="profile"
+      unkept={['picture']}
       onSave={save}
     >
       <PictureButton uri={picture} onPress={pickPicture} size={90} />

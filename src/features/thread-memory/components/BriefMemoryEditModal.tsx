@@ -1,17 +1,16 @@
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
-import { EditTextCard } from '@/ui/dialogs/EditTextCard';
+import { EditTextCard, type EditTextOptions } from '@/ui/dialogs/EditTextCard';
 
 type BriefMemoryEditModalParams = {
   content: string;
-  /** The text of an earlier attempt that could not be saved. */
-  draft?: string;
-};
+} & Pick<EditTextOptions, 'draft' | 'keepAs'>;
 
 function BriefMemoryEditModalBody({
   content,
   draft,
+  keepAs,
   resolveAndHide,
   hide,
 }: BriefMemoryEditModalParams & AsyncModalProps<string>) {
@@ -21,6 +20,7 @@ function BriefMemoryEditModalBody({
       title={translations['app.briefMemory.edit.title']}
       defaultValue={content}
       draft={draft}
+      keepAs={keepAs}
       limit={50}
       minLength={0}
       mayStayTheSame

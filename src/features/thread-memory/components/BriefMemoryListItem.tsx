@@ -30,8 +30,13 @@ export function BriefMemoryListItem({ briefMemoryId, threadId }: BriefMemoryList
   const { mutateAsync: remove } = useDeleteUserBriefMemoryMutation(threadId);
   if (!note) return null;
 
+  const id = `note-${briefMemoryId}`;
   const edit = () =>
-    reword({ ask: (draft?: string) => show({ content: note.content, draft }), save: update });
+    reword<string>({
+      id,
+      ask: (draft) => show({ content: note.content, draft, keepAs: id }),
+      save: update,
+    });
 
   async function confirmRemoval() {
     const isMeant = await confirm({

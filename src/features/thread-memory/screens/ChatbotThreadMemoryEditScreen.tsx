@@ -56,7 +56,7 @@ function MemoryForm() {
     <FormScreen
       title={translations['chatbotthreaddailymemoryeditscreen.updatetitlelabel']}
       form={form}
-      kept={{ as: `memory-${memoryId}` }}
+      keepAs={`memory-${memoryId}`}
       onSave={save}
       savesOnlyChanges
     >

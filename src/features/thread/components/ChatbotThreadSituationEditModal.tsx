@@ -13,7 +13,7 @@ type SituationEditParams = {
   type?: 'edit';
   /** The text of an earlier attempt that could not be saved. */
   draft?: string;
-  /** Under this name the phone keeps what is typed, until `forgetText`. */
+  /** Under this name the phone keeps what is typed, until it is saved or given up. */
   keepAs?: string;
 };
 

@@ -62,14 +62,17 @@ export function useInnerThoughts(threadId: string) {
   /** Gives the thoughts as they are afterwards. */
   async function edit(messageId: string, defaultValue: string): Promise<string> {
     let saved = defaultValue;
+    // The text of the message itself is kept under its id.
+    const id = `thoughts-${messageId}`;
     await reword<string>({
-      id: messageId,
+      id,
       ask: (draft) =>
         askForText({
           title: translations['innerthought.item.modify'],
           defaultValue,
           placeholder: defaultValue,
           draft,
+          keepAs: id,
           limit: THOUGHTS_LENGTH.longest,
           hasFirmLimit: true,
           minLength: THOUGHTS_LENGTH.shortest,

@@ -1,3 +1,5 @@
+import { pickFields } from './pickFields';
+
 /**
  * Which fields of a record its form has changed. Only they are sent, since others may have been changed
  * on another phone. Of a new record they all count.
@@ -14,7 +16,7 @@ export class EditedFields<Values extends object> {
     const names = (Object.keys(values) as (keyof Values)[]).filter(
       (name) => JSON.stringify(values[name]) !== JSON.stringify(this.opened[name]),
     );
-    return Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
+    return pickFields(values, names);
   }
 
   /**

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useAppearance } from '@/ui/theme/useAppearance';
+
+import { Touchable } from './Touchable';
+import type { BroughtBack } from './useKeptForm';
+
+type BroughtBackNoticeProps = {
+  broughtBack: BroughtBack | undefined;
+  /** Goes on without them. */
+  onDrop: () => unknown;
+};
+
+/** Says that a form goes on with changes of the last time. Nothing, if it does not. */
+export function BroughtBackNotice({ broughtBack, onDrop }: BroughtBackNoticeProps) {
+  const { translations } = useTranslations();
+  const { tokens } = useAppearance();
+  const { hasChanges = false, isOutdated = false } = broughtBack ?? {};
+  if (!hasChanges && !isOutdated) return null;
+  const sentences = [
+    hasChanges && translations['ui.kept.brought_back'],
+    isOutdated && translations['ui.kept.outdated'],
+  ];
+  return (
+    <View style={[styles.notice, { backgroundColor: tokens['base-primary-semiLight'] }]}>
+      <ThemedText role="status" variant="p12" style={styles.words}>
+        {sentences.filter(Boolean).join('\n')}
+      </ThemedText>
+      {hasChanges && (
+        <Touchable onPress={onDrop}>
+          <ThemedText variant="h14" color={tokens['text-pink-primary']}>
+            {translations['ui.kept.drop']}
+          </ThemedText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 10,
+  },
+  words: { flex: 1 },
+});

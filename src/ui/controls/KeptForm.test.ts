@@ -1,0 +1,47 @@
+import { KeptForm, unsavedOf } from './KeptForm';
+import { placeOf } from './keptForms';
+
+const opened = { name: 'Mina', job: 'cook' };
+
+const open = (record: typeof opened) =>
+  new KeptForm(placeOf<typeof opened>('persona', opened), record, ['job']);
+
+test.each([
+  ['a text that is not saved yet', opened, { changes: { name: 'Minna' }, isOutdated: false }],
+  ['one that is saved', { name: 'Minna', job: 'cook' }, { changes: {}, isOutdated: false }],
+  ['one that was changed elsewhere', { name: 'Ina', job: 'cook' }, { isOutdated: true }],
+  // Its answer got lost, and the person typed on.
+  ['one after an earlier save', { name: 'Min', job: 'cook' }, { changes: { name: 'Minna' } }],
+])('%s', (_, record, expected) => {
+  const known = [opened, { name: 'Min', job: 'cook' }];
+  expect(unsavedOf({ known, changes: { name: 'Minna' } }, record)).toMatchObject(expected);
+});
+
+test('a form outlasts the app until it is saved or given up, but for what must not come back', async () => {
+  const form = open(opened);
+  // Several letters while the phone still writes the first.
+  void form.keep({ name: 'Minn', job: 'cook' });
+  await form.keep({ name: 'Minna', job: 'baker' });
+  expect(await open(opened).find()).toEqual({ changes: { name: 'Minna' }, isOutdated: false });
+
+  // The service may have the new name, so the old one is a change by now.
+  await form.send({ name: 'Minna', job: 'cook' });
+  await form.keep(opened);
+  const stored = { name: 'Minna', job: 'cook' };
+  expect(await open(stored).find()).toEqual({ changes: { name: 'Mina' }, isOutdated: false });
+
+  await form.forget();
+  await form.keep({ name: 'typed while it closes', job: 'cook' });
+  expect(await open(opened).find()).toEqual({ changes: {}, isOutdated: false });
+});
+
+test.each([
+  [],
+  7,
+  { changes: 1 },
+  { known: [1], changes: {} },
+  { known: [], changes: { name: {} } },
+])('what an older app has kept as %j counts as nothing', async (stored) => {
+  await placeOf('persona', opened).write(stored as never);
+  expect(await open(opened).find()).toEqual({ changes: {}, isOutdated: false });
+});

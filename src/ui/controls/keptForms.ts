@@ -1,0 +1,27 @@
+import { jsonStorage } from '@/platform/useStorage';
+
+import { fieldsLike, isRecord } from './isLike';
+import type { FormPlace, Kept } from './KeptForm';
+
+const keyOf = (name: string) => `keptForm-${name}`;
+
+/**
+ * Where the phone keeps the form of this name; one without a name is not kept. What does not have the
+ * shape of the sample counts as nothing.
+ */
+export const placeOf = <Values extends object>(
+  name: string | undefined,
+  sample: Values,
+): FormPlace<Values> => ({
+  async read() {
+    const stored = name ? await jsonStorage.getData<Partial<Kept<Values>>>(keyOf(name)) : null;
+    const { known, changes } = isRecord(stored) ? stored : {};
+    if (!Array.isArray(known) || !known.every(isRecord) || !isRecord(changes)) return null;
+    return { known: known as Partial<Values>[], changes: fieldsLike(changes, sample) };
+  },
+  write: async (kept) => !!name && jsonStorage.setData({ key: keyOf(name), value: kept }),
+  remove: async () => !name || jsonStorage.removeData(keyOf(name)),
+});
+
+/** For a form that is closed already when its record is saved. */
+export const forgetForm = (name: string) => void jsonStorage.removeData(keyOf(name));

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
+
+import { useTranslations } from '@/i18n/useTranslations';
+import type { FormPlace } from '@/ui/controls/KeptForm';
+import { useKeptForm } from '@/ui/controls/useKeptForm';
+import { useConfirm } from '@/ui/dialogs/useConfirm';
+
+type FieldsToKeep<Values> = {
+  place: FormPlace<Values>;
+  /** The values as the service has them, where the form does not begin with those. */
+  opened?: Values;
+  unkept?: readonly (keyof Values)[];
+};
+
+/** `useKeptForm` for a form of react-hook-form. */
+export function useKeptFields<Values extends FieldValues>(
+  form: UseFormReturn<Values>,
+  { opened = form.formState.defaultValues as Values, ...options }: FieldsToKeep<Values>,
+) {
+  const { translations } = useTranslations();
+  const confirm = useConfirm();
+  const { kept, broughtBack, restart } = useKeptForm<Values>({
+    ...options,
+    opened,
+    current: form.getValues,
+    fill(values) {
+      for (const [name, value] of Object.entries(values)) {
+        form.setValue(name as Path<Values>, value, { shouldDirty: true });
+        form.clearErrors(name as Path<Values>);
+      }
+    },
+  });
+
+  const { subscribe } = form;
+  const keep = useEffectEvent(() => void kept.keep(form.getValues()));
+  useEffect(() => subscribe({ formState: { values: true }, callback: () => keep() }), [subscribe]);
+
+  /** `restart`, if the person is sure. */
+  async function drop(values?: Values): Promise<boolean> {
+    const isSure = await confirm({
+      title: translations['app.form.back_warning.title'],
+      confirmTitle: translations['ui.kept.drop'],
+      isDestructive: true,
+    });
+    if (isSure) await restart(values);
+    return isSure;
+  }
+  return { kept, broughtBack, restart, drop };
+}
