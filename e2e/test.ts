@@ -60,7 +60,8 @@ export const passTimeUntil = (page: Page, shows: () => Promise<void>) =>
   expect(async () => {
     await page.clock.runFor(2_000);
     await shows();
-  }).toPass();
+    // With longer pauses a toast would come and go between two steps.
+  }).toPass({ intervals: [100] });
 
 /** Waits on a dead line until the person reads that nobody knows what became of their change. */
 export const untilUnconfirmed = (page: Page) =>

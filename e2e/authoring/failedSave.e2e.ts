@@ -95,8 +95,9 @@ test('who gives up after a refused save keeps no half-made character', async ({
     await expect.poll(() => own(service)).toHaveLength(1);
     await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
   };
-  const leave = async () => {
+  const leave = async (warning: string) => {
     await page.getByRole('button', { name: '뒤로' }).click();
+    await expect(page.getByRole('dialog')).toContainText(warning);
     await page.getByRole('button', { name: '종료' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
   };
@@ -104,7 +105,7 @@ test('who gives up after a refused save keeps no half-made character', async ({
   await openForm(page);
   await fillRequired(page);
   await refuse();
-  await leave();
+  await leave('임시저장을 누르지 않으면');
   await expect.poll(() => own(service)).toEqual([]);
 
   await openForm(page);
@@ -112,7 +113,8 @@ test('who gives up after a refused save keeps no half-made character', async ({
   await refuse();
   await page.getByRole('button', { name: '더보기' }).click();
   await page.getByRole('button', { name: '초기화' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '초기화' }).click();
+  const question = page.getByRole('dialog', { name: '초기화' });
+  await question.getByRole('button', { name: '초기화' }).click();
   await expect.poll(() => own(service)).toEqual([]);
 
   // The service has taken all of it, and only its answer was lost.
@@ -121,7 +123,7 @@ test('who gives up after a refused save keeps no half-made character', async ({
   await complete(page).click();
   await untilUnconfirmed(page);
   await service.clearFaults();
-  await leave();
+  await leave('내용이 이미 저장되었을 수 있어요.');
   await expect(notice(page)).toHaveText('캐릭터는 이미 저장되었어요.');
   expect(await own(service)).toMatchObject([{ name: texts.이름 }]);
 });

@@ -21,7 +21,8 @@ test('a name is translated by hand; a refusal keeps the texts', async ({
 
   await addLanguage.click();
   const others = ['日本語', '繁體中文', '简体中文', 'ภาษาไทย', 'Español'];
-  await expect(sheet.getByRole('button')).toHaveText(others);
+  // Before some names stands a mark.
+  await expect(sheet.getByRole('button')).toContainText(others);
   await sheet.getByRole('button', { name: '日本語' }).click();
   await expect(japanese).toHaveValue('オ・オクチャ');
   await addLanguage.click();

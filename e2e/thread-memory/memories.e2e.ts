@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, test } from '../test';
+import { back, expect, openScreen, test, untilUnconfirmed } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -59,6 +59,33 @@ test('a memory is corrected; a refused text stays on its screen', async ({
   await expect(page.getByText('우산을 같이 썼다.')).toBeVisible();
   const memory = await service.record('chatbot-thread-memories', `${threadId}-memory-65`);
   expect(memory.summary).toBe('우산을 같이 썼다.');
+});
+
+test('a memory whose correction is not confirmed can have its old text back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openMemories(page);
+  await choose(page, '수정');
+  const field = page.getByRole('textbox');
+  const before = await field.inputValue();
+  await field.fill('우산을 같이 썼다.');
+  await service.fault({ method: 'PUT', path: '/chatbot-thread-memories', cut: 'after' });
+  await done(page).click();
+  await untilUnconfirmed(page);
+  await service.clearFaults();
+
+  await field.fill(before);
+  await back(page).last().click();
+  const question = page.getByRole('dialog', { name: '내용이 이미 저장되었을 수 있어요.' });
+  await question.getByRole('button', { name: '취소' }).click();
+  await done(page).click();
+  await expect(field).toBeHidden();
+  const memory = await service.record('chatbot-thread-memories', `${threadId}-memory-65`);
+  expect(memory.summary).toBe(before);
 });
 
 test('after a deletion the rest of a long list is there, each memory once', async ({

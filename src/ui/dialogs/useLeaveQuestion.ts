@@ -12,6 +12,8 @@ type LeaveQuestion = {
   description?: string;
   confirmTitle?: string;
   cancelTitle?: string;
+  /** An attempt to save got no answer (`useCoveredSave`), so nobody knows whether anything is lost. */
+  mayBeSaved?: boolean;
   /** Asks in the screen's own way, and answers whether the person is sure. */
   ask?: () => Promise<boolean>;
   /** Runs before the screen goes, when the person wants to lose their work. */
@@ -27,7 +29,7 @@ const finishedScreens = new Set<string>();
  */
 export function useLeaveQuestion(
   hasUnsavedWork: boolean,
-  { ask, onDiscard, ...words }: LeaveQuestion = {},
+  { ask, onDiscard, mayBeSaved = false, ...words }: LeaveQuestion = {},
 ): () => void {
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
@@ -36,7 +38,7 @@ export function useLeaveQuestion(
   const close = useCloseScreen();
   const isAsking = useRef(false);
 
-  usePreventRemove(hasUnsavedWork, ({ data: { action } }) => {
+  usePreventRemove(hasUnsavedWork || mayBeSaved, ({ data: { action } }) => {
     if (finishedScreens.has(key)) {
       // Where several pieces of work lie on one screen, only the first may send the action on.
       const isOpen = navigation.getState().routes.some((route) => route.key === key);
@@ -45,7 +47,7 @@ export function useLeaveQuestion(
     if (isAsking.current) return;
     isAsking.current = true;
     const question = {
-      title: translations['app.form.back_warning.title'],
+      title: translations[mayBeSaved ? 'ui.may_be_saved' : 'app.form.back_warning.title'],
       description: translations['app.form.back_warning.description'],
       confirmTitle: translations['app.form.back_warning.confirm'],
       isDestructive: true,

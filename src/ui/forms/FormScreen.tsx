@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { BroughtBackNotice } from '@/ui/controls/BroughtBackNotice';
 import { placeOf } from '@/ui/controls/keptForms';
-import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useCoveredSave } from '@/ui/dialogs/useCoveredSave';
 import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { BackButton } from '@/ui/layout/BackButton';
@@ -70,12 +70,13 @@ export function FormScreen<Values extends FieldValues>({
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
   const toast = useToast();
-  const { coverWhile } = useGlobalLoading();
+  const { saveCovered, mayBeSaved } = useCoveredSave();
   const { isDirty, isValid } = useFormState({ control: form.control });
   const place = placeOf(keepAs, form.formState.defaultValues as Values);
   const { kept, broughtBack, drop } = useKeptFields(form, { place, unkept });
-  const close = useLeaveQuestion(isDirty, { onDiscard: () => kept.forget() });
-  const isIdle = (savesOnlyChanges && !isDirty) || (savesOnlyValid && !isValid);
+  const close = useLeaveQuestion(isDirty, { mayBeSaved, onDiscard: () => kept.forget() });
+  // The old text is a change if the service may have the new one.
+  const isIdle = (savesOnlyChanges && !isDirty && !mayBeSaved) || (savesOnlyValid && !isValid);
 
   function leave() {
     void kept.forget();
@@ -84,7 +85,7 @@ export function FormScreen<Values extends FieldValues>({
 
   const save = form.handleSubmit(
     async (values) => {
-      const answer = await coverWhile(async () => {
+      const answer = await saveCovered(async () => {
         await kept.send(values);
         return onSave(values);
       });

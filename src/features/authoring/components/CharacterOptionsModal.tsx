@@ -36,10 +36,12 @@ function CharacterOptionsModalBody({
     onArrive: () => isLeaving && resolveAndHide(answer),
   });
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-WAY, 0] });
-  const leave = () => setAnswer('');
+  // A tap on what slides away changes nothing any more.
+  const choose = (choice: Answer) => setAnswer((chosen) => chosen ?? choice);
+  const leave = () => choose('');
 
   const row = (title: string, choice: Answer) => (
-    <Touchable onPress={() => setAnswer(choice)} style={styles.row}>
+    <Touchable onPress={() => choose(choice)} style={styles.row}>
       <ThemedText variant="h16">{title}</ThemedText>
     </Touchable>
   );

@@ -3,6 +3,7 @@ import { useForm, type UseFormReturn } from 'react-hook-form';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
+import { useCoveredSave } from '@/ui/dialogs/useCoveredSave';
 import { useKeptFields } from '@/ui/forms/useKeptFields';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
@@ -14,7 +15,8 @@ type ChatbotFormContextValue = {
   form: UseFormReturn<OpenForm>;
   /** The stored character that is being changed. */
   chatbot?: Chatbot;
-} & ReturnType<typeof useKeptFields<OpenForm>>;
+} & ReturnType<typeof useKeptFields<OpenForm>> &
+  ReturnType<typeof useCoveredSave>;
 
 const ChatbotFormContext = createContext<ChatbotFormContextValue | null>(null);
 
@@ -57,7 +59,12 @@ export function ChatbotFormProvider({
     resolver: chatbotFormResolver(appLanguage, translations),
   });
   const fields = useKeptFields(form, { place, opened, unkept });
+  const saving = useCoveredSave();
   // Some fields look different from the start when they are filled in.
   if (!fields.broughtBack) return <CustomActivityIndicator loading />;
-  return <ChatbotFormContext value={{ form, chatbot, ...fields }}>{children}</ChatbotFormContext>;
+  return (
+    <ChatbotFormContext value={{ form, chatbot, ...fields, ...saving }}>
+      {children}
+    </ChatbotFormContext>
+  );
 }

@@ -13,7 +13,7 @@ import { useChatbotFormContext } from '../components/ChatbotFormProvider';
  */
 export function useLeaveChatbotForm(description: string, onGiveUp?: () => void): () => void {
   const { translations } = useTranslations();
-  const { kept } = useChatbotFormContext();
+  const { kept, mayBeSaved } = useChatbotFormContext();
   const { show } = useAsyncModal(BasicModal);
   // In the minor mode a lock stands in place of the form: there is nothing to lose.
   const isLocked = useAuthUser()?.restrictedMode === true;
@@ -22,7 +22,7 @@ export function useLeaveChatbotForm(description: string, onGiveUp?: () => void):
     let isSure = false;
     const question = {
       title: translations['create_character.back_warning.title'],
-      description,
+      description: mayBeSaved ? translations['ui.may_be_saved'] : description,
       textDescriptionAlign: 'center',
       confirmButtonTitle: translations['create_character.back_warning.button'],
       showCancelButton: true,

@@ -1,7 +1,7 @@
 import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
 import type { ChatbotUpdate } from '@/api/chatbots/requests';
 import { useTranslations } from '@/i18n/useTranslations';
-import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
+import { useCoveredSave } from '@/ui/dialogs/useCoveredSave';
 import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 
 import { useTellChatbotFailure } from './useTellChatbotFailure';
@@ -12,14 +12,14 @@ import { useTellChatbotFailure } from './useTellChatbotFailure';
  */
 export function useSaveAndClose(chatbotId: string, hasUnsavedWork: boolean) {
   const { translations } = useTranslations();
-  const close = useLeaveQuestion(hasUnsavedWork);
-  const { coverWhile } = useGlobalLoading();
+  const { saveCovered, mayBeSaved } = useCoveredSave();
+  const close = useLeaveQuestion(hasUnsavedWork, { mayBeSaved });
   const tellFailure = useTellChatbotFailure();
   const { mutateAsync: update } = useUpdateChatbotMutation();
 
   return async (fields: ChatbotUpdate) => {
     try {
-      await coverWhile(() => update({ chatbotId, ...fields }));
+      await saveCovered(() => update({ chatbotId, ...fields }));
     } catch (error) {
       tellFailure(error, translations['create_character.submitting.error']);
       throw error;

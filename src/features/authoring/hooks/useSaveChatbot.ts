@@ -1,5 +1,4 @@
-import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
-
+import { useChatbotFormContext } from '../components/ChatbotFormProvider';
 import type { SaveSteps } from '../form/saveChatbot';
 import { useSaveSteps } from './useSaveSteps';
 import { useTellChatbotFailure } from './useTellChatbotFailure';
@@ -8,11 +7,11 @@ import { useTellChatbotFailure } from './useTellChatbotFailure';
 export function useSaveChatbot() {
   const steps = useSaveSteps();
   const tellFailure = useTellChatbotFailure();
-  const { coverWhile } = useGlobalLoading();
+  const { saveCovered } = useChatbotFormContext();
 
   return async (save: (steps: SaveSteps) => Promise<void>, otherwise: string) => {
     try {
-      await coverWhile(() => save(steps));
+      await saveCovered(() => save(steps));
     } catch (error) {
       tellFailure(error, otherwise);
       throw error;

@@ -3,6 +3,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { useCoveredSave } from '@/ui/dialogs/useCoveredSave';
 import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
 import { FormField } from '@/ui/forms/FormField';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -17,10 +18,11 @@ export function ManualScriptEditorBrowser({ threadId }: { threadId: string }) {
   const { mutateAsync: updateThread } = useUpdateChatbotThreadMutation();
   const { control, handleSubmit } = useForm({ defaultValues: { situationDescription: '' } });
   const { isDirty } = useFormState({ control });
-  const leave = useLeaveQuestion(isDirty);
+  const { saveCovered, mayBeSaved } = useCoveredSave();
+  const leave = useLeaveQuestion(isDirty, { mayBeSaved });
 
   const save = handleSubmit(async (data) => {
-    await updateThread({ chatbotThreadId: threadId, data });
+    await saveCovered(() => updateThread({ chatbotThreadId: threadId, data }));
     toast.show({ message: translations['chatbotthreadscreen.situationdescsavedtxt'] });
     leave();
   });

@@ -44,11 +44,10 @@ function MemoryForm() {
     const emptied = translations['chatbotthreaddailymemoryeditscreen.updateEmptyMemoryPlaceholder'];
     try {
       await update({ memoryId, data: { summary: text || emptied } });
-      return true;
     } catch (error) {
       const code = error instanceof ApiError ? error.message : '';
       toast.showError(error, { message: refusals[code] ?? fixedTexts.thread.memoryNotSaved });
-      return false;
+      throw error;
     }
   }
 
