@@ -107,10 +107,10 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 
 /**
  * The buttons that many screens have. Their words stand here alone, so another word for one of them
- * changes one line.
+ * changes one line. Some also say whose they are: "메뉴: 하늘".
  */
 const named = (name: string) => (within: Page | Locator) =>
-  within.getByRole('button', { name, exact: true });
+  button(within, new RegExp(`^${name}(:|$)`));
 export const back = named('뒤로');
 export const cancel = named('취소');
 export const close = named('닫기');

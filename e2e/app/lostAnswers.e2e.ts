@@ -1,8 +1,11 @@
 import type { Service } from '../Service';
 import {
   button,
+  confirm,
+  done,
   expect,
   heading,
+  menu,
   openScreen,
   type Page,
   passTimeUntil,
@@ -23,7 +26,6 @@ type Change = {
 };
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const complete = (page: Page) => button(page, '완료');
 
 async function typePins(page: Page, ...pins: string[]) {
   for (const pin of pins) {
@@ -39,8 +41,8 @@ const changes: Record<string, Change> = {
     async make({ page }) {
       await openScreen(page, 'EditProfile');
       await field(page, '닉네임').fill('새 하늘');
-      await complete(page).click();
-      await expect(complete(page)).toBeHidden();
+      await done(page).click();
+      await expect(done(page)).toBeHidden();
     },
     made: async (service) =>
       (await service.record<{ nickname: string }>('users', 'demo')).nickname === '새 하늘',
@@ -50,7 +52,7 @@ const changes: Record<string, Change> = {
     path: '/content-blocks',
     async make({ page }) {
       await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
-      await button(page, '메뉴').click();
+      await menu(page).click();
       for (let question = 1; question <= 2; question += 1) {
         await page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' }).click();
       }
@@ -95,7 +97,7 @@ const changes: Record<string, Change> = {
       await service.sdk('login', { answer: { account: 'demo' } });
       await openScreen(page, 'AccountWithdrawal');
       await page.getByRole('textbox').fill('하늘');
-      await button(page, '확인').click();
+      await confirm(page).click();
       await expect(
         page.getByRole('dialog', { name: '정상적으로 탈퇴 처리되었습니다.' }),
       ).toBeVisible();
@@ -131,7 +133,7 @@ test('on a line that stays dead a change is unconfirmed, and its record tells la
   await openScreen(page, 'EditProfile');
   await field(page, '닉네임').fill('새 하늘');
   await service.fault({ cut: 'after' });
-  await complete(page).click();
+  await done(page).click();
   await untilUnconfirmed(page);
   await expect(field(page, '닉네임')).toHaveValue('새 하늘');
 });
@@ -142,8 +144,8 @@ test('an older change that arrives late does not stay', async ({ page, service, 
   async function rename(nickname: string) {
     await openScreen(page, 'EditProfile');
     await field(page, '닉네임').fill(nickname);
-    await complete(page).click();
-    await passTimeUntil(page, () => expect(complete(page)).toBeHidden({ timeout: 100 }));
+    await done(page).click();
+    await passTimeUntil(page, () => expect(done(page)).toBeHidden({ timeout: 100 }));
   }
   const asked = () => service.requests('PUT', '/users');
   const sent = async () => (await asked()).slice(1).map(({ body }) => (body as User).nickname);
@@ -170,7 +172,7 @@ test('who waits for a dead line reads so after a while, and stops by the back ke
   await page.clock.install();
   await signIn('newcomer');
   await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
-  await button(page, '메뉴').click();
+  await menu(page).click();
   const block = page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' });
   await block.click();
   await service.fault({ method: 'POST', path: '/content-blocks', cut: 'before' });
@@ -191,6 +193,6 @@ test('without a connection from the start a change is told at once as what it is
   await openScreen(page, 'EditProfile');
   await field(page, '닉네임').fill('새 하늘');
   await context.setOffline(true);
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('alert')).toHaveText('인터넷에 연결할 수 없어요.');
 });

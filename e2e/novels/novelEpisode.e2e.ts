@@ -1,5 +1,5 @@
 import { firstEpisode, novel, prologue, scripts } from '../answers/novel';
-import { answer, back, expect, openScreen, type Page, test } from '../test';
+import { answer, back, cancel, close, confirm, expect, openScreen, type Page, test } from '../test';
 
 const address = { novelId: novel.id, episodeId: firstEpisode.id };
 
@@ -88,7 +88,7 @@ test('an episode is read from its cover to its comments, with sound and a choice
   await expect(page.getByText('잠긴 책장이 열리고')).toBeVisible();
   await next(page);
   await expect(page.getByRole('heading', { name: '댓글' })).toBeVisible();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -113,7 +113,7 @@ test('of two episodes that lie over one another, only the upper one is heard', a
   await expect.poll(() => heard(page)).toEqual([]);
   await mute.click();
   await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(mute).not.toBeChecked();
   await expect.poll(() => heard(page)).toEqual(['bookshop.wav']);
 });
@@ -125,7 +125,7 @@ test('the first option of a choice is bought once, after a question', async ({ p
   await openScreen(page, 'ChatbotNovelEpisode', address);
   const option = page.getByRole('button', { name: /은빛 열쇠를 집는다/ });
   await option.click();
-  await page.getByRole('button', { name: '취소' }).click();
+  await cancel(page).click();
   await option.click();
   await page.getByRole('button', { name: '구매하기' }).click();
   await expect(page.getByText(failed)).toBeVisible();
@@ -176,11 +176,11 @@ test('before the prologue the character asks for a name, and keeps asking until 
 
   await service.fault({ method: 'PUT', path: '/users', status: 400 });
   await name.fill('달');
-  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await confirm(page).click();
   await expect(page.getByText(failed)).toBeVisible();
   await service.clearFaults();
   await expect(name).toHaveValue('달');
-  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await confirm(page).click();
   await expect(page.getByText('비가 그친 자정')).toBeVisible();
   expect(await service.record('users', 'demo')).toMatchObject({ nickname: '달' });
 });
@@ -240,6 +240,6 @@ test('without an answer of the service each page says so at once, and lets every
   await openScreen(page, 'ChatbotNovelEpisodeEnding', address);
   await page.getByRole('button', { name: '다음 화 알림신청 받기' }).click();
   await expect(page.getByText(failed)).toBeVisible();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await expect(tabs).toBeVisible();
 });

@@ -1,5 +1,16 @@
 import { firstEpisode, novel, prologue } from '../answers/novel';
-import { answer, button, expect, heading, openScreen, type Page, test, fail } from '../test';
+import {
+  answer,
+  back,
+  button,
+  expect,
+  fail,
+  heading,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const hiddenEpisode = {
   id: 'umbrella',
@@ -190,12 +201,11 @@ test('a novel that could not be loaded is asked for again, and so are its episod
 }) => {
   await fail(page, 'getNovelById');
   await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
-  const retry = button(page, '다시 시도');
-  await expect(retry).toBeVisible({ timeout: 15_000 });
+  await expect(retry(page)).toBeVisible({ timeout: 15_000 });
   await fail(page, 'getEpisodesByNovelId');
   await answer(page, { getNovelById: novel });
   await expect(heading(page, '하늘님을 위한 야간 영업')).toBeVisible();
-  await expect(retry).toBeVisible({ timeout: 15_000 });
+  await expect(retry(page)).toBeVisible({ timeout: 15_000 });
   await answer(page, { getEpisodesByNovelId: episodes });
   await expect(button(page, /문 여는 소리/)).toBeVisible();
 });
@@ -212,11 +222,11 @@ test('own novels that could not be loaded are asked for again', async ({ page })
 test('without any novels the pages say so at once, and lead back', async ({ page }) => {
   await openScreen(page, 'MyNovels');
   await expect(nothing(page)).toBeVisible();
-  await button(page, '뒤로').click();
+  await back(page).click();
   await openScreen(page, 'ChatbotNovelDetail', { novelId: 'gone' });
   await expect(nothing(page)).toBeVisible();
   await page.getByRole('checkbox', { name: '관심 작품' }).click();
   await expect(page.getByRole('alert')).not.toContainText('ChatbotNovelInterest');
-  await button(page, '뒤로').click();
+  await back(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });

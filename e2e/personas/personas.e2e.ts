@@ -1,11 +1,22 @@
 import type { Service } from '../Service';
 import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { pickPicture } from '../steps/pickPicture';
-import { expect, openScreen, type Page, test, untilUnconfirmed } from '../test';
+import {
+  back,
+  cancel,
+  done,
+  expect,
+  openScreen,
+  type Page,
+  remove,
+  retry,
+  startChat,
+  test,
+  untilUnconfirmed,
+} from '../test';
 
 type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
 
-const finish = (page: Page) => page.getByRole('button', { name: '완료' });
 const nameField = (page: Page) => page.getByRole('textbox', { name: '이름' });
 const personaNamed = async (service: Service, name: string) =>
   (await service.records<Persona>('user-multi-profiles')).find((each) => each.name === name);
@@ -25,7 +36,7 @@ test('a persona is made with a picture, changed, and deleted', async ({
   await page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' }).click();
   await nameField(page).fill('보리');
   await pickPicture(page);
-  await finish(page).dblclick();
+  await done(page).dblclick();
 
   await page.getByRole('button', { name: '보리' }).click();
   const made = await personaNamed(service, '보리');
@@ -39,13 +50,13 @@ test('a persona is made with a picture, changed, and deleted', async ({
   await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
   // On another phone.
   await service.patchRecord('user-multi-profiles', made?.id ?? '', { age: '서른' });
-  await finish(page).click();
+  await done(page).click();
   await page.getByRole('button', { name: '보리' }).click();
   await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('찻집 주인');
   expect(await personaNamed(service, '보리')).toEqual({ ...made, age: '서른', job: '찻집 주인' });
 
   await page.getByRole('button', { name: '프로필 삭제' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByRole('status')).toHaveText('멀티프로필이 삭제되었습니다.');
   await expect(page.getByRole('button', { name: '멀티프로필 만들기 (3/10)' })).toBeVisible();
   expect(await personaNamed(service, '보리')).toBeUndefined();
@@ -71,22 +82,21 @@ test('personas that cannot be loaded say so, in their form and in the choice bef
   service,
   signIn,
 }) => {
-  const retry = page.getByRole('button', { name: '다시 시도' });
   await service.fault({ path: '/user-multi-profiles', status: 500 });
   await signIn();
   await openScreen(page, 'UserMultiProfileForm', { profileId: 'deleted' });
-  await expect(retry).toBeVisible();
+  await expect(retry(page)).toBeVisible();
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await expect(page.getByText('멀티프로필이 삭제되었습니다.')).toBeVisible();
 
   await service.fault({ path: '/user-multi-profiles', status: 500 });
   await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'rowan' });
-  await page.getByRole('button', { name: '채팅하기' }).click();
+  await startChat(page).click();
   await page.getByRole('button', { name: '새 대화 시작하기' }).click();
-  await expect(retry).toBeVisible();
+  await expect(retry(page)).toBeVisible();
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await expect(page.getByRole('radio', { name: '류하' })).toBeVisible();
 });
 
@@ -125,15 +135,15 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   ] as const;
   for (const [fault, told] of failures) {
     await service.fault({ ...fault, times: 1 });
-    await finish(page).click();
+    await done(page).click();
     await expect(page.getByRole('alert')).toHaveText(told);
     await expect(nameField(page)).toHaveValue('보리');
     // A press right after another counts as its echo.
     await page.clock.fastForward(1000);
   }
 
-  await finish(page).click();
-  await expect(finish(page)).toBeHidden();
+  await done(page).click();
+  await expect(done(page)).toBeHidden();
   expect((await personaNamed(service, '보리'))?.profileImageUrl).toContain('/uploads/');
   expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
 });
@@ -148,11 +158,11 @@ test('a persona whose answer is lost is made once', async ({ page, service, sign
     if (route.request().method() === 'POST') await route.fetch();
     await route.abort();
   });
-  await finish(page).click();
+  await done(page).click();
   await untilUnconfirmed(page);
   await page.unroute('**/user-multi-profiles');
-  await finish(page).click();
-  await expect(finish(page)).toBeHidden();
+  await done(page).click();
+  await expect(done(page)).toBeHidden();
   const personas = await service.records<{ name: string }>('user-multi-profiles');
   expect(personas.filter(({ name }) => name === '보리')).toHaveLength(1);
 });
@@ -177,7 +187,7 @@ test('a half-written persona outlasts the app, until it is saved or given up', a
   await create.click();
   await expect(nameField(page)).toHaveValue('보리');
   await expect(about).toHaveValue('바닷가에서 자랐다.');
-  await finish(page).click();
+  await done(page).click();
   await expect(page.getByRole('button', { name: '보리' })).toBeVisible();
   expect(await personaNamed(service, '보리')).toMatchObject({
     basicInfo: '바닷가에서 자랐다.',
@@ -185,7 +195,7 @@ test('a half-written persona outlasts the app, until it is saved or given up', a
   });
   await create.click();
   await expect(nameField(page)).toHaveValue('');
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
 
   await page.getByRole('button', { name: '보리' }).click();
   await about.fill('산에서 자랐다.');
@@ -194,7 +204,7 @@ test('a half-written persona outlasts the app, until it is saved or given up', a
   await openPersonas(page);
   await page.getByRole('button', { name: '보리' }).click();
   await expect(about).toHaveValue('산에서 자랐다.');
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
   await page.getByRole('button', { name: '보리' }).click();
   await expect(about).toHaveValue('바닷가에서 자랐다.');
@@ -215,10 +225,10 @@ test('a changed persona is left only after a question, by whatever way', async (
   await habits.fill('말끝을 흐린다. '.repeat(50));
   await page.keyboard.press('Escape'); // Only closes the keyboard, as on a phone.
   await page.keyboard.press('Escape');
-  await question.getByRole('button', { name: '취소' }).click();
+  await cancel(question).click();
   await expect(habits).toHaveValue('말끝을 흐린다. '.repeat(50));
 
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await question.getByRole('button', { name: '나가기' }).click();
   await expect(habits).toBeHidden();
 
@@ -231,9 +241,9 @@ test('a changed persona is left only after a question, by whatever way', async (
   await page.getByRole('button', { name: '류하' }).click();
   await habits.fill('웃는다.');
   await page.goBack();
-  await question.getByRole('button', { name: '취소' }).click();
+  await cancel(question).click();
   await page.getByRole('button', { name: '프로필 삭제' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(create).toBeVisible();
   await expect(question).toBeHidden();
 });
@@ -255,7 +265,7 @@ test('a form that cannot be saved says why, in one sentence', async ({ page, ser
     for (const [name, text] of Object.entries(fields)) {
       await page.getByRole('textbox', { name }).fill(text);
     }
-    await finish(page).click();
+    await done(page).click();
     await expect(page.getByRole('alert')).toHaveText(told);
     await page.clock.fastForward(1000);
   }

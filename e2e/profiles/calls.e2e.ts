@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { answer, expect, openScreen, test } from '../test';
+import { answer, back, confirm, expect, openScreen, startChat, test } from '../test';
 
 const address = { chatbotId: 'vex', voiceId: 'good-night' };
 
@@ -20,7 +20,7 @@ test('a call that cannot be read says so, and lets everybody out', async ({ page
   await signIn();
   await openScreen(page, 'ChatbotCall', address);
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -56,7 +56,7 @@ test('who owns a call hears all of it, also when they accept before that is know
   await openScreen(page, 'ChatbotCall', address);
   await page.getByRole('button', { name: '수락' }).click();
   await expect(page.getByRole('timer')).toBeVisible();
-  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
@@ -91,9 +91,9 @@ test('a call is bought once after its preview, though the answer is lost, and he
   await page.getByRole('button', { name: '수락' }).click();
   await expect(page.getByText('하늘, 아직 안 자지?')).toBeVisible();
   await expect(page.getByText('0잼', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: '확인' }).dblclick();
+  await confirm(page).dblclick();
   await expect(page.getByText('구매가 완료되었습니다.')).toBeVisible();
   await expect(page.getByRole('timer')).toBeVisible();
-  await expect(page.getByRole('button', { name: '채팅하기' })).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
   expect(await page.evaluate('purchases')).toEqual([address]);
 });

@@ -1,8 +1,19 @@
 import type { Service } from '../Service';
 import { roomTools } from '../steps/room';
-import { expect, heading, letDialogSettle, openScreen, type Page, test } from '../test';
+import {
+  back,
+  confirm,
+  expect,
+  heading,
+  letDialogSettle,
+  menu,
+  openScreen,
+  type Page,
+  retry,
+  startChat,
+  test,
+} from '../test';
 
-const chatButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const personaChoice = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
 const codeQuestion = (page: Page) => page.getByRole('dialog', { name: '채팅방 코드 입력' });
 
@@ -16,17 +27,17 @@ async function meetNext(page: Page, chatbotId: string) {
 }
 
 async function startAsMyself(page: Page) {
-  await chatButton(page).click();
-  await personaChoice(page).getByRole('button', { name: '채팅하기' }).click();
+  await startChat(page).click();
+  await startChat(personaChoice(page)).click();
 }
 
 async function enterCode(page: Page, code: string) {
   await codeQuestion(page).getByRole('textbox').fill(code);
-  await codeQuestion(page).getByRole('button', { name: '확인' }).click();
+  await confirm(codeQuestion(page)).click();
 }
 
 async function choose(page: Page, item: string) {
-  await page.getByRole('button', { name: '메뉴' }).click();
+  await menu(page).click();
   await page.getByRole('dialog').getByRole('button', { name: item }).click();
 }
 
@@ -52,7 +63,7 @@ test('a character from a list stands there at once, whatever its page still wait
   await service.fault({ delayMs: 60_000 });
   await card.click();
   await expect(heading(page, '소렐')).toBeVisible();
-  await chatButton(page).click();
+  await startChat(page).click();
   await service.clearFaults();
   await expect(personaChoice(page)).toBeVisible();
 });
@@ -71,7 +82,7 @@ test('the whole page of a character needs six requests at most', async ({
   await expect(page.getByText('#comedy', { exact: true })).toBeVisible();
   for (const tab of ['첫 장면', '서사']) await page.getByRole('tab', { name: tab }).click();
   await expect(heading(page, '시슬 할아버지 나무의 서사')).toBeVisible();
-  await chatButton(page).click();
+  await startChat(page).click();
   await expect(personaChoice(page)).toBeVisible();
 
   const asked = (await service.requests())
@@ -110,7 +121,7 @@ test('a badge is explained, and a voice is heard to its end', async ({ page, sig
   await meet(page, 'vex');
   await expect(heading(page, '벡스')).toBeVisible();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: '뒤로' })).toBeFocused();
+  await expect(back(page)).toBeFocused();
   await page.getByRole('button', { name: '오리지널 캐릭터' }).click();
   await expect(page.getByRole('dialog')).toContainText('공식 캐릭터에게 부여하는 배지입니다.');
   await page.keyboard.press('Escape');
@@ -133,7 +144,7 @@ test('a code holds as its maker has it now, and none is asked for when it was ta
 
   await service.patchRecord('chatbots', 'miho', { chattingCode: '1234' });
   await meetNext(page, 'miho');
-  await expect(chatButton(page)).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
   await service.patchRecord('chatbots', 'miho', { chattingCode: '' });
   await startAsMyself(page);
   await expect(roomTools(page)).toBeVisible();
@@ -177,16 +188,16 @@ test('a character that is gone leads to its old chats, if there are any', async 
   // This one was known from the chat list.
   await meet(page, 'seoyun');
   await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
-  await chatButton(page).click();
+  await startChat(page).click();
   await expect(page.getByText(/^in /).filter({ visible: true })).toHaveCount(2);
 
   await meetNext(page, 'bel');
   await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
-  await expect(page.getByRole('button', { name: '메뉴' })).toBeHidden();
-  await expect(chatButton(page)).toHaveCount(0);
+  await expect(menu(page)).toBeHidden();
+  await expect(startChat(page)).toHaveCount(0);
 
   await meetNext(page, 'miho');
-  await chatButton(page).click();
+  await startChat(page).click();
   await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
 
   // Public again, it is asked for anew.
@@ -204,19 +215,18 @@ test('a tap before the record is there, and one while the service fails', async 
   await signIn('newcomer');
   await service.fault({ method: 'GET', path: '/chatbots/miho', delayMs: 60_000 });
   await meet(page, 'miho');
-  await chatButton(page).click();
+  await startChat(page).click();
   await service.clearFaults();
-  await personaChoice(page).getByRole('button', { name: '채팅하기' }).click();
+  await startChat(personaChoice(page)).click();
   await expect(roomTools(page)).toBeVisible();
 
   // In none of the lists that the app has loaded by then.
   await service.patchRecord('chatbots', 'seoyun', { uid: 'newcomer', scope: 'PRIVATE' });
   await service.fault({ method: 'GET', path: '/chatbots/seoyun', status: 500 });
   await meetNext(page, 'seoyun');
-  const retry = page.getByRole('button', { name: '다시 시도' });
-  await expect(retry).toBeVisible({ timeout: 10_000 });
+  await expect(retry(page)).toBeVisible({ timeout: 10_000 });
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await service.fault({ method: 'POST', path: '/chatbot-threads', status: 503, times: 1 });
   await startAsMyself(page);
   await expect(page.getByRole('alert')).toBeVisible();
@@ -247,7 +257,7 @@ for (const { reason, words, sent } of [
     await expect(heading(page, '차단된 캐릭터입니다')).toBeVisible();
     const [report] = await service.requests('POST', '/content-reports');
     expect(report?.body).toEqual({ targetType: 'Chatbot', targetId: 'sorrel', reason: sent });
-    await page.getByRole('button', { name: '뒤로' }).click();
+    await back(page).click();
     await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
     await expect(card).toHaveCount(0);
   });

@@ -1,6 +1,6 @@
 import { answerCommentBoard } from '../answers/commentBoard';
 import { choosePicture } from '../steps/pickPicture';
-import { answer, expect, openScreen, test } from '../test';
+import { answer, back, close, expect, menu, openScreen, remove, sendButton, test } from '../test';
 
 const board = { chatbotId: 'okja' };
 const hour = 3_600_000;
@@ -39,7 +39,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await choosePicture(page);
   const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
   await field.fill('오늘의 도시락');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   const own = row('오늘의 도시락');
   await expect(own.getByRole('button', { name: '사진' })).toBeVisible();
   await expect(field).toHaveValue('');
@@ -49,7 +49,7 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await expect(like).toBeChecked();
   await expect(like).toHaveText('1');
 
-  await row('공지입니다.').getByRole('button', { name: '메뉴' }).click();
+  await menu(row('공지입니다.')).click();
   await page.getByRole('button', { name: '댓글 고정 하기' }).click();
   await expect(page.getByRole('article').first()).toContainText('공지입니다.');
   await expect(row('공지입니다.').getByRole('img', { name: '고정됨' })).toBeVisible();
@@ -57,26 +57,26 @@ test('the creator of a character writes, likes, pins, answers and deletes commen
   await page.getByText('옥자 최고!').click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
   await field.fill('잘 먹을게요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   await expect(page.getByText('잘 먹을게요')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(row('옥자 최고!')).toContainText('1');
   await page.getByText('옥자 최고!').click();
   await expect(page.getByText('잘 먹을게요')).toBeVisible();
-  await page.getByRole('button', { name: '메뉴' }).last().click();
-  await page.getByRole('button', { name: '삭제' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await menu(page).last().click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('삭제되었습니다.')).toBeVisible();
   await expect(page.getByText('잘 먹을게요')).toBeHidden();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(row('옥자 최고!')).toBeVisible();
   await expect(row('옥자 최고!')).not.toContainText('1');
 
   await page.getByText('오늘의 도시락').click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
-  await page.getByRole('button', { name: '메뉴' }).last().click();
-  await page.getByRole('button', { name: '삭제' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await menu(page).last().click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByRole('radio', { name: '인기순' })).toBeVisible();
   await expect(own).toBeHidden();
 });
@@ -107,7 +107,7 @@ test('what was begun on the board can be a reply; the back key leads to where th
   }).toPass();
   await late.click();
   await expect(page.getByText('대댓글이 없습니다.')).toBeVisible();
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   const reply = page.getByText('맞아요', { exact: true });
   await expect(reply).toBeVisible();
   await expect(page.getByRole('button', { name: '사진', exact: true })).toBeVisible();
@@ -154,7 +154,7 @@ test('a visitor reads a translation and reports a comment; a refused report come
   await page.getByRole('button', { name: '원문 보기' }).click();
   await expect(page.getByText('Danke für heute.')).toBeVisible();
 
-  await page.getByRole('button', { name: '메뉴' }).click();
+  await menu(page).click();
   await page.getByRole('button', { name: '신고하기' }).click();
   await page.getByRole('radio', { name: '기타' }).click();
   const report = page.getByRole('dialog');
@@ -182,11 +182,11 @@ test('a board that cannot be read is empty; a refused comment is still there', a
   await choosePicture(page);
   const field = page.getByRole('textbox', { name: '댓글을 작성해주세요' });
   await field.fill('  안녕 ');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('  안녕 ');
   await expect(page.getByRole('img', { name: '사진' })).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
@@ -222,7 +222,7 @@ test('readers comment on an episode and go on to the next one', async ({ page, s
   await expect(page.getByText('2026/5/1 15:05')).toBeVisible();
 
   const field = page.getByRole('textbox', { name: '댓글을 입력해주세요.' });
-  const send = page.getByRole('button', { name: '보내기' });
+  const send = sendButton(page);
   const long = '아'.repeat(300);
   await field.fill(`${long}!`);
   await expect(page.getByText('💬 유의사항')).toBeVisible();
@@ -256,9 +256,9 @@ test('an episode whose comments cannot be read has none, and keeps a refused one
   await expect(page.getByText('채팅하러 가기')).toBeVisible();
   const field = page.getByRole('textbox', { name: '댓글을 입력해주세요.' });
   await field.fill('재미있어요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('재미있어요');
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });

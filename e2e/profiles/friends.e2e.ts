@@ -1,5 +1,5 @@
 import { roomTools, forgetCloseness } from '../steps/room';
-import { answer, expect, openScreen, type Page, test } from '../test';
+import { answer, expect, menu, openScreen, type Page, startChat, test } from '../test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const chat = (page: Page) => button(page, '대화');
@@ -37,7 +37,7 @@ test('a friend’s card leads to the only chat, to a choice of several, and to a
   await openCard(page, 'geumdo');
   await chat(page).click();
   const persona = page.getByRole('dialog', { name: '채팅 프로필' });
-  await persona.getByRole('button', { name: '채팅하기' }).click();
+  await startChat(persona).click();
   await expect(roomTools(page)).toBeVisible();
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(1);
 });
@@ -47,10 +47,10 @@ test('whoever asks for a code is met on their profile first', async ({ page, ser
   await signIn();
   await openCard(page, 'rowan');
   await chat(page).click();
-  await expect(button(page, '채팅하기')).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, '프로필').click();
-  await expect(button(page, '채팅하기')).toBeVisible();
+  await expect(startChat(page)).toBeVisible();
 });
 
 test('a friend is blocked, and stays on their card when that or a deletion fails', async ({
@@ -61,7 +61,7 @@ test('a friend is blocked, and stays on their card when that or a deletion fails
   await signIn();
   await openCard(page, 'miho');
   const choose = async (item: string, confirm: string) => {
-    await button(page, '메뉴').click();
+    await menu(page).click();
     await page.getByRole('dialog').getByRole('button', { name: item }).click();
     await page.getByRole('dialog', { name: item }).getByRole('button', { name: confirm }).click();
   };

@@ -1,9 +1,19 @@
 import { pickPicture } from '../steps/pickPicture';
-import { answer, expect, openScreen, type Page, test } from '../test';
+import {
+  answer,
+  close,
+  confirm,
+  done,
+  expect,
+  menu,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const openProfileTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const complete = (page: Page) => page.getByRole('button', { name: '완료' });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function choose(page: Page, current: string, next: string) {
@@ -14,7 +24,7 @@ async function choose(page: Page, current: string, next: string) {
 
 /** From the menu of the first character that is listed. */
 async function chooseForFirst(page: Page, item: string) {
-  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await menu(page).first().click();
   await page.getByRole('dialog').getByRole('button', { name: item }).click();
 }
 
@@ -61,7 +71,7 @@ test('own characters by scope and order, on to the second page, hidden from othe
   await chooseForFirst(page, '삭제');
   const question = page.getByRole('dialog', { name: '캐릭터 삭제' });
   await question.getByRole('textbox').fill('own-10');
-  await question.getByRole('button', { name: '확인' }).click();
+  await confirm(question).click();
   await expect(page.getByText('삭제되었습니다.')).toBeVisible();
   await expect(row(page, 'own-10 비공개')).toHaveCount(0);
   await service.clearRequests();
@@ -85,7 +95,7 @@ test('a failed change of scope is told, and taken back', async ({ page, service,
   await expect(row(page, '강도현 비공개')).toBeVisible();
   await chooseForFirst(page, '공개로 전환');
   await expect(row(page, '강도현')).toBeVisible();
-  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await menu(page).first().click();
   await expect(page.getByRole('button', { name: '비공개로 전환' })).toBeVisible();
 });
 
@@ -111,9 +121,9 @@ test('the tab follows the balance; a survey opens, and stays hidden after a rest
         gameData: { role_id: 'demo', role_name: '하늘' },
       },
     });
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await page.getByRole('button', { name: '不再查看此横幅' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await expect(survey).toHaveCount(0);
   await page.reload();
   await openProfileTab(page);
@@ -138,7 +148,7 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
   for (const [name, text, told] of complaints) {
     const typed = await field(page, name).inputValue();
     await field(page, name).fill(text);
-    await complete(page).click();
+    await done(page).click();
     await expect(page.getByRole('alert')).toHaveText(told);
     await field(page, name).fill(typed);
     await page.clock.fastForward(1000);
@@ -154,7 +164,7 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
     { method: 'PUT', path: '/users', status: 400, message: 'BAD_REQUEST' },
   ]) {
     await service.fault({ ...fault, times: 1 });
-    await complete(page).click();
+    await done(page).click();
     await expect(page.getByRole('alert')).toBeVisible();
     await expect(field(page, '소개')).toHaveValue('나'.repeat(500));
     // The next failure is told by itself.
@@ -162,8 +172,8 @@ test('a profile is saved once, with its picture; what cannot be saved stays as i
     await expect(page.getByRole('alert')).toHaveCount(0);
   }
   await service.clearRequests();
-  await complete(page).dblclick();
-  await expect(complete(page)).toBeHidden();
+  await done(page).dblclick();
+  await expect(done(page)).toBeHidden();
   await expect(page.getByRole('tablist')).toBeVisible();
   const saved = (await service.requests('PUT', '/users')).filter(
     ({ body }) => body !== null && typeof body === 'object' && 'nickname' in body,
@@ -190,8 +200,8 @@ test('a profile leaves alone what was changed on another phone meanwhile', async
   await field(page, '닉네임').fill('새 하늘');
   const elsewhere = { introduction: '다른 전화에서 바꾼 소개' };
   await service.patchRecord('users', 'demo', elsewhere);
-  await complete(page).click();
-  await expect(complete(page)).toBeHidden();
+  await done(page).click();
+  await expect(done(page)).toBeHidden();
   const { nickname, introduction } = await service.record('users', 'demo');
   expect({ nickname, introduction }).toEqual({ nickname: '새 하늘', ...elsewhere });
 });
@@ -207,8 +217,8 @@ test('two presses save once: one upload, one request, one step back', async ({
   await field(page, '닉네임').fill('하늘빛');
   await pickPicture(page);
   await service.clearRequests();
-  await complete(page).dblclick();
-  await expect(complete(page)).toBeHidden();
+  await done(page).dblclick();
+  await expect(done(page)).toBeHidden();
   await expect(page.getByRole('heading', { name: '내 프로필' })).toBeVisible();
   await expect(page.getByText('하늘빛').filter({ visible: true })).toBeVisible();
   expect(await service.requests('PUT', '/uploads')).toHaveLength(1);
@@ -223,9 +233,9 @@ test('somebody is blocked with their characters, and back', async ({ page, servi
   await openScreen(page, 'UserProfile', { userId: 'staff' });
   const blocked = page.getByText('차단된 사용자입니다.', { exact: true });
   const toggle = async (item: string) => {
-    await page.getByRole('button', { name: '메뉴' }).click();
+    await menu(page).click();
     await page.getByRole('dialog').getByRole('button', { name: item, exact: true }).click();
-    await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+    await confirm(page.getByRole('dialog')).click();
   };
 
   await service.fault({
@@ -263,10 +273,9 @@ test('people who are gone, who cannot be loaded, and whose link is a trap', asyn
 
   await service.fault({ method: 'GET', path: '/users/newcomer', status: 500 });
   await openScreen(page, 'UserProfile', { userId: 'newcomer' });
-  const retry = page.getByRole('button', { name: '다시 시도' });
-  await retry.waitFor({ timeout: 15_000 });
+  await retry(page).waitFor({ timeout: 15_000 });
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await expect(page.getByRole('heading', { name: '프로필' })).toBeVisible();
   await page.keyboard.press('Escape');
 
@@ -274,9 +283,9 @@ test('people who are gone, who cannot be loaded, and whose link is a trap', asyn
   await service.patchRecord('users', 'ao', { socialNetworks: [{ url }] });
   await service.fault({ method: 'GET', path: '/chatbots', status: 403 });
   await openScreen(page, 'UserProfile', { userId: 'ao' });
-  await retry.waitFor();
+  await retry(page).waitFor();
   await service.clearFaults();
-  await retry.click();
+  await retry(page).click();
   await expect(row(page, /^9호기/)).toBeVisible();
   await service.patchRecord('users', 'ao', { introduction: '이사했어요' });
   await page.getByRole('button', { name: '새로고침' }).press('Enter');
@@ -303,7 +312,7 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
   await signIn('newcomer');
   for (const chatbotId of ['sorrel', 'vex']) {
     await openScreen(page, 'ChatbotSocialProfile', { chatbotId });
-    await page.getByRole('button', { name: '메뉴' }).click();
+    await menu(page).click();
     for (let question = 1; question <= 2; question += 1) {
       await page.getByRole('dialog').getByRole('button', { name: '캐릭터 차단' }).click();
     }
@@ -322,7 +331,7 @@ test('blocked characters are listed, deleted ones too, and unblocked there', asy
   await expect(page.getByText('소렐', { exact: true })).toBeVisible();
 
   const unblock = page.getByRole('button', { name: '차단 해제' });
-  const sure = page.getByRole('dialog').getByRole('button', { name: '확인' });
+  const sure = confirm(page.getByRole('dialog'));
   await service.fault({
     method: 'DELETE',
     path: '/content-blocks',

@@ -1,4 +1,15 @@
-import { button, expect, openScreen, type Page, test } from '../test';
+import {
+  back,
+  button,
+  confirm,
+  done,
+  expect,
+  openScreen,
+  type Page,
+  remove,
+  save,
+  test,
+} from '../test';
 
 const threadId = 'room-miho';
 
@@ -42,7 +53,7 @@ async function keepEvents(page: Page) {
     ];
     const listed = (scope: string) => async () =>
       structuredClone(events.filter((one) => one.scope === scope));
-    const save = (change: unknown) => {
+    const keep = (change: unknown) => {
       if (stage.isBroken) throw new Error('offline');
       stage.saved.push(change);
     };
@@ -53,19 +64,19 @@ async function keepEvents(page: Page) {
       ...events.find(({ id }) => id === by.chatbotEventId),
     }));
     answer('createChatbotEvent', async ({ data }: { data: { title: string; scope: string } }) => {
-      save(data);
+      keep(data);
       events.push({ ...event('new', data.scope, data.title, 4), ...data });
       return 'new';
     });
     answer('updateChatbotEvent', async (by: { chatbotEventId: string; data: object }) => {
-      save(by);
+      keep(by);
       Object.assign(
         events.find(({ id }) => id === by.chatbotEventId)!,
         by.data,
       );
     });
     answer('updateChatbotEventOrders', async (by: { orderedEvents: Event[] }) => {
-      save(by);
+      keep(by);
       for (const { id, order } of by.orderedEvents)
         events.find((one) => one.id === id)!.order = order;
     });
@@ -89,20 +100,19 @@ test('an event is written, corrected and deleted; a refused text stays in its fo
   await openScreen(page, 'ChatbotEventList', { chatbotId: 'okja', threadId });
   await button(page, /나와의 사건.*\(1\/20\)/).click();
 
-  const save = button(page, '저장');
   await field(page, '시점과 장소').fill('여름, 바닷가');
   await field(page, '제목').fill('가'.repeat(31));
   await field(page, '내용').fill('파도가 높았다.');
-  await expect(save).toBeDisabled();
+  await expect(save(page)).toBeDisabled();
   await field(page, '제목').fill('파도');
   await breakSaving(page, true);
-  await save.click();
+  await save(page).click();
   await expect(page.getByRole('alert').last()).toHaveText('잠시 후 다시 시도해 주세요.');
   await expect(field(page, '제목')).toHaveValue('파도');
 
   await breakSaving(page, false);
-  await save.click();
-  await expect(save).toBeHidden();
+  await save(page).click();
+  await expect(save(page)).toBeHidden();
   await button(page, /파도/).click();
   await expect(page.getByText('파도가 높았다.')).toBeVisible();
   expect(await saved(page)).toEqual([
@@ -118,11 +128,11 @@ test('an event is written, corrected and deleted; a refused text stays in its fo
 
   await button(page, '편집').click();
   await field(page, '제목').fill('높은 파도');
-  await save.click();
+  await save(page).click();
   await expect(page.getByRole('heading', { name: '높은 파도' })).toBeVisible();
 
-  await button(page, '삭제').click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(button(page, /나와의 사건.*\(1\/20\)/)).toBeVisible();
   await expect(page.getByText('높은 파도')).toBeHidden();
 });
@@ -160,7 +170,7 @@ test('an event of the creator stays with its character when it is changed', asyn
   await expect(field(page, '제목')).toHaveValue('개업');
   await field(page, '제목').fill('다시 개업');
   await page.getByRole('switch').click();
-  await button(page, '저장').click();
+  await save(page).click();
   await expect
     .poll(() => saved(page))
     .toEqual([
@@ -205,8 +215,7 @@ test('events are sorted by a held finger and by arrow keys; a refused order is s
   await expect.poll(names).toEqual(['불이 난 밤', '개업']);
 
   await breakSaving(page, true);
-  const confirm = button(page, '확인');
-  await confirm.click();
+  await confirm(page).click();
   await expect(page.getByRole('alert')).toHaveText('저장하지 못했어요. 다시 시도해 주세요.');
   expect(await names()).toEqual(['불이 난 밤', '개업']);
 
@@ -215,8 +224,8 @@ test('events are sorted by a held finger and by arrow keys; a refused order is s
   await expect.poll(names).toEqual(['불이 난 밤', '개업']);
 
   await breakSaving(page, false);
-  await confirm.click();
-  await expect(confirm).toBeHidden();
+  await confirm(page).click();
+  await expect(confirm(page)).toBeHidden();
   await expect(button(page, /어느 봄날/).first()).toContainText('불이 난 밤');
   expect(await saved(page)).toEqual([
     {
@@ -245,7 +254,7 @@ test('an event that is switched off for a room stays off, or comes back with a m
     await button(page, '옵션').click();
     await button(page, '채팅방 적용 사건 관리').click();
     await page.getByRole('checkbox', { name: /불이 난 밤/ }).click();
-    await button(page, '완료').click();
+    await done(page).click();
   }
   const ignored = async () => (await service.record('chatbot-threads', threadId)).ignoredEventIds;
 
@@ -278,17 +287,17 @@ test('without the former service a character has no events; each screen has a wa
   await expect(field(page, '내용')).toBeHidden();
 
   await openScreen(page, 'ChatbotEventDetail', { chatbotEvent: firstMeeting });
-  await button(page, '삭제').click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByRole('alert')).toHaveText('삭제하지 못했어요. 다시 시도해 주세요.');
   await expect(page.getByText(firstMeeting.description)).toBeVisible();
-  await button(page, '뒤로').last().click();
+  await back(page).last().click();
 
   await openScreen(page, 'ChatbotEventReorderScreen', { chatbotId: 'miho', type: 'private' });
   await expect(page.getByText('아직 아무것도 없어요.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('사건 순서 편집')).toBeHidden();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await button(page, '뒤로').last().click();
+  await back(page).last().click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });

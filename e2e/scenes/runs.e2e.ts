@@ -1,4 +1,4 @@
-import { expect, openScreen, test } from '../test';
+import { back, expect, openScreen, test } from '../test';
 
 const start = Date.UTC(2026, 10, 3, 3);
 
@@ -86,6 +86,6 @@ test('a reply that hangs is stopped, and the next one arrives by itself', async 
   await expect(page.getByText('왔구나!')).toBeVisible();
   await expect(typing).toBeHidden();
 
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect.poll(() => page.evaluate('window.visits.length')).toBe(2);
 });

@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import type { Visitor } from '../steps/room';
-import { answer, expect, openScreen, type Page, test, fail } from '../test';
+import { answer, back, expect, fail, menu, openScreen, type Page, remove, test } from '../test';
 
 const threadId = 'room-miho';
 const start = Date.UTC(2026, 10, 3, 3);
@@ -70,7 +70,7 @@ async function openScenes({ page, service, signIn }: Visitor) {
 const startButton = (page: Page) => page.getByRole('button', { name: '씬 시작하기' });
 
 async function openMenu(page: Page, action: string) {
-  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await menu(page).first().click();
   await page.getByRole('button', { name: action }).click();
 }
 
@@ -95,7 +95,7 @@ test('a scene starts in the story mode; nothing changes while it is refused', as
     .poll(async () => (await service.record('chatbot-threads', threadId)).threadSettings)
     .toMatchObject({ modeId: 'SAGA' });
 
-  await page.getByRole('button', { name: '뒤로' }).last().click();
+  await back(page).last().click();
   await page.getByRole('button', { name: '나가기' }).click();
   await expect(page.getByText('#2. 눈길')).toBeVisible();
   await expect(startButton(page)).toBeHidden();
@@ -120,7 +120,7 @@ test('a scene is renamed, with a refused title still there, and deleted', async 
   expect((await service.record('chatbot-messages', 'start-1')).title).toBe('#1. 소나기');
 
   await openMenu(page, '씬 삭제하기');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제', exact: true }).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('아직 기록된 씬이 없어요.')).toBeVisible();
 });
 
@@ -214,7 +214,7 @@ test('without an answer of the service each screen says so at once, and leads ou
     await openScreen(page, name, params);
     await expect(page.getByText(text)).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
-    await page.getByRole('button', { name: '뒤로' }).click();
+    await back(page).click();
     await expect(page.getByText(text)).toBeHidden();
     await openScreen(page, name, params);
     await expect(page.getByText(text)).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { back, button, expect, openScreen, type Page, test } from '../test';
+import { back, button, confirm, expect, openScreen, type Page, test } from '../test';
 
 const threadId = 'room-miho';
 const room = { chatbotId: 'miho', threadId };
@@ -175,7 +175,7 @@ test('a published situation is taken into a room, corrected and reported', async
   await button(page, /여우 불/).click();
   await button(page, '신고').click();
   await field(page, '신고').fill('광고예요');
-  await button(page, '확인').click();
+  await confirm(page).click();
   await expect(page.getByText('신고가 접수되었습니다.')).toBeVisible();
 
   await button(page, /편의점의 밤/).click();

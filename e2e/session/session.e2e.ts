@@ -1,10 +1,20 @@
 import { Service } from '../Service';
 import { composer, messagesIn, openRoom, send } from '../steps/room';
-import { expect, letTimePass, openScreen, type Page, test, untilStored } from '../test';
+import {
+  close,
+  done,
+  expect,
+  letTimePass,
+  logOut,
+  openScreen,
+  type Page,
+  retry,
+  test,
+  untilStored,
+} from '../test';
 
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
-const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
 
 test('consent is asked once, and a restart leads straight to the chats', async ({
   page,
@@ -186,7 +196,7 @@ test('an account is blocked, unblocked and deleted elsewhere while its owner is 
   await expect(chats(page)).toBeVisible();
   await service.patchRecord('users', 'demo', { isBlocked: true });
   await page.getByRole('button', { name: '联系客服' }).click();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   expect((await service.sdkCalls()).at(-1)).toMatchObject({
     operation: 'openShortLink',
     argument: { shortLink: 'sorrelwick.report', gameData: { role_id: 'demo', role_name: '하늘' } },
@@ -263,8 +273,8 @@ test('a tab follows when another one signs somebody else in', async ({
   await other.goto(service.address);
   await other.getByRole('tab', { name: '我的' }).click();
   await other.getByRole('button', { name: '설정' }).click();
-  await other.getByRole('button', { name: '로그아웃' }).click();
-  await other.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await logOut(other).click();
+  await logOut(other.getByRole('dialog')).click();
   await other.getByRole('button', { name: 'Robin' }).click();
   for (const each of [other, page]) {
     await each.getByRole('tab', { name: '我的' }).click();
@@ -276,8 +286,8 @@ test('who signs out is asked for an account, not for consent', async ({ page, si
   await signIn();
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '설정' }).click();
-  await page.getByRole('button', { name: '로그아웃' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
   await page.getByRole('button', { name: '하늘' }).click();
   await expect(chats(page)).toBeVisible();
 });
@@ -293,10 +303,10 @@ test('what is refused after its person has signed out is told to nobody', async 
   await page.getByText('달이 좀 크다').last().click({ button: 'right' });
   await page.getByRole('dialog').getByRole('button', { name: '메시지 수정' }).click();
   await page.getByRole('textbox', { name: '메시지 교정하기' }).fill('별이 좀 많다.');
-  await page.getByRole('dialog').getByRole('button', { name: '완료' }).click();
+  await done(page.getByRole('dialog')).click();
   await openScreen(page, 'Settings');
-  await page.getByRole('button', { name: '로그아웃' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
   await page.getByRole('button', { name: '하늘' }).click();
   await expect(chats(page)).toBeVisible();
 

@@ -1,7 +1,6 @@
-import { expect, openScreen, type Page, test } from '../test';
+import { confirm, expect, openScreen, type Page, test } from '../test';
 
 const name = (page: Page) => page.getByRole('textbox');
-const confirm = (page: Page) => page.getByRole('button', { name: '확인' });
 const notice = (page: Page) =>
   page.getByRole('dialog', { name: '정상적으로 탈퇴 처리되었습니다.' });
 
@@ -29,7 +28,7 @@ test('an account is deleted by its own name only, and once the service has done 
   expect(await service.record('users', 'demo')).not.toHaveProperty('deletedAt');
 
   await confirm(page).click();
-  await notice(page).getByRole('button', { name: '확인' }).click();
+  await confirm(notice(page)).click();
   await isAsked(page);
 });
 

@@ -1,6 +1,19 @@
 import type { Service } from '../Service';
 import { complaint, field, openForm } from '../steps/characterForm';
-import { back, expect, followLink, heading, openScreen, type Page, test } from '../test';
+import {
+  back,
+  cancel,
+  confirm,
+  expect,
+  followLink,
+  heading,
+  logOut,
+  menu,
+  openScreen,
+  type Page,
+  sendButton,
+  test,
+} from '../test';
 
 const row = (page: Page) => page.getByRole('switch', { name: '未成年模式设置' });
 const homeIsLocked = (page: Page) => heading(page, '未成年模式已开启');
@@ -135,7 +148,7 @@ test('an operator has locked the mode', async ({ page, service, signIn }) => {
   await openScreen(page, 'Settings');
   await row(page).click();
   await expect(heading(page, '未成年模式已锁定。')).toBeVisible();
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await openScreen(page, 'ToggleRestrictedMode');
   await expect(page.getByRole('textbox')).toBeFocused();
   await page.keyboard.type('1234');
@@ -167,8 +180,8 @@ test('there is no way round the mode for a minor', async ({ page, service, signI
   await home.click();
   await expect(homeIsLocked(page)).toBeVisible();
   await openScreen(page, 'Settings');
-  await page.getByRole('button', { name: '로그아웃' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '로그아웃' }).click();
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
   await page.getByRole('button', { name: '지우' }).click();
   await home.click();
   await expect(homeIsLocked(page)).toBeVisible();
@@ -210,13 +223,12 @@ test('a link, a notification and a page lead a minor to a character, not to its 
   }
   await signIn('minor');
 
-  const menu = page.getByRole('button', { name: '메뉴', exact: true });
   async function expectNoForm() {
-    await menu.click();
+    await menu(page).click();
     await page.getByRole('button', { name: '편집하기' }).click();
     await expect(homeIsLocked(page)).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(menu).toBeVisible();
+    await expect(menu(page)).toBeVisible();
     await page.keyboard.press('Escape');
   }
 
@@ -260,7 +272,7 @@ test('a mode that begins elsewhere also locks what lies below a screen or a ques
   await expect(question).toBeVisible();
   await turn(true);
   await expect(homeIsLocked(other)).toBeVisible();
-  await question.getByRole('button', { name: '취소' }).click();
+  await cancel(question).click();
   await expect(homeIsLocked(other)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(homeIsLocked(page)).toBeVisible();
@@ -279,7 +291,7 @@ test('whoever turns out to be a minor is in the mode at once', async ({
   await openScreen(page, 'Settings');
   const identity = page.getByRole('button', { name: '본인인증 상태' });
   await identity.click();
-  await page.getByRole('button', { name: '취소' }).click();
+  await cancel(page).click();
   // What a person closes is not told to them.
   await expect(page.getByRole('alert')).toBeHidden();
   const younger = page.getByRole('button', { name: '만 18세 미만' });
@@ -375,7 +387,7 @@ test('what a minor wrote at night stays where it was written', async ({
   await openScreen(page, 'ChatbotThread', { threadId: 'room-minor' });
   const composer = page.getByRole('textbox');
   await composer.fill('아직 안 자요');
-  await page.getByRole('button', { name: '보내기' }).click();
+  await sendButton(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(composer).toHaveValue('아직 안 자요');
 });

@@ -1,7 +1,15 @@
 import { roomTools, forgetCloseness } from '../steps/room';
-import { expect, heading, openScreen, type Page, test, letTimePass, showApp } from '../test';
-
-const retry = (page: Page) => page.getByRole('button', { name: '다시 시도' });
+import {
+  back,
+  confirm,
+  expect,
+  heading,
+  letTimePass,
+  openScreen,
+  retry,
+  showApp,
+  test,
+} from '../test';
 
 test('notifications are read, and lead where they say', async ({ page, service, signIn }) => {
   await forgetCloseness(service, 'room-miho');
@@ -14,12 +22,12 @@ test('notifications are read, and lead where they say', async ({ page, service, 
 
   await unreadBell.click();
   await page.getByRole('button', { name: /잼 10개를 받았어요/ }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click();
+  await confirm(page.getByRole('dialog')).click();
   await page.getByRole('button', { name: /겨울 극장/ }).click();
   await expect(page.getByRole('alert')).toContainText('앱 업데이트가 필요합니다.');
   await page.getByRole('button', { name: /미호가 기다리고/ }).click();
   await expect(roomTools(page)).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
 
   // The second page comes at the end of the first.
   await page.getByRole('button', { name: /겨울 극장/ }).hover();
@@ -75,7 +83,7 @@ test('notices open at once, stay when they cannot be asked for again, and go on'
   await expect.poll(() => service.requests('GET', '/notices/notice-4')).not.toHaveLength(0);
   await letTimePass(page, 500);
   await expect(heading(page, '무엇이 달라졌나요?')).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
 
   await first.hover();
   await expect(async () => {

@@ -5,6 +5,7 @@ import {
   answer,
   back,
   button,
+  close,
   expect,
   heading,
   openScreen,
@@ -45,7 +46,7 @@ test('every row leads somewhere, and back', async ({ page, service, signIn, cont
     await document.close();
   }
   await page.getByRole('button', { name: '我要反馈' }).click();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await service.sdk('openShortLink', { error: { code: 'NETWORK', message: 'offline' } });
   await page.getByRole('button', { name: '我要反馈' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -133,7 +134,7 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
 
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: '前往设置' }).click();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await tell(['granted', 'blocked', 'granted']);
   await showApp(page, 'hidden');
   await showApp(page, 'visible');
@@ -143,7 +144,7 @@ test('permissions are granted, refused, and withdrawn in the settings of the pho
   await photos.click();
   const closed = page.getByRole('dialog', { name: '权限已关闭' });
   await closed.getByRole('button', { name: '去设置' }).click();
-  await page.getByRole('button', { name: '닫기' }).click();
+  await close(page).click();
   await expect(photos).not.toBeChecked();
 
   // Access to some pictures is enough, once the person asks for it here.

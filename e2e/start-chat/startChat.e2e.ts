@@ -1,8 +1,16 @@
 import type { Service } from '../Service';
 import { openRoom, roomTools } from '../steps/room';
-import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
+import {
+  back,
+  confirm,
+  expect,
+  openScreen,
+  type Page,
+  startChat,
+  tapBesideDialog,
+  test,
+} from '../test';
 
-const startButton = (page: Page) => page.getByRole('button', { name: '채팅하기' });
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: '채팅 프로필' });
 const continueOrNew = (page: Page) => page.getByRole('dialog', { name: '이어서 대화할까요?' });
 
@@ -13,7 +21,7 @@ const meet = (page: Page, chatbotId: string) =>
   openScreen(page, 'ChatbotSocialProfile', { chatbotId });
 
 async function startAsChosen(page: Page) {
-  await chosenPersona(page).getByRole('button', { name: '채팅하기' }).click();
+  await startChat(chosenPersona(page)).click();
 }
 
 test('a first chat, as a persona', async ({ page, service, signIn }) => {
@@ -21,7 +29,7 @@ test('a first chat, as a persona', async ({ page, service, signIn }) => {
   await signIn();
   await meet(page, 'miho');
   // The second of two quick presses would land in the sheet that the first one opens.
-  await startButton(page).dblclick({ delay: 100 });
+  await startChat(page).dblclick({ delay: 100 });
   await expect(page.getByRole('radio', { name: '하늘' })).toBeChecked();
   await page.getByRole('radio', { name: '류하' }).click();
   await startAsChosen(page);
@@ -45,7 +53,7 @@ test('a new chat takes the mode of the newest one, and asks when that is not off
   await signIn();
   await expect(page.getByText('한서윤')).toBeVisible();
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await startAsChosen(page);
   await expect(page.getByRole('button', { name: /Saga/ })).toBeVisible();
   await expect(question).toHaveCount(0);
@@ -55,7 +63,7 @@ test('a new chat takes the mode of the newest one, and asks when that is not off
   await page.reload();
   await expect(page.getByText('한서윤')).toBeVisible();
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await startAsChosen(page);
   await expect(question).toBeVisible();
 });
@@ -69,7 +77,7 @@ test('who has two chats with a character goes on with one, or starts a third', a
   // A person who taps before their chats are loaded is asked as well.
   await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 60_000 });
   await meet(page, 'seoyun');
-  await startButton(page).click();
+  await startChat(page).click();
   await service.clearFaults();
   const goOn = continueOrNew(page).getByRole('button', { name: '이어서 대화하기' });
   await goOn.click();
@@ -78,10 +86,10 @@ test('who has two chats with a character goes on with one, or starts a third', a
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
 
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   // Known chats are offered at once, however slow the service is.
   await service.fault({ method: 'GET', path: '/chatbot-threads', delayMs: 60_000 });
-  await startButton(page).click();
+  await startChat(page).click();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await service.clearFaults();
   await startAsChosen(page);
@@ -97,27 +105,23 @@ test('a character with a chat code: only the right one opens a room', async ({
   await service.forgetChatsWith('rowan');
   await signIn();
   await meet(page, 'rowan');
-  await startButton(page).click();
+  await startChat(page).click();
   await chosenPersona(page).getByRole('radio', { name: '류하' }).click();
   await startAsChosen(page);
 
   const question = page.getByRole('dialog', { name: '채팅방 코드 입력' });
   const code = question.getByRole('textbox');
-  const confirm = question.getByRole('button', { name: '확인' });
-  await expect(confirm).toBeDisabled();
+  await expect(confirm(question)).toBeDisabled();
   await code.fill('0412');
-  await confirm.click();
-  await page
-    .getByRole('dialog', { name: '코드를 잘못 입력했습니다' })
-    .getByRole('button', { name: '확인' })
-    .click();
+  await confirm(question).click();
+  await confirm(page.getByRole('dialog', { name: '코드를 잘못 입력했습니다' })).click();
   await expect(code).toHaveValue('0412');
   expect(await created(service)).toEqual([]);
 
   // What was typed stays.
   await tapBesideDialog(page);
   await code.fill('0142');
-  await confirm.click();
+  await confirm(question).click();
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'rowan', multiProfileId: 'persona-ryuha' }]);
 });
@@ -139,14 +143,14 @@ test('a single chat is offered under its own name, and who has many personas see
   });
   await signIn('newcomer');
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await expect(continueOrNew(page).getByRole('radio', { name: '비 오는 날' })).toBeChecked();
   await continueOrNew(page).getByRole('button', { name: '새 대화 시작하기' }).click();
   await expect(chosenPersona(page).getByRole('radio', { checked: true })).toBeInViewport();
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await startButton(page).click();
+  await startChat(page).click();
   await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
@@ -161,7 +165,7 @@ test('a new chat that cannot be read still opens, and is no second one', async (
   await signIn();
   await service.fault({ method: 'GET', path: '/chatbot-threads/', status: 500, times: 1 });
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await startAsChosen(page);
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toHaveLength(1);
@@ -178,7 +182,7 @@ test('a chat whose answer is lost opens all the same, or is offered at the next 
   // connection.
   await service.fault({ method: 'POST', path: '/chatbot-threads', cut: 'after' });
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await startAsChosen(page);
   await expect(roomTools(page)).toBeVisible();
 
@@ -186,13 +190,13 @@ test('a chat whose answer is lost opens all the same, or is offered at the next 
   await service.forgetChatsWith('dohyun');
   await page.reload();
   await meet(page, 'dohyun');
-  await startButton(page).click();
+  await startChat(page).click();
   await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
   await startAsChosen(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await service.clearFaults();
-  await startButton(page).click();
+  await startChat(page).click();
   await expect(continueOrNew(page)).toBeVisible();
 });
 
@@ -203,7 +207,7 @@ test('a service that never answers does not lock the app', async ({ page, servic
   await meet(page, 'miho');
   for (const path of ['/chatbots/miho', '/chatbot-threads']) {
     await service.fault({ path, delayMs: 300_000 });
-    await startButton(page).click();
+    await startChat(page).click();
     await startAsChosen(page);
     await expect(page.getByRole('progressbar').last()).toBeVisible();
     await page.clock.fastForward(31_000);
@@ -218,11 +222,11 @@ test('chats that cannot be read do not count as none', async ({ page, service, s
   await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
   await signIn();
   await meet(page, 'seoyun');
-  await startButton(page).click();
+  await startChat(page).click();
   await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await service.clearFaults();
-  await startButton(page).click();
+  await startChat(page).click();
   await expect(continueOrNew(page)).toBeVisible();
 });
 
@@ -258,9 +262,9 @@ test('a room leads to the page of its character, whose button leads back to the 
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   await meet(page, 'miho');
-  await startButton(page).click();
+  await startChat(page).click();
   await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
-  await expect(startButton(page)).toBeHidden();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(startChat(page)).toBeHidden();
+  await back(page).click();
   await expect(page.getByRole('heading', { name: '채팅', exact: true })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { messages } from '../steps/room';
-import { expect, openScreen, test } from '../test';
+import { done, expect, openScreen, test } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -42,15 +42,15 @@ test('bookmarks are listed in both orders, corrected twice and removed', async (
   await choose(page, '마지막 책갈피', '메시지 수정');
   const field = page.getByRole('dialog').getByRole('textbox');
   await field.fill(' 고친 책갈피 ');
-  await page.getByRole('button', { name: '완료' }).click();
+  await done(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('고친 책갈피');
-  await page.getByRole('button', { name: '완료' }).click();
+  await done(page).click();
   await expect(messages(page).first()).toContainText('고친 책갈피');
 
   await choose(page, '고친 책갈피', '메시지 수정');
   await field.fill('다시 고친 책갈피');
-  await page.getByRole('button', { name: '완료' }).click();
+  await done(page).click();
   await expect(messages(page).first()).toContainText('다시 고친 책갈피');
 
   await choose(page, '다시 고친 책갈피', '북마크 해제하기');

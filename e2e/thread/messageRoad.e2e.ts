@@ -1,14 +1,6 @@
 import type { Service } from '../Service';
-import {
-  composer,
-  enterRoom,
-  messages,
-  messagesIn,
-  openRoom,
-  send,
-  sendButton,
-} from '../steps/room';
-import { expect, type Page, test } from '../test';
+import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
+import { expect, type Page, sendButton, test } from '../test';
 
 const ROOM = 'room-miho';
 

@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
-import { composer, messages, openRoom, roomTools, send, sendButton } from '../steps/room';
-import { back, expect, letTimePass, openScreen, showApp, test } from '../test';
+import { composer, messages, openRoom, roomTools, send } from '../steps/room';
+import { back, expect, letTimePass, openScreen, sendButton, showApp, test } from '../test';
 
 const ROOM = 'room-miho';
 

@@ -1,12 +1,14 @@
 import {
   back,
+  done,
   expect,
+  followLink,
   letDialogSettle,
   openScreen,
   type Page,
+  remove,
   tapBesideDialog,
   test,
-  followLink,
 } from '../test';
 
 const dialogOf = (page: Page) => page.getByRole('dialog');
@@ -26,7 +28,7 @@ test.beforeEach(({ signIn }) => signIn());
 test('a dialog can be answered while the loading overlay is up', async ({ page }) => {
   await press(page, 'Menus and layers', 'ask while loading');
   await expect(overlay(page)).toBeVisible();
-  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await remove(dialogOf(page)).click();
   await expect(page.getByText('ask while loading: true')).toBeVisible();
   await expect(overlay(page)).toBeHidden();
 });
@@ -50,9 +52,9 @@ test('the loading overlay keeps keys from what is behind it', async ({ page }) =
 
 test('a menu makes room for the dialog that its item opens', async ({ page }) => {
   await press(page, 'Menus and layers', 'MenuModal');
-  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await remove(dialogOf(page)).click();
   await expect(dialogOf(page)).toHaveCount(1);
-  await dialogOf(page).getByRole('button', { name: '삭제' }).click();
+  await remove(dialogOf(page)).click();
   await expect(page.getByText('from the menu: true')).toBeVisible();
   await expect(page.getByRole('button', { name: 'MenuModal' })).toBeFocused();
 });
@@ -65,7 +67,7 @@ test('a second sheet follows the first, with the focus in its field', async ({ p
   // By then the first sheet has slid away.
   await expect(layers(page)).toHaveCount(1);
   await page.keyboard.type('hello');
-  await dialogOf(page).getByRole('button', { name: '완료' }).click();
+  await done(dialogOf(page)).click();
   await expect(page.getByText('{"selectedOption":"on","text":"hello"}')).toBeVisible();
   await expect(dialogOf(page)).toHaveCount(0);
 });
@@ -134,12 +136,10 @@ test('the back key closes one layer at a time, then the screen', async ({ page }
 
 test('a double tap on "delete" deletes once', async ({ page }) => {
   await press(page, 'Confirmations', 'delete');
-  await dialogOf(page)
-    .getByRole('button', { name: '삭제' })
-    .evaluate((button: HTMLElement) => {
-      button.click();
-      button.click();
-    });
+  await remove(dialogOf(page)).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await expect(page.getByText('deleted 1 times')).toBeVisible();
   await expect(dialogOf(page)).toHaveCount(0);
 });
@@ -168,6 +168,6 @@ test('a text that was typed in a dialog waits until its screen is back', async (
   await expect(dialogOf(page)).toHaveCount(0);
   await back(page).click();
   await expect(dialogOf(page).getByRole('textbox')).toHaveValue('half-written');
-  await dialogOf(page).getByRole('button', { name: '완료' }).click();
+  await done(dialogOf(page)).click();
   await expect(page.getByText('EditTextModal: "half-written"')).toBeVisible();
 });

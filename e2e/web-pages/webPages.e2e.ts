@@ -1,4 +1,13 @@
-import { expect, followLink, openScreen, type Page, test, letTimePass } from '../test';
+import {
+  close,
+  expect,
+  followLink,
+  letTimePass,
+  openScreen,
+  type Page,
+  retry,
+  test,
+} from '../test';
 
 const content = (page: Page) => page.frameLocator('iframe').last();
 const press = (page: Page, name: string) => content(page).getByRole('button', { name }).click();
@@ -56,11 +65,10 @@ test('a page of another host can only be read, however it was opened', async ({
   service,
 }) => {
   const address = `${service.address}/pages/messages`;
-  const close = page.getByRole('button', { name: '닫기' });
 
   async function expectNoBridge() {
     // Pages without rights are drawn below a header of ours.
-    await expect(close).toBeVisible();
+    await expect(close(page)).toBeVisible();
     await press(page, '잼 상점');
     await press(page, '돌아가기');
     await press(page, '크리에이터 요령');
@@ -68,7 +76,7 @@ test('a page of another host can only be read, however it was opened', async ({
     await letTimePass(page, 300);
     await expect(page.locator('iframe')).toHaveCount(1);
     await expect(shop(page)).toBeHidden();
-    await close.click();
+    await close(page).click();
     await expect(chats(page)).toBeVisible();
   }
 
@@ -131,7 +139,7 @@ test('a page that could not be loaded is tried again', async ({ page, service })
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
   await expect(page.getByRole('heading', { name: '요령' })).toBeVisible();
   await service.clearFaults();
-  await page.getByRole('button', { name: '다시 시도' }).click();
+  await retry(page).click();
   await expect(tips(page)).toBeVisible();
 });
 
@@ -159,6 +167,6 @@ test('what is no page of the web opens nothing', async ({ page }) => {
     await openScreen(page, 'WebView', { url });
     await expect(page.getByText('링크를 열지 못했어요.')).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
-    await page.getByRole('button', { name: '닫기' }).click();
+    await close(page).click();
   }
 });
