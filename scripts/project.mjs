@@ -135,7 +135,7 @@ const wholeFont = `@font-face {
   font-weight: 45 920;
   font-display: swap;
   src: url(/fonts/PretendardVariable.woff2) format('woff2-variations');
-  unicode-range: U+c0-24f, U+1e00-1eff, U+2018-201e;
+  unicode-range: U+c0-24f, U+400-52f, U+1e00-1eff, U+2018-201e;
 }
 `;
 
