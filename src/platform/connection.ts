@@ -12,7 +12,7 @@ import {
 export function followConnection(tell: (isConnected: boolean) => void): () => void {
   // A phone that does not know calls itself unconnected, as Android 11 does at some starts. Only a
   // request finds out then.
-  const read = ({ type }: NetworkState) => tell(type !== NetworkStateType.NONE);
+  const read = (state?: NetworkState) => tell(state?.type !== NetworkStateType.NONE);
   const listening = addNetworkStateListener(read);
   // Android tells only changes.
   getNetworkStateAsync().then(read, () => {});
