@@ -4,8 +4,8 @@ import { atSessionEnd } from '../session/endSession';
 import { type ChangedRecord, RecordChanges } from './RecordChanges';
 
 /**
- * The changes of all records of one kind, of which `howToChange` tells how one is shown and sent. What
- * the service tells goes through `receive`, so that it does not hide a change.
+ * The changes of all records of one kind, of which `howToChange` tells how one is shown and sent. All
+ * that the service tells of them comes by here, so that it does not hide a change.
  */
 export function changedRecords<Fields extends object, Address extends { id: string }>(
   howToChange: (client: QueryClient, address: Address) => ChangedRecord<Fields>,
@@ -24,6 +24,13 @@ export function changedRecords<Fields extends object, Address extends { id: stri
     return records;
   }
 
+  /** A record as it was told, with what was changed in it since. `askedAt` is the time of the question. */
+  const receive = <Told extends Fields & { id: string }>(
+    client: QueryClient,
+    told: Told,
+    askedAt?: number,
+  ): Told => known.get(client)?.get(told.id)?.receive(told, askedAt) ?? told;
+
   return {
     /** The changes of one record. */
     of(client: QueryClient, address: Address): RecordChanges<Fields> {
@@ -32,11 +39,22 @@ export function changedRecords<Fields extends object, Address extends { id: stri
       records.set(address.id, changes);
       return changes;
     },
-    /** A record as it was told, with what was changed in it since. `askedAt` is the time of the question. */
-    receive: <Told extends Fields & { id: string }>(
+    receive,
+    /** The answer to a request for one record, with what was changed in it since. */
+    async newest<Told extends Fields & { id: string }>(
       client: QueryClient,
-      told: Told,
-      askedAt?: number,
-    ): Told => known.get(client)?.get(told.id)?.receive(told, askedAt) ?? told,
+      request: Promise<Told>,
+    ) {
+      const askedAt = Date.now();
+      return receive(client, await request, askedAt);
+    },
+    /** The same for a request for several. */
+    async newestList<Told extends Fields & { id: string }>(
+      client: QueryClient,
+      request: Promise<readonly Told[]>,
+    ) {
+      const askedAt = Date.now();
+      return (await request).map((told) => receive(client, told, askedAt));
+    },
   };
 }

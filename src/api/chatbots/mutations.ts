@@ -1,22 +1,14 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
-import { useOptimisticMutation } from '../cache/useOptimisticMutation';
 import { doneIfMissing } from '../client/ApiError';
 import type { LanguageCode } from '../client/contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { useAuthUserId } from '../session/authState';
-import type { Chatbot } from './contract';
-import {
-  addOwnChatbot,
-  forgetChatbot,
-  keysOfChatbot,
-  outdateChatbots,
-  patchChatbot,
-} from './patch';
-import { createChatbot, deleteChatbot, updateChatbot } from './requests';
+import { addOwnChatbot, chatbotChanges, forgetChatbot, outdateChatbots } from './patch';
+import { type ChatbotUpdate, createChatbot, deleteChatbot } from './requests';
 
 /** Why a character was refused is told by its form, as for the changes below. */
 const toldByForm: MutationMeta = { failure: null };
@@ -34,19 +26,16 @@ export function useCreateChatbotMutation() {
 }
 
 /** Changes a character at once wherever it is shown; a failure takes the change back. */
-export function useUpdateChatbotMutation() {
-  const client = useQueryClient();
-  return useOptimisticMutation({
+export const useUpdateChatbotMutation = () =>
+  useMutation({
     meta: toldByForm,
-    queryKeys: ({ chatbotId }) => keysOfChatbot(chatbotId),
-    mutationFn: updateChatbot,
-    change(cache, { chatbotId, ...fields }) {
+    mutationFn({ chatbotId: id, ...fields }: ChatbotUpdate & { chatbotId: string }, { client }) {
       const written = Object.entries(fields).filter(([, value]) => value != null);
-      return patchChatbot(cache, chatbotId, Object.fromEntries(written) as Partial<Chatbot>);
+      return chatbotChanges.of(client, { id }).make(Object.fromEntries(written));
     },
-    onSuccess: (_answer, { chatbotId }) => outdateChatbots(client, chatbotId),
+    onSettled: (_answer, _error, { chatbotId }, _result, { client }) =>
+      outdateChatbots(client, chatbotId),
   });
-}
 
 export const useUpdateChatbotPinnedCommentIdMutation = () =>
   useMutation({

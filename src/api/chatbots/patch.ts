@@ -1,10 +1,12 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
+import { changedRecords } from '../cache/changedRecords';
+import { findRecord, patchRecord, removeRecord, type Undo } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { contactQueryKeys } from '../contacts/queryKeys';
 import type { Chatbot } from './contract';
 import { chatbotLists, chatbotQueryKeys } from './queryKeys';
+import { updateChatbot } from './requests';
 
 /** What begins with one of these is a list of characters that anybody may meet. */
 const publicListKeys: readonly QueryKey[] = [
@@ -40,6 +42,15 @@ export function patchChatbot(
   return () => undos.forEach((undo) => undo());
 }
 
+/** What the person changes in their own characters. */
+export const chatbotChanges = changedRecords<Partial<Chatbot>, { id: string }>(
+  (client, { id: chatbotId }) => ({
+    shown: () => findRecord<Chatbot>(client, keysOfChatbot(chatbotId), chatbotId),
+    show: (fields) => void patchChatbot(client, chatbotId, fields),
+    send: (fields, options) => updateChatbot({ chatbotId, ...fields }, options),
+  }),
+);
+
 /** Adds a new character to the lists of its creator. */
 export function addOwnChatbot(client: QueryClient, uid: string, chatbot: Chatbot) {
   for (const queryKey of [
@@ -64,15 +75,12 @@ export const hideChatbot = (client: QueryClient, chatbotId: string) =>
 export const outdatePublicLists = (client: QueryClient) =>
   publicListKeys.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
 
-/**
- * Whether a character stands in a list, and where, only the service can tell. What is on show is
- * fetched as soon as no change is on its way.
- */
+/** Whether a character stands in a list, and where, only the service can tell. */
 export function outdateChatbots(client: QueryClient, chatbotId: string) {
   for (const queryKey of [
     ...keysOfChatbot(chatbotId),
     contactQueryKeys.chatbotContacts(chatbotId),
   ]) {
-    void client.invalidateQueries({ queryKey, refetchType: 'none' });
+    void client.invalidateQueries({ queryKey });
   }
 }

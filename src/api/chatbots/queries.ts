@@ -1,4 +1,10 @@
-import { type QueryClient, queryOptions, useQueries, useQuery } from '@tanstack/react-query';
+import {
+  type QueryClient,
+  queryOptions,
+  useQueries,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 
 import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
@@ -8,6 +14,7 @@ import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
 import type { Chatbot, ChatbotListScope, ChatbotSortOption } from './contract';
+import { chatbotChanges } from './patch';
 import { chatbotQueryKeys } from './queryKeys';
 import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
 
@@ -21,7 +28,8 @@ const RETRY_PAUSE = { shortest: 5_000, longest: 40_000 };
 const chatbotById = (chatbotId: string) =>
   queryOptions<Chatbot | null>({
     queryKey: queryKeys.chatbot(chatbotId),
-    queryFn: () => findChatbotById(chatbotId).catch(nullIfGone),
+    queryFn: ({ client }) =>
+      chatbotChanges.newest(client, findChatbotById(chatbotId)).catch(nullIfGone),
     enabled: chatbotId !== '',
     staleTime: Infinity,
   });
@@ -81,7 +89,8 @@ export function useMyChatbots() {
   const uid = useAuthUserId();
   return useQuery({
     queryKey: chatbotQueryKeys.myChatbots(uid),
-    queryFn: ({ client }) => fetchList(client, getUserChatbots(uid), recordKey),
+    queryFn: ({ client }) =>
+      fetchList(client, chatbotChanges.newestList(client, getUserChatbots(uid)), recordKey),
     enabled: uid !== '',
   });
 }
@@ -91,7 +100,11 @@ export const useChatbotsByUserId = ({ userId }: { userId: string }) =>
   useQuery({
     queryKey: chatbotQueryKeys.chatbotsByUserId(userId),
     queryFn: ({ client }) =>
-      fetchList(client, getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' }), recordKey),
+      fetchList(
+        client,
+        chatbotChanges.newestList(client, getUserChatbotsBy({ uid: userId, scope: 'PUBLIC' })),
+        recordKey,
+      ),
     enabled: userId !== '',
   });
 
@@ -104,12 +117,17 @@ type UserFilter = {
 };
 
 export function useUserChatbotsBy({ uid, scope, sortOption, from, size = 10 }: UserFilter) {
+  const client = useQueryClient();
   return useOffsetPages({
     recordKey,
     queryKey: chatbotQueryKeys.myChatbotsBy({ uid, sortOption, scope }),
     from,
     staleTime: TEN_MINUTES,
     keepsPrevious: true,
-    fetchPage: (offset) => getUserChatbotsBy({ uid, from: offset, size, sortOption, scope }),
+    fetchPage: (offset) =>
+      chatbotChanges.newestList(
+        client,
+        getUserChatbotsBy({ uid, from: offset, size, sortOption, scope }),
+      ),
   });
 }

@@ -1,4 +1,4 @@
-import { httpClient } from '../client/HttpClient';
+import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { orUnconfirmed } from '../client/orUnconfirmed';
 import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
@@ -34,10 +34,13 @@ export type ChatbotUpdate = {
 };
 
 /** A field without a value stays as it is; translations are the service's own work. */
-export function updateChatbot({ chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string }) {
+export function updateChatbot(
+  { chatbotId, ...fields }: ChatbotUpdate & { chatbotId: string },
+  options?: RequestOptions,
+) {
   const { fixedTranslatedFields, translatedInstructionInfos, ...written } = fields;
   const body = Object.fromEntries(Object.entries(written).filter(([, value]) => value != null));
-  return httpClient.put({ path: '/chatbots/:id', params: { id: chatbotId }, body });
+  return httpClient.put({ path: '/chatbots/:id', params: { id: chatbotId }, body, options });
 }
 
 export function deleteChatbot({ chatbotId }: { chatbotId: string }) {

@@ -13,12 +13,11 @@ export function useChatbotThreadMemoriesById({ chatbotThreadId }: { chatbotThrea
   const client = useQueryClient();
   return useOffsetPages({
     queryKey: memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
-    async fetchPage(from) {
-      const askedAt = Date.now();
-      const page = { chatbotThreadId, from, limitSize: PAGE };
-      const { threadMemories } = await getChatbotThreadMemoriesByThreadId(page);
-      return threadMemories.map((memory) => memoryChanges.receive(client, memory, askedAt));
-    },
+    fetchPage: (from) =>
+      memoryChanges.newestList(
+        client,
+        getChatbotThreadMemoriesByThreadId({ chatbotThreadId, from, limitSize: PAGE }),
+      ),
     recordKey: ({ id: memoryId }) => memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
   });
 }
@@ -26,10 +25,7 @@ export function useChatbotThreadMemoriesById({ chatbotThreadId }: { chatbotThrea
 export const useChatbotThreadMemory = ({ memoryId }: { memoryId: string }) =>
   useQuery({
     queryKey: memoryQueryKeys.chatbotThreadMemoryById({ memoryId }),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      return memoryChanges.receive(client, await getChatbotThreadMemoryById({ memoryId }), askedAt);
-    },
+    queryFn: ({ client }) => memoryChanges.newest(client, getChatbotThreadMemoryById({ memoryId })),
   });
 
 type Summary = { chatbotThreadId: string; summaryId: string };

@@ -9,11 +9,11 @@ export async function getChatbotThreadMemoriesByThreadId({
   from = 0,
   limitSize,
 }: MemoryPage) {
-  const { items, total } = await httpClient.get({
+  const { items } = await httpClient.get({
     path: '/chatbot-thread-memories',
     query: { chatbotThreadId, from, limitSize },
   });
-  return { threadMemories: items, total };
+  return items;
 }
 
 export const getChatbotThreadMemoryById = ({ memoryId: id }: { memoryId: string }) =>

@@ -1,4 +1,4 @@
-import { type QueryClient, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { fetchList } from '../cache/fetchList';
 import { nullIfGone } from '../client/ApiError';
@@ -7,29 +7,22 @@ import { personaChanges } from './patch';
 import { personaQueryKeys } from './queryKeys';
 import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 
-async function askForAll(client: QueryClient) {
-  const askedAt = Date.now();
-  const personas = await getUserMultiProfiles();
-  return personas.map((persona) => personaChanges.receive(client, persona, askedAt));
-}
-
 /** The personas of the signed-in person. Each is also cached by itself. */
 export const useMyMultiProfiles = () =>
   useQuery({
     queryKey: personaQueryKeys.myMultiProfiles(),
     queryFn: ({ client }) =>
-      fetchList(client, askForAll(client), ({ id }) => personaQueryKeys.myMultiProfile(id)),
+      fetchList(client, personaChanges.newestList(client, getUserMultiProfiles()), ({ id }) =>
+        personaQueryKeys.myMultiProfile(id),
+      ),
   });
 
 /** Null for a deleted persona, which threads and messages may still name. */
 export const useMyMultiProfileById = (profileId: string) =>
   useQuery<UserMultiProfile | null>({
     queryKey: personaQueryKeys.myMultiProfile(profileId),
-    async queryFn({ client }) {
-      const askedAt = Date.now();
-      const persona = await getUserMultiProfile({ profileId }).catch(nullIfGone);
-      return persona && personaChanges.receive(client, persona, askedAt);
-    },
+    queryFn: ({ client }) =>
+      personaChanges.newest(client, getUserMultiProfile({ profileId })).catch(nullIfGone),
     enabled: profileId !== '',
     // Only their owner can change them: here, which is written into the cache, or on another phone,
     // which the list tells.

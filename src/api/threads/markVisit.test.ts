@@ -11,7 +11,7 @@ import { markVisit } from './markVisit';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => {
   jest.useRealTimers();

@@ -75,10 +75,8 @@ export const threadById = (threadId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbotThread(threadId),
     async queryFn({ client }) {
-      const askedAt = Date.now();
       try {
-        const told = await getChatbotThreadById(threadId);
-        const thread = threadChanges.receive(client, told, askedAt);
+        const thread = await threadChanges.newest(client, getChatbotThreadById(threadId));
         tellLists(client, thread);
         return thread;
       } catch (error) {
