@@ -29,7 +29,7 @@ export const sorrelEnglish: Guide = {
     ],
     photo: [
       'Ooh! *Presses a nose against the screen.* May I keep this in my treasure drawer?',
-      'The button beside the text field sends more. Pictures of acorns are *very* welcome.',
+      'This one needs a frame. Pictures of acorns are *very* welcome, too.',
     ],
     night: [
       "Good night, {you}! I'll get the lights in here. Click.",
