@@ -1,6 +1,5 @@
 import {
   complaint,
-  complete,
   field,
   fillRequired,
   notice,
@@ -8,7 +7,7 @@ import {
   own,
   texts,
 } from '../steps/characterForm';
-import { expect, passTimeUntil, test, untilUnconfirmed } from '../test';
+import { back, done, expect, passTimeUntil, test, untilUnconfirmed } from '../test';
 
 test.beforeEach(async ({ page, signIn }) => {
   await page.clock.install();
@@ -28,7 +27,7 @@ test('one character comes out when answers are lost, and it has the newest text'
     // Until it is told: browsers repeat a request of themselves when a connection breaks.
     await service.fault({ method, path: '/chatbots', cut: 'after' });
     await field(page, '이름').fill(name);
-    await complete(page).click();
+    await done(page).click();
     await untilUnconfirmed(page);
     await service.clearFaults();
     await passTimeUntil(page, () => expect(complaint(page)).toHaveCount(0, { timeout: 100 }));
@@ -48,25 +47,25 @@ test('what the service refuses is told in one sentence, and the form stays', asy
   await openForm(page);
   await fillRequired(page);
   await service.fault({ method: 'PUT', path: '/uploads', status: 413, times: 1 });
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toHaveText('사진이 너무 커요. 더 작은 사진을 골라 주세요.');
 
   const forbidden = { path: '/chatbots', status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
   for (const method of ['POST', 'PUT']) {
     await service.fault({ method, ...forbidden });
-    await complete(page).click();
+    await done(page).click();
     await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
     await expect(complaint(page)).toHaveCount(0);
   }
   const blocked = { status: 403, message: 'BLOCKED_CREATE_CHATBOT', times: 1 };
   await service.fault({ method: 'PUT', path: '/chatbots', ...blocked });
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('dialog')).toContainText('您无法创建聊天机器人');
   await expect(complaint(page)).toHaveCount(0);
   await page.getByRole('button', { name: '我知道了' }).click();
 
   await expect(field(page, '이름')).toHaveValue(texts.이름);
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await own(service)).toHaveLength(1);
 });
@@ -78,7 +77,7 @@ test('a character that is saved counts as saved, whatever is asked of the servic
   await openForm(page);
   await fillRequired(page);
   await service.fault({ method: 'GET', path: '/chatbots', status: 500 });
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(complaint(page)).toHaveCount(0);
   expect(await own(service)).toMatchObject([{ name: texts.이름 }]);
@@ -91,12 +90,12 @@ test('who gives up after a refused save keeps no half-made character', async ({
   const refuse = async () => {
     const refusal = { status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
     await service.fault({ method: 'PUT', path: '/chatbots', ...refusal });
-    await complete(page).click();
+    await done(page).click();
     await expect.poll(() => own(service)).toHaveLength(1);
     await expect(complaint(page)).toHaveText('您发送的内容中含有禁用词语。');
   };
   const leave = async (warning: string) => {
-    await page.getByRole('button', { name: '뒤로' }).click();
+    await back(page).click();
     await expect(page.getByRole('dialog')).toContainText(warning);
     await page.getByRole('button', { name: '종료' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
@@ -120,7 +119,7 @@ test('who gives up after a refused save keeps no half-made character', async ({
   // The service has taken all of it, and only its answer was lost.
   await fillRequired(page);
   await service.fault({ method: 'PUT', path: '/chatbots', cut: 'after' });
-  await complete(page).click();
+  await done(page).click();
   await untilUnconfirmed(page);
   await service.clearFaults();
   await leave('내용이 이미 저장되었을 수 있어요.');

@@ -1,7 +1,6 @@
 import type { Service } from '../Service';
 import {
   complaint,
-  complete,
   field,
   fillRequired,
   notice,
@@ -10,7 +9,7 @@ import {
   texts,
   untilKept,
 } from '../steps/characterForm';
-import { back, button, expect, openScreen, type Page, test } from '../test';
+import { back, button, done, expect, openScreen, type Page, retry, test } from '../test';
 
 const savedAlready = (page: Page) =>
   expect(notice(page).filter({ hasText: '캐릭터는 이미 저장되었어요.' })).toBeVisible();
@@ -27,7 +26,7 @@ async function giveUp(page: Page) {
 /** The service has made the character, but the app ends before any answer. */
 async function saveUnheard(page: Page, service: Service) {
   await service.fault({ method: 'PUT', path: '/chatbots', cut: 'after' });
-  await complete(page).click();
+  await done(page).click();
   await expect.poll(() => own(service)).toMatchObject([{ characterOrigin: 'ORIGINAL_CHARACTER' }]);
   await page.reload();
   await service.clearFaults();
@@ -37,7 +36,7 @@ async function saveUnheard(page: Page, service: Service) {
 async function saveHalf(page: Page, service: Service) {
   const refusal = { status: 400, message: 'FORBIDDEN_WORDS', times: 1 };
   await service.fault({ method: 'PUT', path: '/chatbots', ...refusal });
-  await complete(page).click();
+  await done(page).click();
   await expect(complaint(page)).toBeVisible();
   await page.reload();
   const [half] = await own(service);
@@ -59,12 +58,12 @@ test('a character that was saved after all is not written over by the next one',
   await openScreen(page, 'ChatbotCreate', {});
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
   await service.clearFaults();
-  await button(page, '다시 시도').click();
+  await retry(page).click();
   await savedAlready(page);
   await expect(field(page, '이름')).toHaveValue('');
   await fillRequired(page);
   await field(page, '이름').fill('달');
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   const names = (await own(service)).map(({ name }) => name);
   expect(names.sort()).toEqual([texts.이름, '달'].sort());

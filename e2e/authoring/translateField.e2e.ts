@@ -1,4 +1,4 @@
-import { expect, openScreen, test } from '../test';
+import { back, expect, openScreen, retry, test } from '../test';
 
 const nameOfOkja = { chatbotId: 'okja', fieldName: 'name', title: '이름' };
 
@@ -68,8 +68,8 @@ test('without the character there is nothing to translate, but a way out', async
   await openScreen(page, 'TranslateField', nameOfOkja);
   await expect(page.getByText('불러오지 못했어요.')).toBeVisible({ timeout: 15_000 });
   await service.clearFaults();
-  await page.getByRole('button', { name: '다시 시도' }).click();
+  await retry(page).click();
   await expect(page.getByRole('button', { name: '언어 추가' })).toBeVisible();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(page.getByRole('button', { name: '언어 추가' })).toBeHidden();
 });

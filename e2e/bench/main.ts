@@ -1,6 +1,7 @@
 import { type Browser, chromium } from '@playwright/test';
 
 import { Service } from '../Service';
+import { back, sendButton } from '../test';
 import { longForm, plantLongForm } from './longForm';
 import { measureFiles } from './measureFiles';
 import { Phone, type Session } from './Phone';
@@ -29,7 +30,7 @@ async function measureRound(browser: Browser, service: Service, session: Session
     await phone.rest();
   }
   async function leave() {
-    await page.getByRole('button', { name: '뒤로' }).tap();
+    await back(page).tap();
     await phone.rest();
   }
   async function write(
@@ -69,7 +70,7 @@ async function measureRound(browser: Browser, service: Service, session: Session
   await leave();
   await open('long', 'the same room once it is loaded whole');
   await write('반가워q', 'letter in the room with 2,000 messages');
-  const { ms, frames } = await phone.tap(page.getByRole('button', { name: '보내기' }), '반가워q');
+  const { ms, frames } = await phone.tap(sendButton(page), '반가워q');
   table.add('tap on send to bubble', 'ms', ms, frames);
   await phone.rest();
   await leave();

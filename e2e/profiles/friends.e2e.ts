@@ -1,5 +1,5 @@
 import { roomTools, forgetCloseness } from '../steps/room';
-import { answer, expect, menu, openScreen, type Page, startChat, test } from '../test';
+import { answer, expect, menu, openScreen, type Page, remove, startChat, test } from '../test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const chat = (page: Page) => button(page, '대화');
@@ -60,12 +60,13 @@ test('a friend is blocked, and stays on their card when that or a deletion fails
 }) => {
   await signIn();
   await openCard(page, 'miho');
-  const choose = async (item: string, confirm: string) => {
+  const block: typeof remove = (dialog) => dialog.getByRole('button', { name: '차단' });
+  const choose = async (item: string, agree: typeof remove) => {
     await menu(page).click();
     await page.getByRole('dialog').getByRole('button', { name: item }).click();
-    await page.getByRole('dialog', { name: item }).getByRole('button', { name: confirm }).click();
+    await agree(page.getByRole('dialog', { name: item })).click();
   };
-  await choose('친구 삭제', '삭제');
+  await choose('친구 삭제', remove);
   await expect(page.getByRole('alert')).toBeVisible();
   await service.fault({
     method: 'POST',
@@ -74,11 +75,11 @@ test('a friend is blocked, and stays on their card when that or a deletion fails
     message: 'BAD_REQUEST',
     times: 1,
   });
-  await choose('캐릭터 차단', '차단');
+  await choose('캐릭터 차단', block);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(chat(page)).toBeVisible();
 
-  await choose('캐릭터 차단', '차단');
+  await choose('캐릭터 차단', block);
   await expect(chat(page)).toHaveCount(0);
   expect(await service.record('content-blocks', 'demo_Chatbot_miho')).toBeTruthy();
 });

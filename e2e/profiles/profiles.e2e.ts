@@ -9,6 +9,7 @@ import {
   menu,
   openScreen,
   type Page,
+  remove,
   retry,
   test,
 } from '../test';
@@ -71,7 +72,8 @@ test('own characters by scope and order, on to the second page, hidden from othe
   await choose(page, '공개', '비공개');
   await expect(row(page, 'own-11 비공개')).toBeVisible();
   await choose(page, '비공개', '전체');
-  await chooseForFirst(page, '삭제');
+  await menu(page).first().click();
+  await remove(page.getByRole('dialog')).click();
   const question = page.getByRole('dialog', { name: '캐릭터 삭제' });
   await question.getByRole('textbox').fill('own-10');
   await confirm(question).click();

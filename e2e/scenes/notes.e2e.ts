@@ -1,4 +1,4 @@
-import { expect, letDialogSettle, openScreen, test } from '../test';
+import { expect, letDialogSettle, openScreen, remove, save, test } from '../test';
 
 test('notes can be corrected and deleted; a refused text comes back', async ({ page, signIn }) => {
   await signIn();
@@ -32,14 +32,14 @@ test('notes can be corrected and deleted; a refused text comes back', async ({ p
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: '편집' }).first().click();
   await expect(field).toHaveValue('고양이 두 마리를 키운다');
-  await page.getByRole('button', { name: '저장' }).click();
+  await save(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('고양이 두 마리를 키운다');
-  await page.getByRole('button', { name: '저장' }).click();
+  await save(page).click();
   await expect(page.getByText('고양이 두 마리를 키운다')).toBeVisible();
 
-  await page.getByRole('button', { name: '삭제' }).last().click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page).last().click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('차를 좋아한다')).toBeHidden();
   await expect(page.getByText('고양이 두 마리를 키운다')).toBeVisible();
 });

@@ -1,25 +1,34 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openScreen, test, untilUnconfirmed } from '../test';
+import {
+  back,
+  cancel,
+  done,
+  expect,
+  menu,
+  openScreen,
+  remove,
+  test,
+  untilUnconfirmed,
+} from '../test';
 
 const threadId = 'room-seoyun';
 
-const done = (page: Page) => page.getByRole('button', { name: '완료' });
-
 /** Opens the menu of the newest memory and chooses. */
 async function choose(page: Page, action: string) {
-  await page.getByRole('button', { name: '메뉴' }).first().click();
+  await menu(page).first().click();
   await page.getByRole('button', { name: action, exact: true }).click();
 }
 
 async function removeFirst(page: Page) {
-  await choose(page, '삭제');
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await menu(page).first().click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
 }
 
 async function openMemories(page: Page) {
   await openScreen(page, 'ChatbotThreadMemory', { threadId });
-  await expect(page.getByRole('button', { name: '메뉴' }).first()).toBeVisible();
+  await expect(menu(page).first()).toBeVisible();
 }
 
 test('a memory is corrected; a refused text stays on its screen', async ({
@@ -47,8 +56,8 @@ test('a memory is corrected; a refused text stays on its screen', async ({
   await done(page).click();
   await expect(page.getByText('您发送的内容中含有禁用词语。')).toBeVisible();
   await expect(field).toHaveValue('우산을 같이 썼다.');
-  await page.getByRole('button', { name: '뒤로' }).last().click();
-  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await back(page).last().click();
+  await cancel(page.getByRole('dialog')).click();
   await expect(field).toHaveValue('우산을 같이 썼다.');
 
   await expect(async () => {
@@ -81,7 +90,7 @@ test('a memory whose correction is not confirmed can have its old text back', as
   await field.fill(before);
   await back(page).last().click();
   const question = page.getByRole('dialog', { name: '내용이 이미 저장되었을 수 있어요.' });
-  await question.getByRole('button', { name: '취소' }).click();
+  await cancel(question).click();
   await done(page).click();
   await expect(field).toBeHidden();
   const memory = await service.record('chatbot-thread-memories', `${threadId}-memory-65`);

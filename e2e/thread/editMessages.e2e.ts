@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { bubble, chooseFor, composer, enterRoom, messageSaying, openRoom } from '../steps/room';
-import { back, button, expect, letDialogSettle, type Page, test, untilStored } from '../test';
+import { back, close, done, expect, letDialogSettle, type Page, test, untilStored } from '../test';
 
 /** The dialog in which a message is reworded. */
 const edit = (page: Page) => {
@@ -9,7 +9,7 @@ const edit = (page: Page) => {
     dialog,
     text: dialog.getByRole('textbox', { name: '메시지 교정하기' }),
     reason: dialog.getByRole('textbox', { name: '메시지 교정 이유' }),
-    complete: dialog.getByRole('button', { name: '완료' }),
+    complete: done(dialog),
   };
 };
 
@@ -77,7 +77,7 @@ test('a half-written edit outlasts the back key and the app, until it is given u
   await enterRoom(page, 'room-dohyun');
   await open();
   await isBack();
-  await button(page, '닫기').last().click();
+  await close(page).last().click();
   await open();
   await expect(edit(page).text).toHaveValue(/달이 좀 크다/);
 });

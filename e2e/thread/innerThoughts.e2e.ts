@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { enterRoom, messagesIn, openRoom, type Visitor, roomTools } from '../steps/room';
-import { back, button, expect, type Page, tapBesideDialog, test } from '../test';
+import { back, button, done, expect, type Page, tapBesideDialog, test } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -82,7 +82,7 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
   await page.getByRole('button', { name: '수정하기' }).last().click();
   await dialog(page).getByRole('button', { name: '수정하기' }).click();
   const field = dialog(page).getByRole('textbox');
-  const complete = dialog(page).getByRole('button', { name: '완료' });
+  const complete = done(dialog(page));
   await field.fill('가'.repeat(501));
   await expect(complete).toBeDisabled();
   await field.fill('하나도 안 기다렸다.');
@@ -143,7 +143,7 @@ test('thoughts that are refused after their list was left wait in the room', asy
   await button(page, '수정하기').last().click();
   await dialog(page).getByRole('button', { name: '수정하기' }).click();
   const field = dialog(page).getByRole('textbox');
-  const complete = dialog(page).getByRole('button', { name: '완료' });
+  const complete = done(dialog(page));
   await field.fill('하나도 안 기다렸다.');
   await complete.click();
   await back(page).click();

@@ -9,7 +9,19 @@ import {
   send,
   roomTools,
 } from '../steps/room';
-import { expect, followLink, letDialogSettle, type Page, test } from '../test';
+import {
+  back,
+  cancel,
+  confirm,
+  done,
+  expect,
+  followLink,
+  letDialogSettle,
+  type Page,
+  remove,
+  retry,
+  test,
+} from '../test';
 
 const modeButton = (page: Page) => page.getByRole('button', { name: /^채팅 모드 선택/ });
 const modeDialog = (page: Page) => page.getByRole('dialog', { name: '채팅 모드 선택' });
@@ -26,16 +38,15 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
   await expect(modeDialog(page)).toBeHidden();
   await roomTools(page).click();
   await page.getByRole('button', { name: '캡쳐하기' }).click();
-  await page.getByRole('button', { name: '뒤로' }).click();
+  await back(page).click();
   await expect(composer(page)).toBeVisible();
   await expect(modeDialog(page)).toBeHidden();
 
   await modeButton(page).click();
-  const done = modeDialog(page).getByRole('button', { name: '완료' });
   await modeDialog(page)
     .getByRole('radio', { name: /Classic/ })
     .click();
-  await expect(done).toBeDisabled();
+  await expect(done(modeDialog(page))).toBeDisabled();
   await modeDialog(page).getByRole('radio', { name: /Saga/ }).click();
   await service.fault({
     method: 'PUT',
@@ -43,11 +54,11 @@ test('a room without a mode asks for one, once; a mode that is not saved goes ba
     times: 1,
     status: 403,
   });
-  await done.click();
+  await done(modeDialog(page)).click();
   await expect(page.getByRole('alert')).toHaveText('저장하지 못했어요. 다시 시도해 주세요.');
   await expect(modeButton(page)).toHaveText('선택되지 않음');
 
-  await done.click();
+  await done(modeDialog(page)).click();
   await expect(modeDialog(page)).toBeHidden();
   await expect(modeButton(page)).toHaveText('Saga');
   const { threadSettings } = await service.record('chatbot-threads', 'room-rowan');
@@ -58,7 +69,7 @@ test('modes that could not be loaded are asked for again', async ({ page, servic
   await service.fault({ path: '/chat-modes/all', times: 1, status: 400 });
   await openRoom({ page, service, signIn }, 'room-miho');
   await modeButton(page).click();
-  await modeDialog(page).getByRole('button', { name: '다시 시도' }).click();
+  await retry(modeDialog(page)).click();
   await expect(modeDialog(page).getByRole('radio')).toHaveCount(5);
 });
 
@@ -160,8 +171,8 @@ test('deletes a situation at once, and chosen messages together', async ({
   await expect(page.getByRole('button', { name: '선택 해제(3)' })).toBeVisible();
   await another.click();
   await expect(page.getByRole('button', { name: '선택 해제(2)' })).toBeVisible();
-  await page.getByRole('button', { name: '삭제', exact: true }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '삭제' }).click();
+  await remove(page).click();
+  await remove(page.getByRole('dialog')).click();
   await expect(page.getByText('메시지를 삭제했습니다.')).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   const after = await messagesIn(service, 'room-bel');
@@ -210,9 +221,9 @@ test('a bad rating with its reasons, sent again after a refusal, asked for once'
   await page.getByRole('checkbox', { name: '문법' }).click();
   await page.getByRole('checkbox', { name: '길이' }).click();
   await service.fault({ method: 'PUT', path: '/content-feedbacks', times: 1, status: 400 });
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const rated = await messageSaying(service, 'room-miho', words);
@@ -240,7 +251,7 @@ test('at night a slow reply is stopped only after a question', async ({
 
   const stop = page.getByRole('button', { name: '응답 멈추기' });
   await stop.click();
-  await page.getByRole('dialog').getByRole('button', { name: '취소' }).click();
+  await cancel(page.getByRole('dialog')).click();
   await expect(stop).toBeEnabled();
   expect(await service.requests('PUT', '/chatbot-messages')).toEqual([]);
 
