@@ -11,6 +11,7 @@ import {
   retry,
   save,
   test,
+  untilStored,
 } from '../test';
 
 type Chatbot = Record<string, unknown> & { instructionInfos: Record<string, unknown> };
@@ -157,6 +158,7 @@ test('a status message waits for its record, and closes once it is saved', async
   page,
   service,
 }) => {
+  await backAtStart(page);
   await service.patchRecord('chatbots', 'dohyun', { statusMessage: '근무 중' });
   // The list of chats would know the character before.
   await service.forgetChatsWith('dohyun');
@@ -178,6 +180,9 @@ test('a status message waits for its record, and closes once it is saved', async
   await text.fill('퇴근!');
   await press();
   await cancel(page).click();
+  await untilStored(page, '퇴근!');
+  await page.reload();
+  await openScreen(page, 'EditChatbotStatusMessage', { chatbotId: 'dohyun' });
   await expect(text).toHaveValue('퇴근!');
   await service.fault({
     method: 'PUT',

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotById } from '@/api/chatbots/queries';
+import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { LabeledInput } from '@/ui/controls/LabeledInput';
@@ -14,39 +13,40 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { WithFreshChatbot } from '../components/WithFreshChatbot';
 import { CHATBOT_FORM_MAX_LENGTH } from '../form/chatbotFormRules';
-import { useSaveAndClose } from '../hooks/useSaveAndClose';
+import { useChatbotText } from '../hooks/useChatbotText';
 
 const LIMIT = CHATBOT_FORM_MAX_LENGTH.backgroundStory;
 
 /** Rewrites the story with which a character introduces itself. */
 export function ChatbotBackgroundStoryEditScreen() {
   const { chatbotId } = useScreenParams('ChatbotBackgroundStoryEdit');
+  return (
+    <WithFreshChatbot chatbotId={chatbotId}>
+      {(chatbot) => <StoryForm chatbot={chatbot} />}
+    </WithFreshChatbot>
+  );
+}
+
+function StoryForm({ chatbot }: { chatbot: Chatbot }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { data: chatbot } = useChatbotById({ chatbotId });
-  // Until something is typed, the field shows the record, however late that comes.
-  const [typed, setTyped] = useState<string>();
-  const text = typed ?? chatbot?.backgroundStory ?? '';
+  const { text, write, isChanged, save, notice } = useChatbotText(chatbot, 'backgroundStory');
   const isTooLong = text.length > LIMIT;
-  const isChanged = typed !== undefined && typed !== (chatbot?.backgroundStory ?? '');
-  const saveAndClose = useSaveAndClose(chatbotId, isChanged);
 
   return (
     <AppearanceSafeArea>
       <ScreenHeader
         leftComponent={<BackButton />}
         rightComponent={
-          <Button
-            size="medium"
-            disabled={!chatbot || !isChanged || !text || isTooLong}
-            onPress={() => saveAndClose({ backgroundStory: text })}
-          >
+          <Button size="medium" disabled={!isChanged || !text || isTooLong} onPress={save}>
             {translations['chatbotbackgroundstoryeditscreen.savebtnlabel']}
           </Button>
         }
       />
       <FormScroll contentContainerStyle={styles.page}>
+        {notice}
         <View style={styles.heading}>
           <ThemedText role="heading" variant="h20">
             {translations['chatbotbackgroundstoryeditscreen.edittitle']}
@@ -61,7 +61,7 @@ export function ChatbotBackgroundStoryEditScreen() {
           label={translations['chatbotbackgroundstoryeditscreen.backgroundstoryinputlabel']}
           isRequired
           value={text}
-          onChangeText={setTyped}
+          onChangeText={write}
           status={isTooLong ? 'danger' : 'default'}
           placeholder={translations['chatbotbackgroundstoryeditscreen.inputplaceholder']}
           containerStyle={styles.story}

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useChatbotById } from '@/api/chatbots/queries';
+import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
@@ -16,7 +15,8 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { useSaveAndClose } from '../hooks/useSaveAndClose';
+import { WithFreshChatbot } from '../components/WithFreshChatbot';
+import { useChatbotText } from '../hooks/useChatbotText';
 
 const STATUS_MESSAGE_MAX_LENGTH = 72;
 
@@ -24,25 +24,29 @@ const STATUS_MESSAGE_MAX_LENGTH = 72;
 export function EditChatbotStatusMessageScreen() {
   const { chatbotId } = useScreenParams('EditChatbotStatusMessage');
   const { translations } = useTranslations();
+  return (
+    <WithFreshChatbot chatbotId={chatbotId} title={translations['app.statusMessage']}>
+      {(chatbot) => <StatusMessageForm chatbot={chatbot} />}
+    </WithFreshChatbot>
+  );
+}
+
+function StatusMessageForm({ chatbot }: { chatbot: Chatbot }) {
+  const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const confirm = useConfirm();
-  const { data: chatbot } = useChatbotById({ chatbotId });
-  // Until something is typed, the field shows the record, however late that comes.
-  const [typed, setTyped] = useState<string>();
-  const text = typed ?? chatbot?.statusMessage ?? '';
+  const { text, write, isChanged, save, notice } = useChatbotText(chatbot, 'statusMessage');
   const isTooLong = text.length > STATUS_MESSAGE_MAX_LENGTH;
-  const isChanged = typed !== undefined && typed !== (chatbot?.statusMessage ?? '');
-  const isReady = isChanged && typed.trim().length <= STATUS_MESSAGE_MAX_LENGTH;
-  const saveAndClose = useSaveAndClose(chatbotId, isChanged);
+  const isReady = isChanged && text.trim().length <= STATUS_MESSAGE_MAX_LENGTH;
 
-  async function save() {
-    if (!chatbot || isTooLong) return;
+  async function askAndSave() {
+    if (isTooLong) return;
     const isSure = await confirm({
       title: translations['app.status-message.edit-modal.title'],
       description: translations['app.status-message.edit-modal.body'],
       confirmTitle: translations.confirm,
     });
-    if (isSure) await saveAndClose({ statusMessage: text });
+    if (isSure) await save();
   }
 
   return (
@@ -51,7 +55,7 @@ export function EditChatbotStatusMessageScreen() {
         title={translations['app.statusMessage']}
         leftComponent={<BackButton />}
         rightComponent={
-          <Touchable onPress={save}>
+          <Touchable onPress={askAndSave}>
             <ThemedText
               variant="p14"
               color={tokens[isReady ? 'text-pink-primary' : 'text-grayscale-tertiary']}
@@ -62,6 +66,7 @@ export function EditChatbotStatusMessageScreen() {
         }
       />
       <FormScroll contentContainerStyle={styles.page}>
+        {notice}
         <View style={styles.field}>
           <Input
             autoFocus
@@ -69,7 +74,7 @@ export function EditChatbotStatusMessageScreen() {
             size="unstyled"
             status="unstyled"
             value={text}
-            onChangeText={setTyped}
+            onChangeText={write}
             aria-label={translations['app.statusMessage']}
             isWrong={isTooLong}
             placeholder={translations['app.status-message.write-status-message']}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import type { Chatbot } from '@/api/chatbots/contract';
+import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
+import { useTranslations } from '@/i18n/useTranslations';
+import { BroughtBackNotice } from '@/ui/controls/BroughtBackNotice';
+import { placeOf } from '@/ui/controls/keptForms';
+import { useKeptForm } from '@/ui/controls/useKeptForm';
+import { useCoveredSave } from '@/ui/dialogs/useCoveredSave';
+import { useLeaveQuestion } from '@/ui/dialogs/useLeaveQuestion';
+
+import { useTellChatbotFailure } from './useTellChatbotFailure';
+
+/**
+ * A text of a character that has a screen of its own. The screen closes once the service has taken it,
+ * and not before; who leaves it with unsaved work is asked.
+ */
+export function useChatbotText(chatbot: Chatbot, field: 'backgroundStory' | 'statusMessage') {
+  const { translations } = useTranslations();
+  const opened = chatbot[field] ?? '';
+  const [text, setText] = useState(opened);
+  const { kept, broughtBack, restart } = useKeptForm({
+    place: placeOf(`${field}-${chatbot.id}`, { text: '' }),
+    opened: { text: opened },
+    current: () => ({ text }),
+    fill: (words) => setText(words.text ?? opened),
+  });
+  const { saveCovered, mayBeSaved } = useCoveredSave();
+  // The old text is a change if the service may have the new one.
+  const isChanged = text !== opened || mayBeSaved;
+  const close = useLeaveQuestion(isChanged, { mayBeSaved, onDiscard: () => kept.forget() });
+  const tellFailure = useTellChatbotFailure();
+  const { mutateAsync: update } = useUpdateChatbotMutation();
+
+  function write(words: string) {
+    setText(words);
+    void kept.keep({ text: words });
+  }
+
+  async function save() {
+    try {
+      await saveCovered(async () => {
+        await kept.send({ text });
+        await update({ chatbotId: chatbot.id, [field]: text });
+      });
+    } catch (error) {
+      tellFailure(error, translations['create_character.submitting.error']);
+      throw error;
+    }
+    void kept.forget();
+    close();
+  }
+
+  const notice = <BroughtBackNotice broughtBack={broughtBack} onDrop={() => restart()} />;
+  return { text, write, isChanged, save, notice };
+}
