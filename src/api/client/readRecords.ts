@@ -1,3 +1,4 @@
+import type { Chatbot } from '../chatbots/contract';
 import type { AnswerOf, Route } from '../contract';
 
 /** The names of all lists that a record may lack. */
@@ -37,13 +38,16 @@ const kinds: Record<OptionalLists<AnswerOf<Route>> | 'name', (value: unknown) =>
 };
 const kindOf = new Map(Object.entries(kinds));
 
+/** It names fields of a character, and holds a list of languages for each. */
+const FIELD_LANGUAGES: keyof Chatbot = 'fixedTranslatedFields';
+
 function leaveOutMisfits(value: unknown) {
   if (Array.isArray(value)) return value.forEach(leaveOutMisfits);
   if (typeof value !== 'object' || value === null) return;
   const fields = value as Record<string, unknown>;
   for (const name of Object.keys(fields)) {
     if (kindOf.get(name)?.(fields[name]) === false) delete fields[name];
-    else leaveOutMisfits(fields[name]);
+    else if (name !== FIELD_LANGUAGES) leaveOutMisfits(fields[name]);
   }
 }
 
