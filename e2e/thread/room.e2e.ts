@@ -364,21 +364,6 @@ test('a room asks for little when it opens', async ({ page, service, signIn }) =
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });
 
-test('a room that was deleted elsewhere says so, and is listed no more', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-bel');
-  await expect(messages(page).last()).toBeVisible();
-  await service.deleteRecord('chatbot-threads', 'room-bel');
-  await send(page, '안녕');
-  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
-  await back(page).click();
-  await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
-});
-
 test('a room whose character is gone can be read, and says why nobody answers', async ({
   page,
   service,

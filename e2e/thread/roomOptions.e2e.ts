@@ -1,5 +1,5 @@
 import { composer, messages, messagesIn, openRoom, send, forgetCloseness } from '../steps/room';
-import { expect, openScreen, type Page, tapBesideDialog, test } from '../test';
+import { expect, openScreen, type Page, tapBesideDialog, test, untilStored } from '../test';
 
 const option = (page: Page, name: string) =>
   page.getByRole('dialog', { name: '옵션' }).getByRole('button', { name });
@@ -107,14 +107,21 @@ test('a refused new beginning is told, and the chat stays as it was', async ({
   expect(await messagesIn(service, 'room-miho')).toEqual(before);
 });
 
-test('a deleted chat leads back to the list, which names it', async ({ page, service, signIn }) => {
+test('a deleted chat leads back to the list, which names it; its unsent text is gone', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).fill('아직 안 보낸 말');
+  await untilStored(page, '아직 안 보낸 말');
   await openOptions(page);
   await option(page, '删除角色对话框').click();
   await typePhrase(page, '삭제하겠습니다', '삭제하기');
   await expect(page.getByText('미호 채팅방을 삭제했습니다.')).toBeVisible();
   await expect(page.getByRole('button', { name: /^강도현/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^미호/ })).toBeHidden();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('아직 안 보낸 말');
 });
 
 test('a chat whose character is gone begins anew, empty, and is deleted without a phrase', async ({

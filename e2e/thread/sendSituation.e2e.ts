@@ -1,5 +1,14 @@
 import type { Service } from '../Service';
-import { composer, messagesIn, openRoom, roomTools } from '../steps/room';
+import {
+  chooseFor,
+  composer,
+  enterRoom,
+  messageSaying,
+  messagesIn,
+  openRoom,
+  roomTools,
+  send,
+} from '../steps/room';
 import { back, expect, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
@@ -13,20 +22,16 @@ async function openSituation(page: Page) {
 const openSituationScreen = (page: Page) =>
   openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
 
-/** The situation arrives, its answer does not. Gives how to look for it, once its screen is back. */
-async function endAppWhileSending(page: Page, service: Service) {
-  const sending = { method: 'POST', path: '/chatbot-messages' };
-  await service.fault({ ...sending, times: 1, cut: 'after' });
-  await service.fault({ ...sending, status: 502 });
+const SENDING = { method: 'POST', path: '/chatbot-messages' };
+
+/** Writes a situation that does not get through, and goes back to the room. */
+async function leaveSituationUnsent(page: Page, service: Service, text: string) {
+  await service.fault({ ...SENDING, cut: 'before' });
+  await openSituation(page);
+  await field(page).fill(text);
   await complete(page).click();
-  const rainy = async () =>
-    (await messagesIn(service, 'room-miho')).filter(({ message }) => message === '비가 내린다.');
-  await expect.poll(rainy).toHaveLength(1);
-  await page.reload();
-  await service.clearFaults();
-  await openSituationScreen(page);
-  await expect(field(page)).toHaveValue('비가 내린다.');
-  return rainy;
+  await back(page).last().click();
+  await expect(field(page)).toBeHidden();
 }
 
 test('a refused situation keeps its text, and a sent one stands in the room', async ({
@@ -74,63 +79,80 @@ test('a half-written situation outlasts the app, unless it is given up', async (
   await expect(field(page)).toHaveValue('');
 });
 
-test('a situation that was on its way when the app ended is not sent twice', async ({
+test('a situation that had arrived when the app ended stands in the room, and can be told again', async ({
   page,
   service,
   signIn,
 }) => {
+  const rainy = async () =>
+    (await messagesIn(service, 'room-miho')).filter(({ message }) => message === '비가 내린다.');
   await openRoom({ page, service, signIn }, 'room-miho');
   await openSituation(page);
   await field(page).fill('비가 내린다.');
-  const rainy = await endAppWhileSending(page, service);
-
+  await service.fault({ ...SENDING, times: 1, cut: 'after' });
+  await service.fault({ ...SENDING, status: 502 });
   await complete(page).click();
-  await expect(field(page)).toBeHidden();
-  expect(await rainy()).toHaveLength(1);
-});
+  await expect.poll(rainy).toHaveLength(1);
+  await page.reload();
+  await service.clearFaults();
+  await enterRoom(page, 'room-miho');
+  // The list beneath the room names it as well.
+  await expect(page.getByText('비가 내린다.').locator('visible=true')).toHaveCount(1);
 
-test('who gives up a situation that had arrived can send the same words anew', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-miho');
   await openSituation(page);
-  await field(page).fill('비가 내린다.');
-  const rainy = await endAppWhileSending(page, service);
-
-  await back(page).last().click();
-  await page.getByRole('button', { name: '나가기' }).click();
-  await expect(field(page)).toBeHidden();
-  await openSituationScreen(page);
+  await expect(field(page)).toHaveValue('');
   await field(page).fill('비가 내린다.');
   await complete(page).click();
   await expect(field(page)).toBeHidden();
   expect(await rainy()).toHaveLength(2);
 });
 
-test('whoever leaves while a situation is being sent finds it in the room, also if it is refused', async ({
+test('a message waits for the situation before it', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await leaveSituationUnsent(page, service, '비가 내린다.');
+  await send(page, '우산 있어?');
+  await expect(page.getByText('보내는 중')).toHaveCount(2);
+  await service.clearFaults();
+  await expect
+    .poll(async () => (await messagesIn(service, 'room-miho')).map(({ message }) => message))
+    .toEqual(expect.arrayContaining(['우산 있어?']));
+  const sent = (await messagesIn(service, 'room-miho')).map(({ message }) => message);
+  expect(sent.indexOf('비가 내린다.')).toBe(sent.indexOf('우산 있어?') - 1);
+});
+
+test('a refused situation goes back to its own screen, and holds back the message after it', async ({
   page,
   service,
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
-  await composer(page).fill('아직 안 보낸 말');
-  await openSituation(page);
-  await field(page).fill('눈이 내린다');
-  await service.fault({
-    method: 'POST',
-    path: '/chatbot-messages',
-    times: 1,
-    status: 400,
-    delayMs: 60_000,
-  });
-  await complete(page).click();
-  await back(page).last().click();
-  await expect(field(page)).toBeHidden();
-  await expect(page.getByText('눈이 내린다')).toBeVisible();
+  await leaveSituationUnsent(page, service, '비가 내린다.');
+  await send(page, '우산 있어?');
   await service.clearFaults();
-  await expect(composer(page)).toHaveValue('아직 안 보낸 말\n눈이 내린다');
+  await service.fault({ ...SENDING, status: 400 });
+  await expect(page.getByRole('alert')).toHaveText(/앞의 상황이 전송되지 않아서/);
+  await expect(composer(page)).toHaveValue('우산 있어?');
+  await expect(page.getByText('비가 내린다.')).toBeHidden();
+  await openSituation(page);
+  await expect(field(page)).toHaveValue('비가 내린다.');
+  expect(await messageSaying(service, 'room-miho', '우산 있어?')).toBeUndefined();
+});
+
+test('an unsent situation outlasts the app as such, and can be taken back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await leaveSituationUnsent(page, service, '비가 내린다.');
+  await page.reload();
+  await enterRoom(page, 'room-miho');
+  await expect(page.getByText('보내는 중')).toBeVisible();
+  await chooseFor(page, '비가 내린다.', '보내기 취소');
+  await expect(page.getByText('보내지 않은 상황은 ‘상황’에 남아 있어요.')).toBeVisible();
+  await expect(page.getByText('비가 내린다.')).toBeHidden();
+  await openSituation(page);
+  await expect(field(page)).toHaveValue('비가 내린다.');
 });
 
 test('in a room without a mode the person chooses one first', async ({ page, service, signIn }) => {

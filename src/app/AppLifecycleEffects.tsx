@@ -1,6 +1,8 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { hasUnstoredTextAtom } from '@/api/messages/unstoredText';
 import { useRestrictedTime } from '@/api/operations/queries';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useAppManualUpdater, useAppPermissions } from '@/features/device';
@@ -10,12 +12,14 @@ import {
   useOpenRestrictedModeSettings,
   useSystemThemeWatcher,
 } from '@/features/settings';
+import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
 import { jsonStorage } from '@/platform/useStorage';
 import { forgetRefusedTexts } from '@/ui/dialogs/refusedTexts';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { useToast } from '@/ui/toasts/useToast';
 
 const MINUTE = 60_000;
 
@@ -27,6 +31,7 @@ export function AppLifecycleEffects() {
   // When the person signs out.
   useEffect(() => forgetRefusedTexts, []);
   useAppManualUpdater();
+  useUnstoredTextWarning();
   const isWelcomed = useWelcome();
   useRestrictedTimeNotice(isWelcomed);
   return null;
@@ -42,6 +47,19 @@ function useHeartbeat() {
 function getVersionInfos() {
   const { OS, Version, constants } = Platform;
   return { appVersion: APP_VERSION, platform: { OS, Version: String(Version), constants } };
+}
+
+/** Told once, while the text can still be copied. */
+function useUnstoredTextWarning() {
+  const { translations } = useTranslations();
+  const toast = useToast();
+  const hasUnstoredText = useAtomValue(hasUnstoredTextAtom);
+  const warn = useEffectEvent(() =>
+    toast.show({ message: translations['ui.storage_refused'], duration: 6_000 }),
+  );
+  useEffect(() => {
+    if (hasUnstoredText) warn();
+  }, [hasUnstoredText]);
 }
 
 /** The team sees from it which versions are still in use. */

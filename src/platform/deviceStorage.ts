@@ -29,6 +29,11 @@ async function removeAll(keys: readonly string[]): Promise<void> {
   if (others.length > 0) await AsyncStorage.multiRemove(others);
 }
 
+async function ownKeys(): Promise<string[]> {
+  const keys = await AsyncStorage.getAllKeys();
+  return keys.filter((key) => !key.startsWith(FOREIGN_KEY_PREFIX) && !isCredential(key));
+}
+
 /** Texts by key, kept across restarts. Operations run in the order in which they were called. */
 export const deviceStorage = {
   getItem: (key: string) => inTurn(() => storeOf(key).getItem(key)),
@@ -58,11 +63,9 @@ export const deviceStorage = {
 
   multiRemove: (keys: readonly string[]) => inTurn(() => removeAll(keys)),
 
+  /** Without those of credentials. */
+  keys: () => inTurn(ownKeys),
+
   /** Removes every key of the app, credentials included. */
-  clear: () =>
-    inTurn(async () => {
-      const keys = await AsyncStorage.getAllKeys();
-      const ours = keys.filter((key) => !key.startsWith(FOREIGN_KEY_PREFIX));
-      await removeAll([...credentialKeys, ...ours]);
-    }),
+  clear: () => inTurn(async () => removeAll([...credentialKeys, ...(await ownKeys())])),
 };

@@ -50,6 +50,9 @@ export const jsonStorage = {
       deviceStorage.multiSet(entries.map(({ key, value }) => [key, JSON.stringify(value)])),
     ),
 
+  /** Of all that is stored; an empty list after a failure. */
+  keys: () => logged<readonly string[]>(() => deviceStorage.keys(), []),
+
   /**
    * Several values in one go, in the order of the keys; an empty list after a failure. What is no
    * JSON counts as nothing.

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { isRevived } from '../retired/retired';
-import type { ChatbotMessageUpdate, NewChatbotMessage } from './contract';
+import type { ChatbotMessageUpdate } from './contract';
 import { messageChanges, removeMessage, showChanges } from './patch';
 import { messageQueryKeys } from './queryKeys';
 import {
@@ -13,15 +13,6 @@ import {
   updateChatbotMessage,
 } from './requests';
 import { useMessageRoad } from './useMessageRoad';
-
-/**
- * For texts that are written on a screen of their own, which keeps them until this succeeds. The
- * text field of a room uses `useComposer`.
- */
-export function useCreateChatbotMessageMutation() {
-  const road = useMessageRoad();
-  return useMutation({ mutationFn: (message: NewChatbotMessage) => road.send(message) });
-}
 
 type MessageChange = MessageAddress & ChatbotMessageUpdate;
 

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import type { Said } from './road/Drafts';
 import { useMessageRoad } from './useMessageRoad';
 
 /** The composer of a room. Components that also use its text render with every letter. */
@@ -9,9 +10,10 @@ export function useComposer(threadId: string) {
   return composer;
 }
 
-export function useComposerText(threadId: string): string {
+/** A message is written in the room, a situation (`environment`) on a screen of its own. */
+export function useComposerText(threadId: string, type?: Said): string {
   const { subscribe, getText } = useMessageRoad().composer(threadId);
-  return useSyncExternalStore(subscribe, getText);
+  return useSyncExternalStore(subscribe, () => getText(type));
 }
 
 /** True until it is known whether the service has the last message. */
@@ -26,8 +28,8 @@ export function useIsTyping(threadId: string): boolean {
   return useSyncExternalStore(subscribe, getIsTyping);
 }
 
-/** True until the person is told that a returned text was sent besides the one in its place. */
-export function useHasLateArrival(threadId: string): boolean {
-  const { subscribe, getHasLateArrival } = useMessageRoad().composer(threadId);
-  return useSyncExternalStore(subscribe, getHasLateArrival);
+/** What became of a text without the person's doing, until they are told. */
+export function useMessageNews(threadId: string) {
+  const { subscribe, getNews } = useMessageRoad().composer(threadId);
+  return useSyncExternalStore(subscribe, getNews);
 }

@@ -6,7 +6,8 @@ import { MessageRoad } from './road/MessageRoad';
 
 const roads = new WeakMap<QueryClient, MessageRoad>();
 
-function roadOf(client: QueryClient): MessageRoad {
+/** For what has no component at hand. */
+export function messageRoadOf(client: QueryClient): MessageRoad {
   const known = roads.get(client);
   if (known) return known;
   const road = new MessageRoad(client, deviceDependencies);
@@ -23,4 +24,4 @@ function roadOf(client: QueryClient): MessageRoad {
 }
 
 /** Shared by all rooms: a message is still delivered after the person has left its room. */
-export const useMessageRoad = () => roadOf(useQueryClient());
+export const useMessageRoad = () => messageRoadOf(useQueryClient());

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { messageQueryKeys } from './queryKeys';
 import { deviceDependencies } from './road/deviceDependencies';
-import { hasDrafts } from './road/DraftStore';
+import { hasDrafts } from './road/storedDrafts';
 
 /**
  * Whether a thread has text that the service does not have yet: a draft, or a message on its way.

@@ -53,7 +53,7 @@ function renderApp() {
     const userId = useAuthUserId();
     useUserSubscription({ userId });
     const chats = useQuery({
-      queryKey: queryKeys.chatbotThreads(),
+      queryKey: queryKeys.chatbotThread('another'),
       queryFn: () => httpClient.get({ path: '/chatbot-threads', query: {} }),
       enabled: userId !== '',
     });

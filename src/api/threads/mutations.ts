@@ -10,6 +10,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
+import { messageRoadOf } from '../messages/useMessageRoad';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 import { threadChanges } from './patch';
@@ -52,12 +53,17 @@ export function useToggleChatbotThreadVisibilityMutation() {
 /** Nobody may open a thread that is just being deleted. */
 const deletion: MutationMeta = { failure: 'ui.delete_failed', blocksScreen: true };
 
+function forget(client: QueryClient, threadIds: readonly string[]) {
+  threadIds.forEach((id) => removeRecord(client, threadsKey, id));
+  void messageRoadOf(client).giveUp(threadIds);
+}
+
 export const useDeleteChatbotThread = () =>
   useMutation({
     meta: deletion,
     mutationFn: deleteChatbotThread,
     onSuccess: (_answer, { chatbotThreadId }, _result, { client }) =>
-      void removeRecord(client, threadsKey, chatbotThreadId),
+      forget(client, [chatbotThreadId]),
     // The answer may have been lost on its way, and the thread be gone.
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
@@ -67,7 +73,7 @@ export const useDeleteMultipleChatbotThread = () =>
     meta: deletion,
     mutationFn: deleteMultipleChatbotThread,
     onSuccess: (_answer, { chatbotThreadIds }, _result, { client }) =>
-      chatbotThreadIds.forEach((id) => removeRecord(client, threadsKey, id)),
+      forget(client, chatbotThreadIds),
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 

@@ -21,8 +21,7 @@ export function messageOptions({
   status,
   isUnconfirmed,
 }: RoomMessage): readonly MessageOption[] {
-  // Other types are sent from a screen of their own, which still has their text.
-  if (isUnconfirmed) return type === 'user' ? ['cancelSending'] : [];
+  if (isUnconfirmed) return ['cancelSending'];
   const isFinished = status !== 'PROCESSING' && status !== 'SELECTION-PENDING';
   return type !== 'assistant' || isFinished ? optionsByType[type] : [];
 }

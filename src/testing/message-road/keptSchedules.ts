@@ -82,4 +82,14 @@ export const keptSchedules: Record<string, string> = {
   'a text changed after its message arrived, and sent from a tab that does not show that yet': `
     say 0 on, next 0, next 0, next 0, next 0, recall 0, next 0, next 0, next 8, write 0 on, next 9,
     cut 0, next 0, next 28, next 28, open 0 b, open 1 a, send 1`,
+  'a message that does not wait for the situation before it': 'describe 1, say 1 on',
+  'a message sent although its situation was refused': 'describe 0, remove a, say 0 below',
+  'a text whose new room is replaced as well': `
+    next 1, next 0, open 1 a, say 1 below, next 0, remove a, next 0, next 0, next 0, next 0, next 0,
+    open 1 a, next 1, next 12, next 23, next 0, next 0, next 5, next 0, next 0, begin a, next 18,
+    begin a`,
+  'a text that is typed while another one moves to a new room': `
+    describe 0, next 0, next 0, stall 0, next 0, next 0, begin a, next 0, disconnect 0, leave 1,
+    wait 31, wait 60, next 10, next 0, double 0, next 0, next 0, refuse 0 400, next 8, open 0 a,
+    next 0, deny 0 502, open 0 a, next 0, say 0 below, double 11, begin a`,
 };

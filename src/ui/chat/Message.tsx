@@ -21,7 +21,10 @@ export type DrawnMessage = Pick<
   | 'createdAt'
   | 'bookmarkedAt'
   | 'errorReason'
->;
+> & {
+  /** The service has not said yet that it has the message. */
+  isUnconfirmed?: boolean;
+};
 
 export type MessageProps = {
   message: DrawnMessage;
@@ -67,7 +70,7 @@ export function Message({
   const drawnAs = kind ?? kinds[message.type] ?? 'character';
   switch (drawnAs) {
     case 'narration':
-      return <Narration text={message.message ?? ''} look={look} onOpenMenu={onOpenMenu} />;
+      return <Narration message={message} look={look} onOpenMenu={onOpenMenu} />;
     case 'notice':
       return (
         <SystemMessageListItem

@@ -2,18 +2,15 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { useHasPassed } from '@/platform/useHasPassed';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
-
-const PATIENCE = 3000;
+import { SendingMark } from './SendingMark';
 
 type MessageMarksProps = {
-  /** `isUnconfirmed`: the service has not said yet that it has the message. */
-  message: DrawnMessage & { isUnconfirmed?: boolean };
+  message: DrawnMessage;
   look: MessageLook;
   isRight: boolean;
 };
@@ -24,7 +21,7 @@ type MessageMarksProps = {
 export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
   const { translations } = useTranslations();
   const color = look.palette.beside;
-  const time = { at: message.createdAt, color };
+  const time = <Time at={message.createdAt} color={color} />;
   const unread = message.reserveMessageStatus === 'PENDING' && (
     <ThemedText role="img" aria-label={translations['ui.unread']} variant={look.mark} color={color}>
       1
@@ -41,7 +38,7 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
         />
       )}
       {look.unreadMark === 'above' && unread}
-      {message.isUnconfirmed ? <Sending {...time} /> : <Time {...time} />}
+      {message.isUnconfirmed ? <SendingMark color={color}>{time}</SendingMark> : time}
       {look.unreadMark === 'below' && unread}
     </View>
   );
@@ -57,17 +54,5 @@ const Time = ({ at, color }: TimeProps) => (
     {dayjs(at).format('H:mm')}
   </ThemedText>
 );
-
-/** Shown after a while without an answer of the service, as in a tunnel. */
-function Sending(time: TimeProps) {
-  const { translations } = useTranslations();
-  const isSlow = useHasPassed(PATIENCE);
-  if (!isSlow) return <Time {...time} />;
-  return (
-    <ThemedText role="status" variant="p10" color={time.color}>
-      {translations['ui.message.sending']}
-    </ThemedText>
-  );
-}
 
 const styles = StyleSheet.create({ right: { alignItems: 'flex-end' } });

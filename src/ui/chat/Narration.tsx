@@ -4,12 +4,14 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { lineBreaks } from '@/ui/text/lineBreaks';
 import { useScriptFont } from '@/ui/text/useScriptFont';
 import { textColor } from '@/ui/theme/styleBy';
+import type { DrawnMessage } from './Message';
 import type { MessageLook } from './messageLook';
 import { MessageMenuButton } from './MessageMenuButton';
 import { messageText } from './messageText';
+import { SendingMark } from './SendingMark';
 
 type NarrationProps = {
-  text: string;
+  message: DrawnMessage;
   look: MessageLook;
   onOpenMenu?: () => void;
 };
@@ -17,7 +19,8 @@ type NarrationProps = {
 const FRAME = '***';
 
 /** Describes what happens in the scene. It has no speaker and no bubble. */
-export function Narration({ text, look, onOpenMenu }: NarrationProps) {
+export function Narration({ message, look, onOpenMenu }: NarrationProps) {
+  const text = message.message ?? '';
   const scriptFont = useScriptFont();
   const told = look.breaksNarration ? text.replaceAll('.', '.\n\n').trimEnd() : text;
   const style = [
@@ -37,6 +40,7 @@ export function Narration({ text, look, onOpenMenu }: NarrationProps) {
         <Text aria-hidden style={style}>
           {FRAME}
         </Text>
+        {message.isUnconfirmed && <SendingMark color={look.palette.beside} />}
       </Touchable>
       <MessageMenuButton onOpenMenu={onOpenMenu} place={{ top: 8, right: 4 }} />
     </View>

@@ -8,7 +8,7 @@ export function useHandleMessageCopy() {
   const { translations } = useTranslations();
   const toast = useToast();
   return {
-    handleCopyText: ({ message = '' }: DrawnMessage) =>
+    handleCopyText: ({ message = '' }: Pick<DrawnMessage, 'message'>) =>
       copyText(message).then(
         () => toast.show({ message: translations['copy_message.success'] }),
         (error: unknown) => toast.showError(error, { message: translations['copy_message.error'] }),

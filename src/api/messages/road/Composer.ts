@@ -3,15 +3,37 @@ import type { QueryClient } from '@tanstack/react-query';
 import { isBlank } from '@/i18n/isBlank';
 
 import type { NewChatbotMessage } from '../contract';
-import { readRoom, upsertMessage } from '../patch';
+import { readRoom } from '../patch';
 import { messageQueryKeys } from '../queryKeys';
-import { joinTexts, withoutText } from './composerText';
+import { joinTexts } from './composerText';
 import type { Delivery } from './Delivery';
-import { type Drafts, type Outgoing, DraftStore, hasUnsentText } from './DraftStore';
+import {
+  type Drafts,
+  hasUnsentText,
+  isBack,
+  isOnItsWay,
+  joinDrafts,
+  noDrafts,
+  type Outgoing,
+  type Said,
+  withArrived,
+  withReturned,
+  withSent,
+  withText,
+} from './Drafts';
+import type { DraftPlace, DraftStore } from './DraftStore';
+import { findRoom } from './findRoom';
 import type { MessageDependencies } from './MessageDependencies';
+import { SendingQueue } from './SendingQueue';
 
 /** All fields of a message that the composer does not know itself. */
 export type MessageTerms = Omit<NewChatbotMessage, 'id' | 'message' | 'chatbotThreadId' | 'type'>;
+
+/**
+ * What the person does not know yet: that a text which had come back was sent as well (`late`), or that
+ * a situation is back on its screen (`unseen`).
+ */
+export type News = 'late' | 'unseen';
 
 /** For so long a message may be on its way, although the service does not know it. */
 const ARRIVAL_TIME = 30_000;
@@ -20,23 +42,25 @@ const LATEST_ARRIVAL = 10 * 60_000;
 
 /**
  * Keeps what a person writes in one room, from the first letter until the service has it. Each text
- * is in one of three places: in the text field, in `outgoing`, or at the service.
+ * is in one of three places: in its text field, in `outgoing`, or at the service. What was sent first
+ * arrives first.
  */
 export class Composer {
-  private text = '';
-  private outgoing: readonly Outgoing[] = [];
+  private drafts = noDrafts;
   private isTyping = false;
   private users = 0;
-  private draftStore?: DraftStore;
+  private place?: DraftPlace;
   private opening?: Promise<void>;
   private closing?: Promise<void>;
   private readonly listeners = new Set<() => void>();
+  private readonly queue = new SendingQueue();
 
   constructor(
     private readonly threadId: string,
     private readonly cache: QueryClient,
     private readonly dependencies: MessageDependencies,
     private readonly delivery: Delivery,
+    private readonly store: DraftStore,
   ) {}
 
   readonly subscribe = (listener: () => void) => {
@@ -44,23 +68,29 @@ export class Composer {
     return () => void this.listeners.delete(listener);
   };
 
-  readonly getText = () => this.text;
+  readonly getText = (type: Said = 'user') => this.drafts.texts[type];
 
   /** True while there is text that was typed since the room was opened and is not sent yet. */
   readonly getIsTyping = () => this.isTyping;
 
-  /** True until it is certain what became of the last message. */
-  readonly getIsSending = () => this.outgoing.some(({ state }) => !state);
+  /** True until it is certain what became of the last message. A situation keeps nobody waiting. */
+  readonly getIsSending = () =>
+    this.drafts.outgoing.some((each) => each.type === 'user' && isOnItsWay(each));
 
-  /** Whether a returned text has arrived after all, besides the one that was sent in its place. */
-  readonly getHasLateArrival = () => this.outgoing.some(({ state }) => state === 'late');
+  readonly getNews = (): News | undefined =>
+    (['late', 'unseen'] as const).find((news) =>
+      this.drafts.outgoing.some(({ state }) => state === news),
+    );
 
-  /** Returns those messages once, to tell the person. */
-  takeLateArrivals(): readonly Outgoing[] {
-    const late = this.outgoing.filter(({ state }) => state === 'late');
-    const outgoing = this.outgoing.filter((each) => !late.includes(each));
-    this.change({ text: this.text, outgoing });
-    return late;
+  /** Returns once what the news are about, to tell the person. */
+  takeNews(news: News): readonly Outgoing[] {
+    const told = this.drafts.outgoing.filter(({ state }) => state === news);
+    const outgoing = this.drafts.outgoing.flatMap((each) => {
+      if (!told.includes(each)) return [each];
+      return news === 'late' ? [] : [{ ...each, state: 'returned' as const }];
+    });
+    if (told.length > 0) this.change({ ...this.drafts, outgoing });
+    return told;
   }
 
   /**
@@ -76,49 +106,53 @@ export class Composer {
     };
   }
 
-  write(text: string) {
-    this.isTyping = text !== '';
-    this.change({ text, outgoing: this.outgoing });
+  write(text: string, type: Said = 'user') {
+    if (type === 'user') this.isTyping = text !== '';
+    this.change(withText(this.drafts, type, text));
   }
 
   /** Puts a text that comes from another screen behind what was typed before. */
   append(text: string) {
-    this.change({ text: joinTexts(this.text, text), outgoing: this.outgoing });
+    this.change(withText(this.drafts, 'user', joinTexts(this.getText(), text)));
   }
 
-  /** Resolves when the service has the message. Rejects when it refused it and the text is back. */
-  async send(terms: MessageTerms): Promise<void> {
-    const { text } = this;
-    if (isBlank(text) || this.getIsSending()) return;
+  /**
+   * Resolves when the service has it, or when the person has taken it back. Rejects when the text is back
+   * because the service refused it, or a situation before it.
+   */
+  async send(terms: MessageTerms, type: Said = 'user'): Promise<void> {
+    const text = this.getText(type);
+    if (isBlank(text) || (type === 'user' && this.getIsSending())) return;
     // The first attempt may still arrive. Under the same id the service takes the message only
     // once.
-    const earlier = this.outgoing.find((each) => each.state === 'returned' && each.text === text);
+    const earlier = this.drafts.outgoing.find(
+      (each) => each.type === type && isBack(each) && each.text === text,
+    );
     const message = {
       ...terms,
       id: earlier?.id ?? `${this.threadId}_${this.dependencies.newId()}`,
       message: text,
       chatbotThreadId: this.threadId,
-      type: 'user' as const,
+      type,
     };
-    const entry = {
+    const entry: Outgoing = {
       id: message.id,
+      type,
       text,
       multiProfileId: terms.multiProfileId,
       createdAt: this.delivery.show(message),
       sentAt: this.dependencies.now(),
     };
-    // The person has changed all other texts that came back, or given them up.
-    const replaced = this.outgoing
-      .filter((each) => each !== earlier && !this.isSeen(each))
-      .map((each) => (each.state === 'late' ? each : { ...each, state: 'replaced' as const }));
-    this.isTyping = false;
-    this.change({ text: '', outgoing: [...replaced, entry] });
+    const { items } = readRoom(this.cache, this.threadId);
+    if (type === 'user') this.isTyping = false;
+    this.change(withSent(this.drafts, entry, (id) => items.some((each) => each.id === id)));
     await this.opening;
-    const isWanted = () => this.outgoing.includes(entry);
+    const isWanted = () => this.drafts.outgoing.includes(entry);
     const mayTry = async () => {
+      await this.queue.waitForTurn(entry, this.drafts.outgoing);
       entry.sentAt = this.dependencies.now();
       // If the app is killed from now on, the next start asks the service for this id.
-      await this.draftStore?.save({ text: this.text, outgoing: this.outgoing });
+      await this.place?.save(this.drafts);
       return isWanted();
     };
     try {
@@ -128,78 +162,87 @@ export class Composer {
     } catch (error) {
       // It was taken back, or a live event has shown that the service has it.
       if (!isWanted()) return;
-      this.takeBack(entry.id);
+      this.giveBack(entry);
       throw error;
     }
   }
 
-  /** Stops sending a message and puts its text back into the text field. */
+  /** Stops sending something and puts its text back into its field. */
   takeBack(id: string) {
-    const entry = this.outgoing.find((each) => each.id === id && !each.state);
-    if (!entry) return;
-    const others = this.outgoing.filter((each) => each !== entry);
-    // An attempt without an answer may still arrive, so its id is kept.
-    const outgoing = [...others, { ...entry, state: 'returned' as const }];
-    this.change({ text: joinTexts(entry.text, this.text), outgoing });
+    const drafts = withReturned(this.drafts, id);
+    if (drafts === this.drafts) return;
+    this.change(drafts);
     this.delivery.withdraw({ id, chatbotThreadId: this.threadId });
     this.closeIfDone();
   }
 
-  /** Stops sending whatever is still on its way. */
-  takeBackAll() {
-    this.outgoing.forEach(({ id }) => this.takeBack(id));
-  }
-
   /** Messages came from the service. Those that were sent from here have arrived. */
   onServerMessages(ids: readonly string[]) {
-    this.outgoing.filter(({ id }) => ids.includes(id)).forEach((each) => this.settle(each));
+    const drafts = ids.reduce((before, id) => withArrived(before, id), this.drafts);
+    if (drafts !== this.drafts) this.change(drafts);
     this.closeIfDone();
   }
 
+  /**
+   * Takes all texts out that the service does not have, and puts them into the composer of another
+   * room, or gives them up. True when there were any.
+   */
+  async empty(next?: Composer): Promise<boolean> {
+    const ends = [this.use(), next?.use()];
+    await Promise.all([this.opening, next?.opening]);
+    // Each text comes back in front of the others.
+    [...this.drafts.outgoing].reverse().forEach(({ id }) => this.takeBack(id));
+    const hadText = hasUnsentText(this.drafts);
+    if (hadText) next?.change(joinDrafts({ ...this.drafts, outgoing: [] }, next.drafts));
+    this.change(noDrafts);
+    ends.forEach((end) => end?.());
+    return hadText;
+  }
+
+  /** What is known of the room, once the stored drafts are there. */
+  async getRoom() {
+    await this.opening;
+    return this.drafts.room;
+  }
+
   forget() {
-    this.text = '';
     this.isTyping = false;
-    this.outgoing = [];
+    this.drafts = noDrafts;
+  }
+
+  /** The service does not have it. */
+  private giveBack({ id, type }: Outgoing) {
+    if (type === 'environment') this.queue.dropMessages();
+    this.takeBack(id);
   }
 
   private async open() {
     await this.closing;
-    const { store, drafts } = await DraftStore.open(this.dependencies, this.threadId);
-    this.draftStore = store;
-    this.change({
-      text: joinTexts(drafts.text, this.text),
-      outgoing: [...drafts.outgoing, ...this.outgoing],
-    });
+    const { place, drafts } = await this.store.open(this.threadId);
+    this.place = place;
+    this.change(joinDrafts(drafts, this.drafts));
     drafts.outgoing.forEach((entry) => void this.findOut(entry));
     this.closeIfDone();
   }
 
   /** The app was closed before it knew whether the service has this message. */
   private async findOut(entry: Outgoing) {
-    const { id, text, multiProfileId, createdAt, sentAt, state } = entry;
-    if (!state) {
-      upsertMessage(this.cache, {
-        id,
-        createdAt,
-        chatbotThreadId: this.threadId,
-        type: 'user',
-        message: text,
-        multiProfileId,
-        reserveMessageStatus: 'PENDING',
-        isUnconfirmed: true,
-      });
-    }
+    const { id, sentAt } = entry;
     const { now, after } = this.dependencies;
     const age = Math.max(0, now() - sentAt);
+    if (isOnItsWay(entry)) this.delivery.showAgain(this.threadId, entry);
     if (await this.hasArrived(id)) return;
-    if (!state && age < ARRIVAL_TIME) {
+    if (isOnItsWay(entry) && age < ARRIVAL_TIME) {
       // A request can outlive the app that has sent it.
       await new Promise<void>((resolve) => after(ARRIVAL_TIME - age, resolve));
-      if (!this.outgoing.includes(entry) || (await this.hasArrived(id))) return;
+      if (!this.drafts.outgoing.includes(entry) || (await this.hasArrived(id))) return;
     }
-    if (!this.outgoing.includes(entry)) return;
-    if (!state) this.takeBack(id);
-    else if (age > LATEST_ARRIVAL) this.drop(entry);
+    if (!this.drafts.outgoing.includes(entry)) return;
+    if (isOnItsWay(entry)) this.giveBack(entry);
+    else if (age > LATEST_ARRIVAL) {
+      const outgoing = this.drafts.outgoing.filter((each) => each !== entry);
+      this.change({ ...this.drafts, outgoing });
+    }
   }
 
   private async hasArrived(id: string) {
@@ -208,54 +251,22 @@ export class Composer {
     return isKnown;
   }
 
-  private settle(entry: Outgoing) {
-    switch (entry.state) {
-      case 'late':
-      case 'arrived':
-        return;
-      case 'replaced':
-        return this.mark(entry, 'late');
-      case 'returned': {
-        const rest = withoutText(this.text, entry.text);
-        if (rest === this.text) return this.mark(entry, 'arrived');
-        this.text = rest;
-      }
-    }
-    this.drop(entry);
-  }
-
-  private mark(entry: Outgoing, state: Outgoing['state']) {
-    const outgoing = this.outgoing.map((each) => (each === entry ? { ...each, state } : each));
-    this.change({ text: this.text, outgoing });
-  }
-
-  /** Whether the person has changed the text of a message that stood in the room by then. */
-  private isSeen({ id, state }: Outgoing) {
-    const { items } = readRoom(this.cache, this.threadId);
-    return state === 'arrived' && items.some((each) => each.id === id);
-  }
-
-  private drop(entry: Outgoing) {
-    this.change({ text: this.text, outgoing: this.outgoing.filter((each) => each !== entry) });
-  }
-
-  private change({ text, outgoing }: Drafts) {
-    this.text = text;
-    // Without its text, a message that has arrived can no longer be sent twice.
-    this.outgoing = outgoing.filter(({ state }) => state !== 'arrived' || text !== '');
-    void this.draftStore?.save({ text, outgoing: this.outgoing });
+  private change(drafts: Drafts) {
+    this.drafts = { ...drafts, room: findRoom(this.cache, this.threadId, drafts.room) };
+    void this.place?.save(this.drafts);
     this.cache.setQueryData(
       messageQueryKeys.threadTypingMessage(this.threadId),
-      hasUnsentText({ text, outgoing }),
+      hasUnsentText(drafts),
     );
+    this.queue.callNext(this.drafts.outgoing);
     this.listeners.forEach((listener) => listener());
   }
 
   /** Leaves the drafts to other browser tabs once nobody writes here any more. */
   private closeIfDone() {
-    if (!this.draftStore || this.users > 0 || this.getIsSending()) return;
-    this.closing = this.draftStore.close();
-    this.draftStore = undefined;
+    if (!this.place || this.users > 0 || this.drafts.outgoing.some(isOnItsWay)) return;
+    this.closing = this.place.close(this.drafts);
+    this.place = undefined;
     this.opening = undefined;
     this.forget();
   }

@@ -2,8 +2,9 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { isMissing, isRefusal } from '../../client/ApiError';
 import { withoutUnconfirmed } from '../cachedRoom';
-import type { NewChatbotMessage } from '../contract';
+import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
+import type { Outgoing } from './Drafts';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
@@ -32,9 +33,18 @@ export class Delivery {
   show(message: NamedMessage): number {
     const newest = readRoom(this.cache, message.chatbotThreadId).items.at(-1)?.createdAt ?? 0;
     const createdAt = Math.max(this.dependencies.now(), newest + 1);
-    const reserveMessageStatus = message.type === 'user' ? 'PENDING' : undefined;
-    upsertMessage(this.cache, { ...message, createdAt, reserveMessageStatus, isUnconfirmed: true });
+    this.put({ ...message, createdAt });
     return createdAt;
+  }
+
+  /** The same at a new start of the app, where the message stood before. */
+  showAgain(threadId: string, { id, type, text, multiProfileId, createdAt }: Outgoing) {
+    this.put({ id, type, message: text, multiProfileId, createdAt, chatbotThreadId: threadId });
+  }
+
+  private put(message: ChatbotMessage) {
+    const reserveMessageStatus = message.type === 'user' ? 'PENDING' : undefined;
+    upsertMessage(this.cache, { ...message, reserveMessageStatus, isUnconfirmed: true });
   }
 
   withdraw({ id, chatbotThreadId }: Pick<NamedMessage, 'id' | 'chatbotThreadId'>) {
@@ -49,7 +59,7 @@ export class Delivery {
     message: NamedMessage,
     { mayTry = async () => true, wasSentBefore = false }: Circumstances = {},
   ): Promise<boolean> {
-    const { id, chatbotThreadId: threadId } = message;
+    const { id, type, chatbotThreadId: threadId } = message;
     for (let failures = 0; await mayTry(); failures += 1) {
       try {
         const answer = await this.dependencies.service.create(message);
@@ -57,8 +67,10 @@ export class Delivery {
         // The person has taken it back, but the service had it already.
         const isHidden = !items.some((each) => each.id === id);
         // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
-        // arrived long ago: then the message stands further up.
-        const isUncertain = answer === null || isHidden || wasSentBefore || failures > 0;
+        // arrived long ago: then the message stands further up. Of a situation no later event tells
+        // where it stands.
+        const isUncertain =
+          answer === null || isHidden || wasSentBefore || failures > 0 || type === 'environment';
         const isFound = isUncertain && (await this.isKnown(threadId, id));
         if (!isFound && answer === null) throw new Error('Not sent');
         if (!isFound) this.confirm(threadId, id);

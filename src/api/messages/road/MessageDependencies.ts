@@ -1,8 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import type { ChatbotThread } from '../../threads/contract';
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import type { MessageAddress, MessageObserver } from '../requests';
 
+type Room = Pick<ChatbotThread, 'id' | 'chatbotId' | 'lastMessage'>;
 type Pages = { threadId: string; from: number; limitSize: number };
 
 /**
@@ -14,6 +16,7 @@ export type MessageDependencies = {
   after: (milliseconds: number, run: () => void) => () => void;
   newId: () => string;
   storage: {
+    keys: () => Promise<readonly string[]>;
     read: (keys: readonly string[]) => Promise<unknown[]>;
     /** Writes all entries or none, since the app may be killed at any moment. */
     write: (entries: readonly { key: string; value: unknown }[]) => Promise<void>;
@@ -32,5 +35,8 @@ export type MessageDependencies = {
     /** Newest first. */
     list: (pages: Pages) => Promise<{ messages: ChatbotMessage[]; total: number }>;
     listen: (threadId: string, observer: MessageObserver) => { unsubscribe: () => void };
+    getRoom: (threadId: string) => Promise<unknown>;
+    /** All rooms of the person. */
+    listRooms: () => Promise<readonly Room[]>;
   };
 };

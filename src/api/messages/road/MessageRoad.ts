@@ -1,18 +1,20 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import type { NewChatbotMessage } from '../contract';
+import { isMissing } from '../../client/ApiError';
+import type { ChatbotThread } from '../../threads/contract';
 import { Composer } from './Composer';
 import { Delivery } from './Delivery';
+import { DraftStore } from './DraftStore';
+import { findRoom } from './findRoom';
 import type { MessageDependencies } from './MessageDependencies';
 import { RetryTimer } from './RetryTimer';
 import { RoomFeed } from './RoomFeed';
+import { findRoomsWithDrafts } from './storedDrafts';
 
 type Rooms<Part> = Map<string, Part>;
 
-/** A text of which it is not certain that the service has it. */
-type Unsent = { id: string; text: string };
-
-const unsentKey = (threadId: string) => `unsentMessage-${threadId}`;
+const talkedAt = ({ lastMessage }: Pick<ChatbotThread, 'lastMessage'>) =>
+  lastMessage?.createdAt ?? 0;
 
 /**
  * Everything between the first letter of a message and its answer, for all rooms. No text gets lost
@@ -22,6 +24,7 @@ const unsentKey = (threadId: string) => `unsentMessage-${threadId}`;
 export class MessageRoad {
   private readonly retryTimer: RetryTimer;
   private readonly delivery: Delivery;
+  private readonly draftStore: DraftStore;
   private readonly feeds: Rooms<RoomFeed> = new Map();
   private readonly composers: Rooms<Composer> = new Map();
 
@@ -46,6 +49,7 @@ export class MessageRoad {
         }),
     };
     this.retryTimer = new RetryTimer(this.dependencies);
+    this.draftStore = new DraftStore(this.dependencies);
     this.delivery = new Delivery(cache, this.dependencies, this.retryTimer, (threadId) =>
       this.feeds.get(threadId)?.expectReply(),
     );
@@ -77,7 +81,8 @@ export class MessageRoad {
   composer(threadId: string): Composer {
     const known = this.composers.get(threadId);
     if (known) return known;
-    const composer = new Composer(threadId, this.cache, this.dependencies, this.delivery);
+    const { cache, dependencies, delivery, draftStore } = this;
+    const composer = new Composer(threadId, cache, dependencies, delivery, draftStore);
     this.composers.set(threadId, composer);
     return composer;
   }
@@ -89,32 +94,51 @@ export class MessageRoad {
     this.composers.forEach((composer) => composer.forget());
   }
 
+  /** The person has deleted these rooms, and with them what they were writing there. */
+  giveUp(threadIds: readonly string[]) {
+    return Promise.all(threadIds.map((threadId) => this.composer(threadId).empty()));
+  }
+
   /**
-   * For texts that are written on a screen of their own, which keeps them until this resolves. An
-   * attempt without an answer may arrive, also after the app was closed, so the next one with the
-   * same text has the same id.
+   * This room is gone. What was written in it moves to the room with the same character that was begun
+   * since. False when there is no such text or room: then it stays where it is.
    */
-  async send(sent: NewChatbotMessage): Promise<void> {
-    const { chatbotThreadId, message: text } = sent;
-    const { storage, newId } = this.dependencies;
-    const key = unsentKey(chatbotThreadId);
-    const [earlier] = (await storage.read([key])) as (Unsent | null | undefined)[];
-    const wasSentBefore = earlier?.text === text;
-    const id = wasSentBefore ? earlier.id : `${chatbotThreadId}_${newId()}`;
-    await storage.write([{ key, value: { id, text } satisfies Unsent }]);
-    const message = { ...sent, id };
-    this.delivery.show(message);
+  async moveTextsFrom(threadId: string): Promise<boolean> {
+    const composer = this.composer(threadId);
+    const end = composer.use();
     try {
-      await this.delivery.deliver(message, { wasSentBefore });
-      await storage.write([{ key, value: null }]);
-    } catch (error) {
-      this.delivery.withdraw(message);
-      throw error;
+      const room = await composer.getRoom();
+      if (!room) return false;
+      const [next] = (await this.dependencies.service.listRooms())
+        .filter(({ id, chatbotId }) => chatbotId === room.chatbotId && id !== threadId)
+        .filter(({ id }) => !room.others.includes(id))
+        .sort((one, other) => talkedAt(other) - talkedAt(one));
+      return next !== undefined && (await composer.empty(this.composer(next.id)));
+    } finally {
+      end();
     }
   }
 
-  /** The person has given up a text of `send`: the same words would be another message from now on. */
-  async giveUp(threadId: string): Promise<void> {
-    await this.dependencies.storage.write([{ key: unsentKey(threadId), value: null }]);
+  /**
+   * Brings what was written in earlier rooms with the same character, if they are gone. True when there
+   * was such text.
+   */
+  async moveTextsTo(threadId: string): Promise<boolean> {
+    const chatbotId = findRoom(this.cache, threadId)?.chatbotId;
+    const earlier = (await findRoomsWithDrafts(this.dependencies)).filter(
+      (each) =>
+        each.chatbotId === chatbotId &&
+        each.threadId !== threadId &&
+        !each.others.includes(threadId),
+    );
+    let hasMoved = false;
+    for (const id of new Set(earlier.map((each) => each.threadId))) {
+      if (!(await this.isGone(id))) continue;
+      hasMoved = (await this.composer(id).empty(this.composer(threadId))) || hasMoved;
+    }
+    return hasMoved;
   }
+
+  private isGone = (threadId: string): Promise<boolean> =>
+    this.dependencies.service.getRoom(threadId).then(() => false, isMissing);
 }

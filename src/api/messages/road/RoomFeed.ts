@@ -135,6 +135,7 @@ export class RoomFeed {
     this.isStale = true;
     if (this.isCatchingUp) return;
     this.isCatchingUp = true;
+    let isGone = false;
     for (let failures = 0; this.isStale && this.followers > 0;) {
       // A call during a fetch wants what is newer than that fetch's answer, so another one follows.
       this.isStale = false;
@@ -147,6 +148,7 @@ export class RoomFeed {
         changeRoom(this.cache, this.threadId, (room) =>
           room.state === 'loading' ? { ...room, state: 'failed' } : room,
         );
+        isGone = isMissing(error);
         if (isRefusal(error)) continue;
         this.isStale = true;
         await this.retryTimer.waitForRetry(failures);
@@ -154,7 +156,7 @@ export class RoomFeed {
       }
     }
     this.isCatchingUp = false;
-    this.pollForReply();
+    if (!isGone) this.pollForReply();
   }
 
   /** Tries again for as long as the room is open, so it never rejects. */

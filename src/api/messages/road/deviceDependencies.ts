@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { getDefaultStore } from 'jotai';
 
 import { after } from '@/platform/after';
 import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
@@ -6,12 +7,14 @@ import { jsonStorage } from '@/platform/useStorage';
 
 import { refreshBalance } from '../../points/refreshBalance';
 import { getAuthUserId } from '../../session/authState';
+import { getAllMyChatbotThreads, getChatbotThreadById } from '../../threads/requests';
 import {
   createChatbotMessage,
   getChatbotMessage,
   getChatbotMessagesByThreadId,
   listenChatbotMessagesByThreadId,
 } from '../requests';
+import { hasUnstoredTextAtom } from '../unstoredText';
 import type { MessageDependencies } from './MessageDependencies';
 
 export const deviceDependencies: MessageDependencies = {
@@ -19,9 +22,12 @@ export const deviceDependencies: MessageDependencies = {
   after,
   newId: randomUUID,
   storage: {
+    keys: jsonStorage.keys,
     read: jsonStorage.getAll,
     async write(entries) {
-      await jsonStorage.multiSet(entries);
+      const isStored = await jsonStorage.multiSet(entries);
+      const hasText = entries.some(({ value }) => value);
+      if (!isStored && hasText) getDefaultStore().set(hasUnstoredTextAtom, true);
     },
     async remove(keys) {
       await jsonStorage.multiRemove(keys);
@@ -36,5 +42,7 @@ export const deviceDependencies: MessageDependencies = {
     list: getChatbotMessagesByThreadId,
     listen: (chatbotThreadId, observer) =>
       listenChatbotMessagesByThreadId({ chatbotThreadId, ...observer }),
+    getRoom: getChatbotThreadById,
+    listRooms: () => getAllMyChatbotThreads(),
   },
 };

@@ -8,7 +8,7 @@ import { putBack } from '@/testing/unknownToPhones';
 beforeAll(putBack);
 
 const tab = fc.constantFrom<0 | 1>(0, 1);
-const room = fc.constantFrom<'a' | 'b'>('a', 'b');
+const character = fc.constantFrom<'a' | 'b'>('a', 'b');
 const place = fc.constantFrom<'on' | 'below'>('on', 'below');
 const task = fc.nat(30);
 const of = <const Value extends string | number>(...values: Value[]) => fc.constantFrom(...values);
@@ -24,7 +24,23 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   },
   { weight: 8, arbitrary: tab.map((who) => `send ${who}` as const) },
   { weight: 9, arbitrary: of(1, 3, 31, 60).map((seconds) => `wait ${seconds}` as const) },
-  { weight: 5, arbitrary: fc.tuple(tab, room).map(([who, to]) => `open ${who} ${to}` as const) },
+  {
+    weight: 5,
+    arbitrary: fc.tuple(tab, character).map(([who, to]) => `open ${who} ${to}` as const),
+  },
+  {
+    weight: 5,
+    arbitrary: fc
+      .tuple(of('sketch', 'describe', 'describe'), tab)
+      .map(([what, who]) => `${what} ${who}` as const),
+  },
+  {
+    weight: 2,
+    arbitrary: fc
+      .tuple(of('begin', 'begin', 'remove'), character)
+      .map(([what, whom]) => `${what} ${whom}` as const),
+  },
+  { weight: 1, arbitrary: tab.map((who) => `delete ${who}` as const) },
   {
     weight: 8,
     arbitrary: fc

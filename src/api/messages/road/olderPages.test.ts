@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { flush, TestService } from '@/testing/message-road/TestService';
+import { flush } from '@/testing/message-road/TestNetwork';
+import { TestService } from '@/testing/message-road/TestService';
 import { readRoom } from '../patch';
 import { MessageRoad } from './MessageRoad';
 

@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { flush, terms, TestService } from '@/testing/message-road/TestService';
+import { flush } from '@/testing/message-road/TestNetwork';
+import { terms, TestService } from '@/testing/message-road/TestService';
 
 import { MessageRoad } from './MessageRoad';
 

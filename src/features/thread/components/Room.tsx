@@ -18,6 +18,7 @@ import { ChatbotThreadCaptureSection } from '../capture/ChatbotThreadCaptureSect
 import { useCapture } from '../capture/useCapture';
 import { useIsRoomLocked } from '../hooks/useIsRoomLocked';
 import { useMessageSelector } from '../hooks/useMessageSelector';
+import { useTextsOfDeletedRooms } from '../hooks/useTextsOfDeletedRooms';
 import { ChatbotThreadLevelButton } from '../intimacy/ChatbotThreadLevelButton';
 import { CharacterGoneNote } from './CharacterGoneNote';
 import { ChatbotThreadFooter } from './ChatbotThreadFooter';
@@ -53,6 +54,7 @@ export function Room() {
 
   // Keeps the draft loaded while another panel replaces the text field.
   useComposer(threadId);
+  useTextsOfDeletedRooms(threadId);
 
   function beginCapture() {
     AnalyticsService.track('ClickButton', { buttonName: 'capture' });

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact } from '@/api/messages/queries';
-import { useComposer, useHasLateArrival } from '@/api/messages/useComposer';
+import { SituationMissing } from '@/api/messages/road/SendingQueue';
+import { useComposer, useMessageNews } from '@/api/messages/useComposer';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -13,11 +15,16 @@ import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateCo
 
 import { useMessageTerms } from './useMessageTerms';
 
+const sentences = {
+  late: 'ui.message.both_sent',
+  unseen: 'ui.situation.returned',
+} as const;
+
 /** Sends what is in the text field of a room, and tells what became of it. */
 export function useSendMessage() {
   const { threadId } = useChatbotThreadStateContext();
   const composer = useComposer(threadId);
-  const hasLateArrival = useHasLateArrival(threadId);
+  const news = useMessageNews(threadId);
   // Until the messages are loaded, it is not known whether a reply is still being written.
   const isLoading = useRoomFact(threadId, ({ state }) => state === 'loading');
   const terms = useMessageTerms();
@@ -31,13 +38,15 @@ export function useSendMessage() {
   const inRoom = (sentence: string) =>
     navigation.isFocused() ? sentence : `${title}: ${sentence}`;
 
-  const tellOfLateArrival = useEffectEvent(() => {
-    composer.takeLateArrivals();
-    toast.show({ message: inRoom(translations['ui.message.both_sent']) });
+  // Who is on the situation's screen sees that it is back.
+  const untold = useIsFocused() || news !== 'unseen' ? news : undefined;
+  const tell = useEffectEvent((told: keyof typeof sentences) => {
+    composer.takeNews(told);
+    toast.show({ message: inRoom(translations[sentences[told]]) });
   });
   useEffect(() => {
-    if (hasLateArrival) tellOfLateArrival();
-  }, [hasLateArrival]);
+    if (untold) tell(untold);
+  }, [untold]);
 
   async function send() {
     if (!terms) return;
@@ -46,7 +55,13 @@ export function useSendMessage() {
     } catch (error) {
       // If the whole room was deleted, its screen shows that.
       if (isMissing(error) && isMissing((await refetch()).error)) return;
-      toast.showError(error, { message: inRoom(errorSentence(error, translations)) });
+      const isHeldBack = error instanceof SituationMissing;
+      // The same sentence tells of the situation.
+      if (isHeldBack) composer.takeNews('unseen');
+      const sentence = isHeldBack
+        ? translations['ui.situation.holds_message']
+        : errorSentence(error, translations);
+      toast.showError(error, { message: inRoom(sentence) });
     }
   }
 

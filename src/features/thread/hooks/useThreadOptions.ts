@@ -1,6 +1,5 @@
 import { useChatbotById } from '@/api/chatbots/queries';
-import { useComposer } from '@/api/messages/useComposer';
-import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
+import { useMessageRoad } from '@/api/messages/useMessageRoad';
 import type { ChatbotThread } from '@/api/threads/contract';
 import {
   useDeleteChatbotThread,
@@ -38,8 +37,7 @@ export function useThreadOptions({
   const { mutateAsync: updateThread, isPending: isSaving } = useUpdateChatbotThreadMutation();
   const { mutateAsync: deleteThread } = useDeleteChatbotThread();
   const { mutateAsync: resetThread } = useResetChatbotThread();
-  const composer = useComposer(chatbotThreadId);
-  const { handleChangeText: writeInRoom } = useCreateThreadTypingMessage();
+  const road = useMessageRoad();
 
   const handleEditTitle = () =>
     rename({
@@ -60,13 +58,7 @@ export function useThreadOptions({
     });
     if (!isMeant) return;
     const { id: threadId } = await resetThread(thread);
-    // In the old room it would be refused, and its text be left where nobody looks.
-    composer.takeBackAll();
-    const text = composer.getText();
-    if (text) {
-      writeInRoom({ threadId, text });
-      composer.write('');
-    }
+    await road.composer(chatbotThreadId).empty(road.composer(threadId));
     navigation.replace('ChatbotThread', { threadId });
   }
 

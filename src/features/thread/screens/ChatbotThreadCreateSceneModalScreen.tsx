@@ -1,12 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCreateChatbotMessageMutation } from '@/api/messages/mutations';
-import { useComposer, useComposerText } from '@/api/messages/useComposer';
-import { useCreateThreadTypingMessage } from '@/api/messages/useCreateThreadTypingMessage';
-import { useMessageRoad } from '@/api/messages/useMessageRoad';
+import { useComposer, useComposerText, useMessageNews } from '@/api/messages/useComposer';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
+import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
 import { situationLimit } from '@/ui/chat/messageLimit';
 import { growingField } from '@/ui/controls/growingField';
@@ -45,22 +43,18 @@ type SituationFormProps = {
 function SituationForm({ threadId, thread }: SituationFormProps) {
   const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
-  // Stored with every letter, as in a room: the app may be closed meanwhile.
-  const place = `situation-${threadId}`;
-  const draft = useComposer(place);
-  const road = useMessageRoad();
-  const text = useComposerText(place);
+  const composer = useComposer(threadId);
+  const written = useComposerText(threadId, 'environment');
+  /** Stands in the field until the service has it. The room shows it already. */
+  const [sent, setSent] = useState<string>();
+  const text = sent ?? written;
+  const isSending = sent !== undefined;
   const limit = useTextLimit(situationLimit);
   const { modeId, isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
-  const { mutateAsync: createMessage, isPending: isSending } = useCreateChatbotMessageMutation();
-  const { handleChangeText: writeInRoom } = useCreateThreadTypingMessage();
   // Without a connection the sending takes long. Whoever leaves meanwhile loses nothing.
   const leave = useLeaveQuestion(!isSending, {
     cancelTitle: translations['app.scene.continue'],
-    onDiscard() {
-      draft.write('');
-      void road.giveUp(threadId);
-    },
+    onDiscard: () => composer.write('', 'environment'),
   });
   const isOpen = useRef(false);
   useEffect(() => {
@@ -70,41 +64,35 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
     };
   }, []);
 
+  // A text that came back is told in the room, unless the person sees it here.
+  const news = useMessageNews(threadId);
+  useEffect(() => {
+    if (news === 'unseen') composer.takeNews(news);
+  }, [composer, news]);
+
   const isTooLong = text.length > limit;
-  const canSend = thread !== undefined && text !== '' && !isTooLong && !isSending;
+  const canSend = thread !== undefined && !isBlank(text) && !isTooLong && !isSending;
 
   async function send() {
     if (!thread) return;
     if (!modeId || isModeMissing) return handleShowModeSelector();
-    const stopUsing = draft.use();
-    const endDraft = () => {
-      // Whoever has left meanwhile may be writing the next one by now.
-      if (draft.getText() === text) draft.write('');
-      stopUsing();
+    setSent(text);
+    const terms = {
+      chatbotId: thread.chatbotId ?? '',
+      userChatbotId: thread.userChatbotId ?? '',
+      modelType: modeId,
+      photoUrls: [],
+      languageCode: appLanguage,
+      threadType: thread.type ?? 'STORY',
+      intimacyLevel: thread.intimacyLevel ?? 1,
     };
     try {
-      await createMessage({
-        message: text,
-        type: 'environment',
-        chatbotThreadId: threadId,
-        chatbotId: thread.chatbotId ?? '',
-        userChatbotId: thread.userChatbotId ?? '',
-        modelType: modeId,
-        photoUrls: [],
-        languageCode: appLanguage,
-        threadType: thread.type ?? 'STORY',
-        intimacyLevel: thread.intimacyLevel ?? 1,
-      });
+      await composer.send(terms, 'environment');
     } catch (error) {
-      if (isOpen.current) {
-        stopUsing();
-      } else {
-        writeInRoom({ threadId, text });
-        endDraft();
-      }
+      if (!isOpen.current) return;
+      setSent(undefined);
       throw error;
     }
-    endDraft();
     if (isOpen.current) leave();
   }
 
@@ -122,7 +110,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
             autoFocus
             placeholder={translations['app.ChatbotGeneratedScriptScreen.script.placeholder']}
             value={text}
-            onChangeText={(typed) => draft.write(typed)}
+            onChangeText={(typed) => composer.write(typed, 'environment')}
             disabled={isSending}
             status={isTooLong ? 'danger' : 'basic'}
             containerStyle={[styles.box, { backgroundColor: tokens['base-grayscale-vague'] }]}

@@ -5,17 +5,16 @@ import { useChatbotById } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
-import { useTranslations } from '@/i18n/useTranslations';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { RoomPage } from '@/ui/layout/RoomPage';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
-import { ListNotice } from '@/ui/lists/ListNotice';
 import { accentOf } from '@/ui/theme/accentOf';
 import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
+import { DeletedRoomNote } from '../components/DeletedRoomNote';
 import { Room } from '../components/Room';
 import { useSessionMarks } from '../hooks/useSessionMarks';
 
@@ -64,14 +63,13 @@ export function ChatbotThreadScreen() {
 
 /** A room that is not there yet, or no more. */
 function EmptyRoom({ isDeleted }: { isDeleted: boolean }) {
-  const { from } = useScreenParams('ChatbotThread');
-  const { translations } = useTranslations();
+  const { threadId, from } = useScreenParams('ChatbotThread');
   const theme = useThreadAppTheme();
   return (
     <RoomPage>
       <ScreenHeader leftComponent={<BackButton from={from} color={theme.screen.text._10} />} />
       {isDeleted ? (
-        <ListNotice text={translations['ui.thread.deleted']} isCentred />
+        <DeletedRoomNote threadId={threadId} />
       ) : (
         <CustomActivityIndicator
           loading

@@ -1,0 +1,78 @@
+import type { Service } from '../Service';
+import { composer, enterRoom, openRoom, type Visitor } from '../steps/room';
+import { back, expect, openScreen, test, untilStored } from '../test';
+
+/** What another phone does when the chat with Miho begins anew there. */
+async function beginAnew(service: Service) {
+  const { id: _id, ...thread } = await service.record('chatbot-threads', 'room-miho');
+  await service.deleteRecord('chatbot-threads', 'room-miho');
+  await service.putRecord('chatbot-threads', 'room-miho-2', thread);
+}
+
+async function leaveText({ page, service, signIn }: Visitor, threadId: string, text: string) {
+  await openRoom({ page, service, signIn }, threadId);
+  await composer(page).fill(text);
+  await untilStored(page, text);
+}
+
+test('a text moves along when its room turns out to be replaced by a new one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await leaveText({ page, service, signIn }, 'room-miho', '거기 있어?');
+  await beginAnew(service);
+  await page.reload();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-miho' });
+  await expect(page.getByText('보내지 않은 내용을 새 채팅방으로 옮겼어요.')).toBeVisible();
+  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+  await expect(page.getByText('거기 있어?')).toBeHidden();
+  await enterRoom(page, 'room-miho-2');
+  await expect(composer(page)).toHaveValue('거기 있어?');
+});
+
+test('a new room brings what was left in the one before it', async ({ page, service, signIn }) => {
+  await leaveText({ page, service, signIn }, 'room-miho', '아직 안 보낸 말');
+  await beginAnew(service);
+  await page.reload();
+  await enterRoom(page, 'room-miho-2');
+  await expect(page.getByText('보내지 않은 내용을 새 채팅방으로 옮겼어요.')).toBeVisible();
+  await expect(composer(page)).toHaveValue('아직 안 보낸 말');
+});
+
+test('the text of a room that was deleted elsewhere can be copied', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await leaveText({ page, service, signIn }, 'room-bel', '안녕');
+  await service.deleteRecord('chatbot-threads', 'room-bel');
+  await page.reload();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-bel' });
+  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+  await expect(page.getByText('안녕', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '메시지 복사' }).click();
+  await expect(page.getByText('메시지가 복사되었습니다.')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('안녕');
+  await back(page).click();
+  await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
+});
+
+test('a phone that cannot store a text says so once', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+  });
+  const warning = page.getByText(/^휴대폰에 저장할 수 없어요/);
+  await composer(page).fill('아직 안 보낸 말');
+  await expect(warning).toBeVisible();
+  await expect(warning).toBeHidden();
+  await composer(page).fill('아직 안 보낸 말입니다');
+  await expect(composer(page)).toHaveValue('아직 안 보낸 말입니다');
+  await expect(warning).toBeHidden();
+});
