@@ -21,6 +21,17 @@ test('a new screen is said by its heading, and a return leads to where one was',
   await expect(button(page, '联系我们')).toBeFocused();
 });
 
+test('who is done with a control that goes is at the heading of the screen', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  const checkIn = button(page, /출석 체크/);
+  await checkIn.press('Enter');
+  await expect(checkIn).toHaveCount(0);
+  await expect(screen(page, '채팅')).toBeFocused();
+});
+
 test('the messages of a room are one stop of the tab key, with arrow keys within', async ({
   page,
   service,

@@ -3,23 +3,31 @@ import { type CSSProperties, type ReactNode, type RefObject, useLayoutEffect, us
 
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
 
-const canTakeFocus = (element: HTMLElement) =>
-  element.isConnected && !element.matches(':disabled, [aria-disabled="true"]');
+/** In this time, in milliseconds, a list that is drawn anew has its controls again. */
+const REDRAWING = 300;
 
-/** Gives the screen the focus, which makes a screen reader say its heading. */
-function enter(screen: HTMLElement): boolean {
+const canTakeFocus = (element: HTMLElement) =>
+  element.isConnected && !element.matches(':disabled, [aria-disabled="true"], [inert] *');
+
+/** The page of a screen, with the heading as its name, once it has one. */
+function headedPage(screen: HTMLElement): HTMLElement | undefined {
   const main = [...screen.querySelectorAll('main')].find((each) => each.checkVisibility());
   const heading = main?.querySelector('h1');
-  if (!main || !heading?.textContent) return false;
-  const { activeElement } = document;
-  const isTaken = screen.contains(activeElement) || activeElement?.closest('[aria-modal="true"]');
-  if (isTaken) return true;
+  if (!main || !heading?.textContent) return undefined;
   heading.id ||= `heading-${crypto.randomUUID()}`;
   main.setAttribute('aria-labelledby', heading.id);
   main.tabIndex = -1;
   main.style.outline = 'none';
-  focus(main);
-  return true;
+  return main;
+}
+
+/** Gives the screen the focus, which makes a screen reader say its heading. */
+function enter(screen: HTMLElement): boolean {
+  const page = headedPage(screen);
+  const { activeElement } = document;
+  const isTaken = screen.contains(activeElement) || activeElement?.closest('[aria-modal="true"]');
+  if (page && !isTaken) focus(page);
+  return page !== undefined;
 }
 
 /** The new element of a control that was pressed, where the press has drawn its whole list anew. */
@@ -34,14 +42,25 @@ function successorOf(lost: HTMLElement, screen: HTMLElement) {
 function holdFocus(screen: HTMLElement, last: RefObject<HTMLElement | null>): () => void {
   let hasEntered = false;
   let isLetGo = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const isAdrift = () => !isLetGo && document.activeElement === document.body;
+
+  /** What had the focus is gone for good, such as a deleted row: back to the screen's heading. */
+  function beginAnew() {
+    timer = undefined;
+    if (isAdrift() && !last.current?.isConnected)
+      headedPage(screen)?.focus({ preventScroll: true });
+  }
 
   function check() {
     // Many screens get their heading with what they load.
     hasEntered ||= enter(screen);
     const lost = last.current;
-    if (!lost || isLetGo || document.activeElement !== document.body) return;
+    if (!lost || !isAdrift()) return;
     const next = canTakeFocus(lost) ? lost : successorOf(lost, screen);
-    if (next) focus(next);
+    if (next) return focus(next);
+    timer ??= setTimeout(beginAnew, REDRAWING);
   }
   function remember({ target }: FocusEvent) {
     isLetGo = false;
@@ -61,9 +80,12 @@ function holdFocus(screen: HTMLElement, last: RefObject<HTMLElement | null>): ()
     characterData: true,
     attributeFilter: ['disabled', 'aria-disabled'],
   });
+  // A dialog closes outside of the screen.
+  changes.observe(document.body, { childList: true });
   if (last.current) focus(last.current);
   check();
   return () => {
+    clearTimeout(timer);
     changes.disconnect();
     screen.removeEventListener('focusin', remember);
     screen.removeEventListener('focusout', letGo);
