@@ -34,12 +34,15 @@ test('arrow keys lead through the choices of a group', async ({ page }) => {
   await expect(choice('남성')).toBeChecked();
 });
 
-test('a button beside a text field leaves the focus in it', async ({ page }) => {
+test('a search and a button beside its field leave the focus in it', async ({ page }) => {
   await openScreen(page, 'Gallery', { section: 'Input, SearchField' });
   const search = page.getByRole('searchbox');
   await search.fill('하늘');
   await page.getByRole('button', { name: '지우기' }).click();
   await expect(search).toHaveValue('');
+  await expect(search).toBeFocused();
+  await search.press('Enter');
+  await letTimePass(page, 100);
   await expect(search).toBeFocused();
 });
 

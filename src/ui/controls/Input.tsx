@@ -98,6 +98,8 @@ export function Input({
       <TextInput
         editable={!disabled}
         placeholderTextColor={placeholderColor}
+        // Browsers would take the focus away from who searches by key.
+        {...(Platform.OS === 'web' && { blurOnSubmit: false })}
         {...textInput}
         {...(isWrong && faultOf())}
         ref={field}
