@@ -2,6 +2,8 @@ import { useAtomValue } from 'jotai';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHasPassed } from '@/platform/useHasPassed';
+import { SPINNER_PATIENCE } from '@/ui/display/Spinner';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -17,21 +19,27 @@ export function GlobalLoadingProvider({ children }: { children: ReactNode }) {
     note?.end();
     return true;
   }, loading);
-  const { tokens } = useAppearance();
-  const card = { backgroundColor: tokens['base-grayscale-background'] };
   return (
     <View style={styles.fill}>
       <BlockableArea isBlocked={loading}>{children}</BlockableArea>
-      {loading && (
-        <View style={styles.overlay}>
-          <CustomActivityIndicator
-            loading
-            absoluteFill={false}
-            text={note?.text}
-            style={note && [styles.card, card]}
-          />
-        </View>
-      )}
+      {loading && <Cover text={note?.text} />}
+    </View>
+  );
+}
+
+function Cover({ text }: { text?: string }) {
+  const { tokens } = useAppearance();
+  // The spinner has a ground of its own, since it may lie over a picture or a dark room.
+  const isSpinnerShown = useHasPassed(SPINNER_PATIENCE);
+  const card = { backgroundColor: tokens['base-grayscale-background'] };
+  return (
+    <View style={styles.overlay}>
+      <CustomActivityIndicator
+        loading
+        absoluteFill={false}
+        text={text}
+        style={isSpinnerShown && [styles.card, card]}
+      />
     </View>
   );
 }

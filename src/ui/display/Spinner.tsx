@@ -8,7 +8,7 @@ import { type LoopProps, recolored, remoteAnimation } from './remoteAnimation';
 const animations = { default: remoteAnimation('loading.json') };
 
 /** What loads faster shows no spinner, which would only flicker and hold up what it announces. */
-const PATIENCE = 150;
+export const SPINNER_PATIENCE = 150;
 
 export type SpinnerAnimation = {
   name?: keyof typeof animations;
@@ -22,7 +22,7 @@ type SpinnerProps = {
 } & SpinnerAnimation;
 
 export function Spinner({ size, ...turning }: SpinnerProps) {
-  const isLate = useHasPassed(PATIENCE);
+  const isLate = useHasPassed(SPINNER_PATIENCE);
   return (
     <View
       aria-hidden
