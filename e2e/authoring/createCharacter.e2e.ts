@@ -194,14 +194,21 @@ test('nothing typed or picked is lost with the page, whatever lies over the form
   expect(await own(service)).toMatchObject([{ age: texts.나이, hashtagNames: ['바다'] }]);
 });
 
-test('each fault is told and brought into view', async ({ page, service }) => {
+test('each fault is told, brought into view and given the focus', async ({ page, service }) => {
   await openForm(page);
   await done(page).click();
   await expect(complaint(page)).toHaveText('필수 항목을 모두 작성해주세요.');
   await expect(field(page, '이름')).toBeInViewport();
+  await expect(field(page, '이름')).toBeFocused();
   for (const name of required) await expect(field(page, name)).toHaveAttribute('aria-invalid');
 
+  const origin = page.getByRole('button', { name: '순수 창작' });
+  await field(page, '이름').fill(texts.이름);
+  await done(page).click();
+  await expect(origin).toBeFocused();
+  await expect(origin).toHaveAccessibleDescription('필수 항목을 모두 작성해주세요.');
   await pickOrigin(page);
+  await expect(page.getByRole('button', { name: '변경' })).toBeFocused();
   await fillIn(page, required);
   await field(page, '이름').fill('열여섯글자나되는아주아주긴이름이');
   await expect(page.getByText('16/15')).toBeVisible();
@@ -226,7 +233,10 @@ test('each fault is told and brought into view', async ({ page, service }) => {
 
   await done(page).click();
   await expect(complaint(page)).toHaveText('프로필 이미지를 등록해주세요.');
-  await expect(page.getByRole('button', { name: '사진 추가' })).toBeInViewport();
+  const picture = page.getByRole('button', { name: '사진 추가' });
+  await expect(picture).toBeInViewport();
+  await expect(picture).toBeFocused();
+  await expect(picture).toHaveAccessibleDescription('프로필 이미지를 등록해주세요.');
   await pickPicture(page);
 
   const infos = page.getByRole('group', { name: /^부가 정보/ });

@@ -9,6 +9,7 @@ import { MessageFooter } from './chat/MessageFooter';
 import { TypingIndicator } from './chat/TypingIndicator';
 import { Button } from './controls/Button';
 import { Chip } from './controls/Chip';
+import { PictureButton } from './controls/PictureButton';
 import { Touchable } from './controls/Touchable';
 import { ModalWindow } from './dialogs/ModalWindow';
 import { FormField } from './forms/FormField';
@@ -66,6 +67,12 @@ test('a menu begins with its name, which nobody sees', () => {
     screen.getByRole('heading', { name: '메뉴' }).props.style,
   );
   expect({ color, opacity }).toEqual({ color: 'transparent', opacity: 1 });
+});
+
+test('a missing picture says so after its name', () => {
+  show(<PictureButton complaint="사진이 없어요" onPress={() => {}} />);
+  const button = screen.getByRole('button', { name: '사진 추가' });
+  expect(button.props.accessibilityHint).toBe('사진이 없어요');
 });
 
 test('a field says what is wrong with it, and is read when the form cannot be saved', async () => {

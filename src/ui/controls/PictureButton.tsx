@@ -1,36 +1,42 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useDescription } from '@/ui/text/useDescription';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { Touchable } from './Touchable';
 
 type PictureButtonProps = {
+  ref?: Ref<ViewInstance>;
   uri?: string;
   onPress: () => unknown;
   size?: number;
   /** Stands where there is no picture yet. */
   emptyIcon?: IconName;
-  status?: 'default' | 'danger';
+  /** What is wrong with it. */
+  complaint?: string;
 };
 
 /** The round picture of a person or a character in a form. A press replaces it. */
 export function PictureButton({
+  ref,
   uri,
   onPress,
   size = 100,
   emptyIcon = 'no-profile',
-  status = 'default',
+  complaint,
 }: PictureButtonProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { described, element: description } = useDescription(complaint);
   const circle = {
     width: size,
     height: size,
     borderRadius: size / 2,
-    borderWidth: status === 'danger' ? 1 : 0,
+    borderWidth: complaint ? 1 : 0,
     borderColor: tokens['base-status-error'],
     // The icon has a ground of its own.
     backgroundColor: uri ? tokens['base-etc-lightOrange'] : undefined,
@@ -40,7 +46,13 @@ export function PictureButton({
     backgroundColor: tokens['base-grayscale-background'],
   };
   return (
-    <Touchable aria-label={translations['ui.add_photo']} onPress={onPress} style={styles.button}>
+    <Touchable
+      ref={ref}
+      aria-label={translations['ui.add_photo']}
+      {...described}
+      onPress={onPress}
+      style={styles.button}
+    >
       <View style={[styles.circle, circle]}>
         {uri ? (
           <RemoteImage uri={uri} style={StyleSheet.absoluteFill} />
@@ -51,6 +63,7 @@ export function PictureButton({
       <View style={[styles.badge, badge]}>
         <SvgIcon name="pencil" size={16} />
       </View>
+      {description}
     </Touchable>
   );
 }

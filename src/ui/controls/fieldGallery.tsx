@@ -89,7 +89,7 @@ const Pictures = () => (
   <Sample name="with a picture, without one, missing and small" isRow>
     <PictureButton uri={`${CDN_IMAGE_URL}no_profile.png`} onPress={nothing} />
     <PictureButton onPress={nothing} />
-    <PictureButton size={80} emptyIcon="no-character" status="danger" onPress={nothing} />
+    <PictureButton size={80} emptyIcon="no-character" complaint="missing" onPress={nothing} />
   </Sample>
 );
 

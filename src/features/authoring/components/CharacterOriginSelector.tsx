@@ -1,11 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import type { CharacterOrigin } from '@/api/chatbots/contract';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CHARACTER_ORIGIN_PAGE_URL } from '@/platform/settings';
 import { IconButton } from '@/ui/controls/IconButton';
+import { pointAt } from '@/ui/controls/pointAt';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -42,13 +43,21 @@ const origins: readonly Origin[] = [
 ];
 
 type CharacterOriginSelectorProps = {
+  ref?: Ref<{ focus: () => void }>;
   value: CharacterOrigin | null | undefined;
   /** Gets null when the person wants to choose again. */
   onPick: (origin: CharacterOrigin | null) => void;
+  /** What is said of the cards while none is picked and one has to be. */
+  complaint?: string;
 };
 
 /** Whose idea the character is: three cards to read and pick from, then one line. */
-export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelectorProps) {
+export function CharacterOriginSelector({
+  ref,
+  value,
+  onPick,
+  complaint,
+}: CharacterOriginSelectorProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
@@ -58,13 +67,26 @@ export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelect
   const isList = isListOpen || !value;
   const picked = origins.find(({ option }) => option === value);
 
+  /** The first card, or the button that brings the cards back. */
+  const firstControl = useRef<ViewInstance>(null);
+  const focus = () => firstControl.current && pointAt(firstControl.current);
+  useImperativeHandle(ref, () => ({ focus }));
+  // The button that was pressed has gone with the cards, or the cards are back in its place.
+  const wasPressed = useRef(false);
+  useEffect(() => {
+    if (wasPressed.current) focus();
+    wasPressed.current = false;
+  }, [isList]);
+
   function toggle(option: CharacterOrigin) {
     if (!value || value !== expanded) return setExpanded(option);
+    wasPressed.current = true;
     setExpanded(null);
     setListOpen(false);
   }
 
   function pick(origin: CharacterOrigin | null) {
+    wasPressed.current = true;
     setListOpen(origin === null);
     setExpanded(null);
     onPick(origin);
@@ -97,12 +119,14 @@ export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelect
         </ThemedText>
       </View>
       {isList ? (
-        origins.map(({ option, title, titleAdditional, description }) => (
+        origins.map(({ option, title, titleAdditional, description }, index) => (
           <OptionCard
             key={option}
+            ref={index === 0 ? firstControl : undefined}
             title={translations[title]}
             titleAdditional={titleAdditional && translations[titleAdditional]}
             description={translations[description]}
+            complaint={complaint}
             expanded={expanded === option}
             selected={value === option}
             onToggle={() => toggle(option)}
@@ -114,7 +138,7 @@ export function CharacterOriginSelector({ value, onPick }: CharacterOriginSelect
           <ThemedText variant="h16" style={styles.title}>
             {picked && translations[picked.title]}
           </ThemedText>
-          <Touchable onPress={chooseAgain}>
+          <Touchable ref={firstControl} onPress={chooseAgain}>
             <ThemedText
               variant="p14"
               color={tokens['text-grayscale-secondary']}

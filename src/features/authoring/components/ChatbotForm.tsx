@@ -63,7 +63,8 @@ export function ChatbotForm({
   // After the card of the field has opened.
   const show = useEffectEvent(async (field: ShownField) => {
     bringIntoView(field);
-    if (!(await isScreenReaderOn())) return;
+    // On a phone the keyboard would open over the form. Browsers do not tell whether one listens.
+    if (Platform.OS !== 'web' && !(await isScreenReaderOn())) return;
     if (!isAdditionalInfo(field)) return form.setFocus(field);
     const part = form.getFieldState(`${field}.title`).error ? 'title' : 'content';
     form.setFocus(`${field}.${part}`);

@@ -1,15 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useDescription } from '@/ui/text/useDescription';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 type OptionCardProps = {
+  /** The line that opens it. */
+  ref?: Ref<ViewInstance>;
   title: string;
   titleAdditional?: string;
   description: string;
+  /** Why one of the cards has to be picked. */
+  complaint?: string;
   expanded: boolean;
   selected: boolean;
   onToggle: () => void;
@@ -18,9 +24,11 @@ type OptionCardProps = {
 
 /** One origin of a character: what it means shows when it is opened, and then it can be picked. */
 export function OptionCard({
+  ref,
   title,
   titleAdditional,
   description,
+  complaint,
   expanded,
   selected,
   onToggle,
@@ -28,6 +36,7 @@ export function OptionCard({
 }: OptionCardProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
+  const { described, element } = useDescription(complaint);
   return (
     <View
       style={[
@@ -35,11 +44,18 @@ export function OptionCard({
         { borderColor: tokens[selected ? 'base-primary-strong' : 'base-grayscale-light'] },
       ]}
     >
-      <Touchable aria-expanded={expanded} onPress={onToggle} style={styles.title}>
+      <Touchable
+        ref={ref}
+        aria-expanded={expanded}
+        {...described}
+        onPress={onToggle}
+        style={styles.title}
+      >
         <ThemedText variant="h16">
           {title}
           {titleAdditional && <ThemedText variant="p12"> {titleAdditional}</ThemedText>}
         </ThemedText>
+        {element}
       </Touchable>
       {expanded && (
         <>

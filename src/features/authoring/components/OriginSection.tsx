@@ -13,9 +13,10 @@ import { useChatbotFormContext } from './ChatbotFormProvider';
 import { FieldPlace } from './FieldPlace';
 
 export function OriginSection() {
+  const { translations } = useTranslations();
   const { control, setValue, clearErrors } = useChatbotFormContext().form;
   const {
-    field: { value },
+    field: { ref, value },
     fieldState: { error },
   } = useController({ control, name: 'characterOrigin' });
   const { anchorRef, hide } = useOnboardingTooltip({
@@ -39,7 +40,12 @@ export function OriginSection() {
     <FieldPlace name="characterOrigin">
       <TooltipAnchor anchorRef={anchorRef}>
         <CharacterSettingSection hasError={error !== undefined}>
-          <CharacterOriginSelector value={value} onPick={pick} />
+          <CharacterOriginSelector
+            ref={ref}
+            value={value}
+            onPick={pick}
+            complaint={error && translations['create_character.error.required']}
+          />
         </CharacterSettingSection>
       </TooltipAnchor>
     </FieldPlace>

@@ -1,9 +1,10 @@
-import { useFormState } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { useController } from 'react-hook-form';
+import { StyleSheet, type ViewInstance } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { PictureButton } from '@/ui/controls/PictureButton';
+import { pointAt } from '@/ui/controls/pointAt';
 import { GenderChoice } from '@/ui/forms/GenderChoice';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -82,16 +83,21 @@ export function ProfileSection() {
 
 function ProfilePicture() {
   const { control } = useChatbotFormContext().form;
-  const { errors } = useFormState({ control, name: 'chatbotImageUrl' });
+  const { translations } = useTranslations();
+  const {
+    field: { ref },
+    fieldState: { error },
+  } = useController({ control, name: 'chatbotImageUrl' });
   const { uri, pickImage } = useImageUploadOnChatbotForm('chatbotImageUrl');
   return (
     <FieldPlace name="chatbotImageUrl">
       <PictureButton
+        ref={(button: ViewInstance | null) => ref(button && { focus: () => pointAt(button) })}
         uri={uri}
         onPress={pickImage}
         size={88}
         emptyIcon="no-character"
-        status={errors.chatbotImageUrl ? 'danger' : 'default'}
+        complaint={error && translations['create_character.profile_picture.error.empty']}
       />
     </FieldPlace>
   );
