@@ -219,7 +219,9 @@ test('an open room shows another theme and text size at once', async ({
       });
   const before = await size();
 
-  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  const options = page.getByRole('dialog', { name: '옵션' });
+  await page.getByRole('button', { name: '옵션' }).click();
+  await options.getByRole('button', { name: '设置当前聊天主题' }).click();
   await page.getByRole('slider', { name: '텍스트 크기' }).focus();
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('ArrowRight');
@@ -231,6 +233,7 @@ test('an open room shows another theme and text size at once', async ({
   await page.getByRole('button', { name: '적용' }).click();
   await expect(page.getByText('성공적으로 저장되었습니다')).toBeVisible();
   await expect(composer(page)).toBeVisible();
+  await expect(options).toHaveCount(0);
   expect(await size()).toBeGreaterThan(before);
   expect(await service.record('users', 'demo')).toMatchObject({
     chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'XL' },
