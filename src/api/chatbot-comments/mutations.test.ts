@@ -1,0 +1,17 @@
+import { act } from '@testing-library/react-native';
+
+import { renderWithCache } from '@/testing/renderWithCache';
+import { answerWith } from '../retired/retired';
+import { useChatbotCommentLikeMutation } from './mutations';
+import { chatbotCommentQueryKeys } from './queryKeys';
+
+test('whether a comment is liked is asked of the service again, however long the answer took', async () => {
+  let now = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
+  answerWith('likeChatbotComment', async () => true);
+  const { client, result } = renderWithCache(() => useChatbotCommentLikeMutation());
+  const comment = { chatbotId: 'miho', commentId: 'hello' };
+  await act(() => result.current.mutateAsync(comment));
+  const like = client.getQueryState(chatbotCommentQueryKeys.chatbotCommentLikedUser(comment));
+  expect(like).toMatchObject({ data: true, isInvalidated: true });
+});
