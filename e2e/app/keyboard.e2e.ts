@@ -79,7 +79,7 @@ test('while messages are picked, nothing beneath them can be reached', async ({
   await openRoom({ page, service, signIn }, 'room-dohyun');
   const menus = messages(page).getByRole('button', { name: '메시지 메뉴' });
   await menus.last().press('Enter');
-  await button(page, '삭제').last().click();
+  await button(page, '메시지 삭제').click();
   await expect(page.getByRole('checkbox').last()).toBeVisible();
   await menus.last().focus();
   await expect(menus.last()).not.toBeFocused();

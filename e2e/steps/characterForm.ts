@@ -31,7 +31,6 @@ export const required: readonly FieldName[] = [
 
 export const field = (page: Page, name: FieldName | '채팅방 코드 설정') =>
   page.getByRole('textbox', { name, exact: true });
-export const complete = (page: Page) => page.getByRole('button', { name: '완료', exact: true });
 export const notice = (page: Page) => page.getByRole('status');
 export const complaint = (page: Page) => page.getByRole('alert');
 

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { expect, openScreen, type Page } from '../test';
+import { expect, openScreen, type Page, sendButton } from '../test';
 
 export type Message = { id: string; message?: string } & Record<string, unknown>;
 
@@ -10,7 +10,6 @@ export type Visitor = {
 };
 
 export const composer = (page: Page) => page.getByRole('textbox');
-export const sendButton = (page: Page) => page.getByRole('button', { name: '보내기' });
 export const messages = (page: Page) => page.getByRole('group', { name: /의 메시지$/ });
 
 /** Opens the tools of a room. It stands in every room where one can write, and nowhere else. */

@@ -1,16 +1,19 @@
 import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
+import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import {
-  composer,
-  enterRoom,
-  messages,
-  openRoom,
-  roomTools,
-  send,
+  answer,
+  back,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  retry,
   sendButton,
-} from '../steps/room';
-import { answer, back, expect, type Page, test, openScreen, letTimePass } from '../test';
+  startChat,
+  test,
+} from '../test';
 
 async function topOf(element: Locator): Promise<number> {
   const box = await element.boundingBox();
@@ -276,14 +279,13 @@ test('another try is offered for an unanswered message only where it can help', 
   await service.patchRecord('chatbot-threads', 'room-miho', { lastMessage });
   await openRoom({ page, service, signIn }, 'room-miho');
   const unanswered = messages(page).filter({ hasText: '거기 있어요?' });
-  const retry = unanswered.getByRole('button', { name: '다시 시도' });
   await expect(unanswered).toBeVisible();
-  await expect(retry).toBeHidden();
+  await expect(retry(unanswered)).toBeHidden();
 
   await answer(page, { retryChatMessage: {} });
   await back(page).click();
   await enterRoom(page, 'room-miho');
-  await expect(retry).toBeVisible();
+  await expect(retry(unanswered)).toBeVisible();
 });
 
 test('a picture that cannot be loaded says so, and is there after another try', async ({
@@ -301,12 +303,12 @@ test('a picture that cannot be loaded says so, and is there after another try', 
   });
   await service.fault({ path: '/static/images/creator.png', status: 502 });
   await openRoom({ page, service, signIn }, 'room-miho');
-  const retry = messages(page).last().getByRole('button', { name: '불러오지 못했어요.' });
-  await expect(retry).toBeVisible();
+  const reload = messages(page).last().getByRole('button', { name: '불러오지 못했어요.' });
+  await expect(reload).toBeVisible();
   await service.clearFaults();
-  await retry.click();
+  await reload.click();
   await expect(messages(page).last().getByRole('img', { name: '사진' })).toBeVisible();
-  await expect(retry).toBeHidden();
+  await expect(reload).toBeHidden();
 });
 
 test('a picture on a foreign host is a link, and nothing is asked of that host', async ({
@@ -396,7 +398,7 @@ test('who played a persona that was deleted goes on with the character in a new 
   await page.getByRole('button', { name: notice }).click();
   const personas = page.getByRole('dialog', { name: '채팅 프로필' });
   await personas.getByRole('radio', { name: '류하' }).click();
-  await personas.getByRole('button', { name: '채팅하기' }).click();
+  await startChat(personas).click();
   await expect(composer(page)).toBeEditable();
   await send(page, '다시 만났네');
   const told = expect.objectContaining({ message: '다시 만났네', multiProfileId: 'persona-ryuha' });
