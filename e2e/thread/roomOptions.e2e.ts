@@ -1,11 +1,19 @@
 import { composer, messages, messagesIn, openRoom, send, forgetCloseness } from '../steps/room';
-import { expect, openScreen, type Page, tapBesideDialog, test, untilStored } from '../test';
+import {
+  confirm,
+  expect,
+  openScreen,
+  type Page,
+  tapBesideDialog,
+  test,
+  untilStored,
+} from '../test';
 
 const option = (page: Page, name: string) =>
   page.getByRole('dialog', { name: '옵션' }).getByRole('button', { name });
-const typePhrase = async (page: Page, phrase: string, confirm: string) => {
+const typePhrase = async (page: Page, phrase: string, buttonName: string) => {
   await page.getByRole('textbox', { name: phrase }).fill(phrase);
-  await page.getByRole('button', { name: confirm, exact: true }).click();
+  await page.getByRole('button', { name: buttonName, exact: true }).click();
 };
 
 const openOptions = (page: Page) => page.getByRole('button', { name: '옵션', exact: true }).click();
@@ -44,10 +52,10 @@ test('a remark names the chat; one that is refused is still in its field', async
   });
   await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
   await tapBesideDialog(page);
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await expect(page.getByText('저장하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: '修改备注' })).toHaveValue('꼬리 아홉');
-  await page.getByRole('button', { name: '확인' }).click();
+  await confirm(page).click();
   await expect(page.getByText('채팅 이름이 변경되었습니다.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: /^꼬리 아홉/ })).toBeVisible();

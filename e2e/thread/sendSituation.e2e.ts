@@ -9,10 +9,9 @@ import {
   roomTools,
   send,
 } from '../steps/room';
-import { back, expect, openScreen, type Page, test, untilStored } from '../test';
+import { back, done, expect, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
-const complete = (page: Page) => page.getByRole('button', { name: '완료' });
 
 async function openSituation(page: Page) {
   await roomTools(page).click();
@@ -29,7 +28,7 @@ async function leaveSituationUnsent(page: Page, service: Service, text: string) 
   await service.fault({ ...SENDING, cut: 'before' });
   await openSituation(page);
   await field(page).fill(text);
-  await complete(page).click();
+  await done(page).click();
   await back(page).last().click();
   await expect(field(page)).toBeHidden();
 }
@@ -43,16 +42,16 @@ test('a refused situation keeps its text, and a sent one stands in the room', as
   await openSituation(page);
   await field(page).fill('가'.repeat(701));
   await expect(page.getByText('701/700')).toBeVisible();
-  await expect(complete(page)).toBeDisabled();
+  await expect(done(page)).toBeDisabled();
 
   await field(page).fill('비가 내린다. ');
   await back(page).last().click();
   await page.getByRole('button', { name: '계속하기' }).click();
   await service.fault({ method: 'POST', path: '/chatbot-messages', times: 1, status: 400 });
-  await complete(page).click();
+  await done(page).click();
   await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
   await expect(field(page)).toHaveValue('비가 내린다. ');
-  await complete(page).click();
+  await done(page).click();
   await expect(field(page)).toBeHidden();
   await expect(page.getByText('비가 내린다.')).toBeVisible();
   const sent = (await messagesIn(service, 'room-miho')).filter(
@@ -91,7 +90,7 @@ test('a situation that had arrived when the app ended stands in the room, and ca
   await field(page).fill('비가 내린다.');
   await service.fault({ ...SENDING, times: 1, cut: 'after' });
   await service.fault({ ...SENDING, status: 502 });
-  await complete(page).click();
+  await done(page).click();
   await expect.poll(rainy).toHaveLength(1);
   await page.reload();
   await service.clearFaults();
@@ -102,7 +101,7 @@ test('a situation that had arrived when the app ended stands in the room, and ca
   await openSituation(page);
   await expect(field(page)).toHaveValue('');
   await field(page).fill('비가 내린다.');
-  await complete(page).click();
+  await done(page).click();
   await expect(field(page)).toBeHidden();
   expect(await rainy()).toHaveLength(2);
 });
@@ -160,12 +159,12 @@ test('in a room without a mode the person chooses one first', async ({ page, ser
   await signIn();
   await openSituationScreen(page);
   await field(page).fill('해가 뜬다');
-  await complete(page).click();
+  await done(page).click();
   const modes = page.getByRole('dialog', { name: '채팅 모드 선택' });
   await modes.getByRole('radio', { name: /Saga/ }).click();
-  await modes.getByRole('button', { name: '완료' }).click();
+  await done(modes).click();
   await expect(modes).toBeHidden();
-  await complete(page).click();
+  await done(page).click();
   await expect(field(page)).toBeHidden();
   const sent = await messagesIn(service, 'room-miho');
   expect(sent.at(-1)).toMatchObject({ message: '해가 뜬다', modelType: 'SAGA' });
