@@ -12,6 +12,8 @@ export type ExpectedJam = {
   prepared: Promise<unknown>;
   /** The deposits of before. Without them nothing can be concluded. */
   earlier?: ReadonlySet<string>;
+  /** What the SDK says of the payment: nothing yet, or that it was taken. Else it is unclear. */
+  payment?: 'open' | 'taken';
   hasCome: boolean;
   tellOfIt?: () => void;
 };
@@ -29,7 +31,7 @@ const NEXT_LOOK = 10_000;
 
 /**
  * Finds out from the deposits of a person which payments were taken. One deposit is the jam of one
- * payment: of the oldest that still waits for such an amount.
+ * payment: of one that was certainly taken, else of the oldest that still waits for such an amount.
  */
 export class DepositBook {
   private expected: ExpectedJam[] = [];
@@ -46,8 +48,8 @@ export class DepositBook {
     const answer = this.needs.newest().then((deposits) => {
       // A late answer may hold the jam of this very payment.
       if (this.expected.includes(jam) && Date.now() - askedAt > PATIENCE) return;
-      this.assign(deposits);
       jam.earlier = new Set(deposits.map(({ id }) => id));
+      this.assign(deposits);
     });
     jam.prepared = withinLimit(() => answer, PATIENCE).catch(() => {});
     return jam;
@@ -55,7 +57,14 @@ export class DepositBook {
 
   /** The payment begins. */
   expect(jam: ExpectedJam) {
+    jam.payment = 'open';
     this.expected.push(jam);
+  }
+
+  /** The payment was taken, so the person knows already that its jam comes. */
+  confirm(jam: ExpectedJam) {
+    jam.payment = 'taken';
+    if (this.leaveBalance) void this.look();
   }
 
   /** The payment was refused: what comes now belongs to another. */
@@ -63,8 +72,9 @@ export class DepositBook {
     this.expected = this.expected.filter((each) => each !== jam);
   }
 
-  /** Looks once, and not for long. */
+  /** Looks once, and not for long: the SDK does not say whether the payment was taken. */
   async hasCome(jam: ExpectedJam): Promise<boolean> {
+    jam.payment = undefined;
     const look = jam.prepared.then(() => this.look());
     await withinLimit(() => look, PATIENCE).catch(() => {});
     return jam.hasCome;
@@ -108,13 +118,16 @@ export class DepositBook {
   }
 
   private assign(deposits: readonly Deposit[]) {
-    for (const jam of this.expected) {
-      const deposit = deposits.findLast(
-        ({ id, pointAmount }) =>
-          pointAmount === jam.amount && jam.earlier?.has(id) === false && !this.assigned.has(id),
+    for (const { id, pointAmount } of deposits.toReversed()) {
+      if (this.assigned.has(id)) continue;
+      const waiting = this.expected.filter(
+        ({ amount, earlier }) => amount === pointAmount && !earlier?.has(id),
       );
-      if (!deposit) continue;
-      this.assigned.add(deposit.id);
+      const oldest = waiting.find(({ earlier }) => earlier);
+      // Whose it is shows when the SDK has answered.
+      if (!oldest || waiting.some(({ payment }) => payment === 'open')) continue;
+      const jam = waiting.find(({ payment }) => payment === 'taken') ?? oldest;
+      this.assigned.add(id);
       jam.hasCome = true;
       this.forget(jam);
       jam.tellOfIt?.();

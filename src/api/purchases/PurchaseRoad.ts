@@ -151,7 +151,10 @@ export class PurchaseRoad {
 
   private async conclude(payment: Payment, { deposits }: Session): Promise<Attempt> {
     const { jam, answer } = payment;
-    if (answer === 'taken') return { end: 'bought' };
+    if (answer === 'taken') {
+      deposits.confirm(jam);
+      return { end: 'bought' };
+    }
     const hasCome = await deposits.hasCome(jam);
     if (answer === 'refused') {
       deposits.forget(jam);

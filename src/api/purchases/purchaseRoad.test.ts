@@ -315,6 +315,28 @@ test('one deposit settles one purchase, the oldest first', async () => {
   expect(world.told.slice(3)).toEqual(['bought', 'bought', 'failed']);
 });
 
+test.each<[string, Partial<World>]>([
+  ['while the SDK asks', credited(1)],
+  ['a minute later', credited(60)],
+  ['while nobody knows what came before', { ...credited(9), depositsAnswer: { after: 9 } }],
+])('what was bought once is told once, also after an unclear payment: jam %s', async (_, state) => {
+  const world = createWorld();
+  world.payment = { error: 'lost' };
+  void world.press();
+  await pass(10);
+  Object.assign(world, { payment: { value: true, after: 5 }, ...state });
+  void world.press();
+  await pass(20);
+  world.depositsAnswer = {};
+  await pass(100);
+  expect(world.told).toEqual(['unconfirmed', 'bought']);
+
+  // The first one was taken after all.
+  world.earn(100);
+  await pass(10);
+  expect(world.told).toEqual(['unconfirmed', 'bought', 'bought']);
+});
+
 test('an offer is found among the deposits by the jam that it brings', async () => {
   const world = createWorld();
   Object.assign(world, { payment: { error: 'lost' }, ...credited(0, 300) });
