@@ -47,7 +47,7 @@ module.exports = {
       from: { path: '^src/ui/', pathNot: '^src/ui/theme/' },
       to: {
         path: '^src/api/',
-        pathNot: '/(contract|client/ApiError|images/isServicePicture)\\.ts$',
+        pathNot: '/(contract|client/(ApiError|serviceTime)|images/isServicePicture)\\.ts$',
       },
     },
     {

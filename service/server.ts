@@ -7,6 +7,7 @@ import type { Server } from 'node:http';
 
 import type { AppSource } from './appSource';
 import { cdn } from './cdn';
+import { now } from './clock';
 import { control } from './control';
 import { holdBack, takeFault } from './faults';
 import { enter } from './journal';
@@ -112,6 +113,10 @@ export function createApp(appSource: AppSource) {
     return context.json({ message: 'INTERNAL_ERROR' }, 500);
   });
   app.use((context, next) => (isControl(context) ? next() : crossOrigin(context, next)));
+  app.use(async (context, next) => {
+    await next();
+    context.header('date', new Date(now()).toUTCString());
+  });
   // Before anything reads the body.
   app.use((context, next) =>
     (context.req.path.startsWith('/uploads/') ? pictureLimit : textLimit)(context, next),

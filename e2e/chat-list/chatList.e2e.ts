@@ -159,22 +159,25 @@ test('after a visit the row shows at once what was said last, and that something
   await expect(visited.getByLabel('쓰다 만 메시지 있음')).toBeVisible();
 });
 
-test('a reply to somebody who has left the room shows in the list, and that it is unread', async ({
-  page,
-  service,
-}) => {
-  await service.replies({ mode: 'hold' });
-  await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 60_000, times: 1 });
-  await row(page, 'miho').click();
-  await send(page, '나중에 봐');
-  await back(page).click();
-  await service.clearFaults();
-  const left = button(page, /작성중|잘 가/);
-  await expect(left).toContainText('(작성중)');
-  await service.nextReply('잘 가!');
-  await expect(left).toContainText('잘 가!');
-  await expect(left.getByLabel('읽지 않음')).toBeVisible();
-});
+for (const ahead of [0, 20]) {
+  test(`a reply shows in the list after its room was left, and as unread, on a phone whose clock is ${ahead} minutes ahead`, async ({
+    page,
+    service,
+  }) => {
+    await service.configure({ now: Date.now() - ahead * 60_000 });
+    await service.replies({ mode: 'hold' });
+    await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 60_000, times: 1 });
+    await row(page, 'miho').click();
+    await send(page, '나중에 봐');
+    await back(page).click();
+    await service.clearFaults();
+    const left = button(page, /작성중|잘 가/);
+    await expect(left).toContainText('(작성중)');
+    await service.nextReply('잘 가!');
+    await expect(left).toContainText('잘 가!');
+    await expect(left.getByLabel('읽지 않음')).toBeVisible();
+  });
+}
 
 test('a room is opened to read only when its character is gone, not when it is slow', async ({
   page,

@@ -1,5 +1,6 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 
+import { now } from '../clock';
 import { developmentKeys } from './keys';
 
 export type SignedRequest = {
@@ -86,5 +87,5 @@ export function isExpired(time = ''): boolean {
   const signedAt = Date.parse(
     time.replace(/^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/, '$1-$2-$3T$4:$5:$6Z'),
   );
-  return !(Math.abs(Date.now() - signedAt) < LIFETIME);
+  return !(Math.abs(now() - signedAt) < LIFETIME);
 }

@@ -1,4 +1,5 @@
 import type { AnswerOf, ParamsOf, Route } from '../../src/api/contract';
+import { now } from '../clock';
 import { developmentKeys } from '../requests/keys';
 import { signatureOf } from '../requests/signature';
 import { tokenFor } from '../requests/tokens';
@@ -12,7 +13,7 @@ export const send = (path: string, init?: RequestInit) =>
   app.request(new Request(new URL(path, `http://${host}`), init));
 
 function signed(method: string, address: URL, body: string): Record<string, string> {
-  const time = new Date().toISOString().replace(/[-:]|\.\d+/g, '');
+  const time = new Date(now()).toISOString().replace(/[-:]|\.\d+/g, '');
   const date = time.slice(0, 8);
   const headers = { host, 'x-amz-date': time };
   const signature = signatureOf(

@@ -6,10 +6,9 @@ import type { Texts } from './texts';
 const HOUR = 3_600_000;
 
 /** In hours for a day, then as a date of this form. */
-export function ageOf(createdAt: number | string, texts: Texts, form: string): string {
+export function ageOf(createdAt: number | string, texts: Texts, form: string, now: number): string {
   const at = dayjs(createdAt);
-  // The phone's clock may be behind.
-  const hour = Math.max(0, Math.floor((Date.now() - at.valueOf()) / HOUR));
+  const hour = Math.max(0, Math.floor((now - at.valueOf()) / HOUR));
   return hour < 24
     ? fillPlaceholders(texts['app.notificationScreen.listItem.beforeNhours'], { hour })
     : at.format(form);

@@ -1,6 +1,7 @@
 import { SIGNING_CREDENTIALS } from '@/platform/settings';
 
-import type { ReceivedAnswer, RequestStep } from './HttpClient';
+import type { RequestStep } from './HttpClient';
+import { learnServiceTime, serviceTime } from './serviceTime';
 import { signRequest } from './signRequest';
 
 const scope = { region: 'cn-north-1', service: 'execute-api' };
@@ -8,25 +9,17 @@ const scope = { region: 'cn-north-1', service: 'execute-api' };
 /** The service takes no signature that is older or newer by more than some minutes. */
 const TOLERANCE = 60_000;
 
-/** How far the service's clock is ahead of the phone's, which people set as they like. */
-let lead = 0;
-
-function readClock({ headers }: ReceivedAnswer) {
-  const serviceTime = Date.parse(headers.get('date') ?? '');
-  if (!Number.isNaN(serviceTime)) lead = serviceTime - Date.now();
-}
-
 export const awsSignMiddleware: RequestStep = (next) => async (address, settings) => {
   const send = async () => {
-    const now = new Date(Date.now() + lead);
     const request = { ...settings, url: new URL(address) };
-    const headers = signRequest(request, SIGNING_CREDENTIALS, scope, now);
+    const headers = signRequest(request, SIGNING_CREDENTIALS, scope, new Date(serviceTime()));
     const answer = await next(address, { ...settings, headers });
-    readClock(answer);
+    learnServiceTime(answer.headers.get('date'));
     return answer;
   };
-  const assumed = lead;
+  const sentAt = Date.now();
+  const assumed = serviceTime(sentAt);
   const answer = await send();
-  const wasOutdated = answer.status === 403 && Math.abs(lead - assumed) > TOLERANCE;
+  const wasOutdated = answer.status === 403 && Math.abs(serviceTime(sentAt) - assumed) > TOLERANCE;
   return wasOutdated ? send() : answer;
 };

@@ -4,6 +4,7 @@ import { getRandomId } from '@/platform/getRandomId';
 
 import type { PagedList } from '../cache/pagedList';
 import { removeRecord, type Undo } from '../cache/patchRecord';
+import { serviceTime } from '../client/serviceTime';
 import { getAuthUser } from '../session/authState';
 import { type Conversation, showNewest } from './conversations';
 import type { GroupChatMessage } from './records';
@@ -30,7 +31,7 @@ function showSending(
     ...line,
     id,
     userId: getAuthUser()?.id,
-    createdAt: Date.now(),
+    createdAt: serviceTime(),
     isUnconfirmed: true,
   };
   client.setQueryData<PagedList<GroupChatMessage, unknown>>(queryKey, (list) => {

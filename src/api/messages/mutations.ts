@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
+import { serviceTime } from '../client/serviceTime';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { isRevived } from '../retired/retired';
 import type { ChatbotMessageUpdate } from './contract';
@@ -32,7 +33,7 @@ export function useUpdateChatbotMessageBookmarkMutation() {
     mutateAsync: ({ bookmarked, ...address }: MessageAddress & { bookmarked: boolean }) =>
       mutateAsync({
         ...address,
-        bookmarkedAt: bookmarked ? Date.now() : null,
+        bookmarkedAt: bookmarked ? serviceTime() : null,
         modifiedType: 'bookmark_message',
       }),
   };

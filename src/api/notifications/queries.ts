@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useOffsetPages } from '../cache/useOffsetPages';
+import { serviceTime } from '../client/serviceTime';
 import { useAuthUser } from '../session/authState';
 import { useUpdateUserMutation } from '../users/mutations';
 import { notificationQueryKeys } from './queryKeys';
@@ -38,8 +39,7 @@ export function useReadNotifications(newest = 0) {
   const mark = useEffectEvent(() => {
     if (isOpened.current && newest <= readAt) return;
     isOpened.current = true;
-    // The phone's clock may be behind the service's.
-    updateUser({ lastNotificationReadAt: Math.max(Date.now(), newest) });
+    updateUser({ lastNotificationReadAt: Math.max(serviceTime(), newest) });
   });
   useEffect(() => mark(), [newest]);
 }

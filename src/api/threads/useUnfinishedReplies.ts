@@ -1,6 +1,7 @@
 import { skipToken, useQueries, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { serviceTime } from '../client/serviceTime';
 import { LATEST_REPLY } from '../messages/cachedRoom';
 import type { ChatbotMessage } from '../messages/contract';
 import type { UnansweredMessages } from '../messages/road/RoomFeed';
@@ -19,7 +20,7 @@ const isWaitedFor = ({ lastMessage }: ChatbotThread, sent?: ChatbotMessage) =>
 
 /** The longer a reply takes, the less often it is asked for. */
 function pauseSince(begunAt: number) {
-  const age = Date.now() - begunAt;
+  const age = serviceTime() - begunAt;
   return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE, age / 10);
 }
 

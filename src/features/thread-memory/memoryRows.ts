@@ -1,3 +1,4 @@
+import { serviceTime } from '@/api/client/serviceTime';
 import type { ChatbotThreadMemory } from '@/api/memories/contract';
 import { type DayHeading, isDayHeading, withDays } from '@/ui/chat/withDays';
 
@@ -15,7 +16,7 @@ const dayOf = (time: number) => new Date(time).toDateString();
 export function summaryOffer(
   memories: readonly ChatbotThreadMemory[],
   day: number,
-  now = Date.now(),
+  now = serviceTime(),
 ): SummaryOffer {
   const ofDay = memories.filter(({ createdAt }) => dayOf(createdAt) === dayOf(day));
   const summary = ofDay.find(isSummary);

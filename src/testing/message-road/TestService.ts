@@ -57,6 +57,7 @@ export class TestService extends TestNetwork {
   dependencies(tab: TestTab): MessageDependencies {
     return {
       ...this.deviceOf(tab),
+      serviceTime: () => this.time,
       newId: () => `m${(this.ids += 1)}`,
       tabsPerRoom: 3,
       refreshBalance: (cache) => void refreshBalance(cache, UID),

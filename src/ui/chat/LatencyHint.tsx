@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useHasPassed } from '@/platform/useHasPassed';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -15,7 +16,7 @@ export const LatencyHint = ({ message }: { message: DrawnMessage }) =>
   message.reserveMessageStatus === 'PENDING' && <HintWhenLate message={message} />;
 
 function HintWhenLate({ message }: { message: DrawnMessage }) {
-  const [wait] = useState(() => Math.max(0, message.createdAt + LATE - Date.now()));
+  const [wait] = useState(() => Math.max(0, message.createdAt + LATE - serviceTime()));
   const isLate = useHasPassed(wait);
   return isLate && <HintButton />;
 }

@@ -32,7 +32,7 @@ export class Delivery {
   /** Puts a message into its room before the service has it, below all others. */
   show(message: NamedMessage): number {
     const newest = readRoom(this.cache, message.chatbotThreadId).items.at(-1)?.createdAt ?? 0;
-    const createdAt = Math.max(this.dependencies.now(), newest + 1);
+    const createdAt = Math.max(this.dependencies.serviceTime(), newest + 1);
     this.put({ ...message, createdAt });
     return createdAt;
   }

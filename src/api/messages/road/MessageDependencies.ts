@@ -11,7 +11,10 @@ type Pages = { threadId: string; from: number; limitSize: number };
  * What the message road needs of the device and the service. Its test puts others in their place.
  */
 export type MessageDependencies = {
+  /** By the phone's clock. */
   now: () => number;
+  /** By the service's clock, for what is compared with the times of its messages. */
+  serviceTime: () => number;
   /** Runs something later; the returned function cancels it. */
   after: (milliseconds: number, run: () => void) => () => void;
   newId: () => string;

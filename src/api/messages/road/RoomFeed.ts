@@ -128,7 +128,7 @@ export class RoomFeed {
   private isReplyExpected(newest: ChatbotMessage) {
     if (isUnderWay(newest)) return true;
     const isAnswered = newest.type !== 'user' || newest.status === 'ABORTED';
-    return !isAnswered && this.dependencies.now() - newest.createdAt < LATEST_REPLY;
+    return !isAnswered && this.dependencies.serviceTime() - newest.createdAt < LATEST_REPLY;
   }
 
   private async update(): Promise<void> {
@@ -211,7 +211,7 @@ export class RoomFeed {
   private mergePage(range: MessageRange, asked = this.room) {
     const items = range.items.map((message) => asChanged(this.cache, message));
     changeRoom(this.cache, this.threadId, (room) =>
-      withRange(room, asked, { ...range, items }, this.dependencies.now()),
+      withRange(room, asked, { ...range, items }, this.dependencies.serviceTime()),
     );
     this.eventsDuringFetch.forEach((message) => upsertMessage(this.cache, message));
     this.onServerMessages(range.items.map(({ id }) => id));

@@ -5,6 +5,7 @@ import { after } from '@/platform/after';
 import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
 import { jsonStorage } from '@/platform/useStorage';
 
+import { serviceTime } from '../../client/serviceTime';
 import { refreshBalance } from '../../points/refreshBalance';
 import { getAuthUserId } from '../../session/authState';
 import { getAllMyChatbotThreads, getChatbotThreadById } from '../../threads/requests';
@@ -19,6 +20,7 @@ import type { MessageDependencies } from './MessageDependencies';
 
 export const deviceDependencies: MessageDependencies = {
   now: Date.now,
+  serviceTime: () => serviceTime(),
   after,
   newId: randomUUID,
   storage: {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { getAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -21,10 +22,10 @@ export function useRequestStoreReview() {
 
   async function handleRequestStoreReview() {
     const askedAt = getAuthUser()?.storeReviewRequestedAt;
-    if (askedAt && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
+    if (askedAt && dayjs(serviceTime()).diff(askedAt, 'day') < DAYS_BETWEEN) return;
     try {
       if (!(await canRequestReview())) return;
-      await updateUser({ storeReviewRequestedAt: Date.now() });
+      await updateUser({ storeReviewRequestedAt: serviceTime() });
       await showUnasked({
         title: translations['store_review.modal.title'],
         desc: translations['store_review.modal.description'],

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import type { DailyCheckInStatus } from '@/api/rewards/contract';
 import { nextCheckIn } from '@/api/rewards/nextCheckIn';
 import { useIsDailyCheckedIn, useRewardPoint } from '@/api/rewards/queries';
@@ -31,8 +32,7 @@ function useIsDone(status: DailyCheckInStatus | undefined): boolean {
   const next = nextCheckIn(status);
   const [passed, setPassed] = useState<number>();
   useEffect(() => {
-    // A phone whose clock is wrong may find it in the past: then the service alone knows.
-    const rest = (next ?? 0) - Date.now();
+    const rest = (next ?? 0) - serviceTime();
     return rest > 0 ? after(rest, () => setPassed(next)) : undefined;
   }, [next]);
   return status?.isTodayCheckedIn === true && (next === undefined || passed !== next);

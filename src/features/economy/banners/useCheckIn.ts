@@ -1,3 +1,4 @@
+import { serviceTime } from '@/api/client/serviceTime';
 import type { DailyCheckInStatus } from '@/api/rewards/contract';
 import { useClaimDailyPoints } from '@/api/rewards/mutations';
 import { nextCheckIn } from '@/api/rewards/nextCheckIn';
@@ -15,7 +16,7 @@ export function useCheckIn() {
 
   return async function checkIn() {
     // After midnight the known status is that of yesterday.
-    const isOfToday = (nextCheckIn(status) ?? 0) > Date.now();
+    const isOfToday = (nextCheckIn(status) ?? 0) > serviceTime();
     if (status?.isTodayCheckedIn && isOfToday) return tellDone(status);
 
     const doneBefore = await claim();

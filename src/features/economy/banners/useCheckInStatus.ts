@@ -1,3 +1,4 @@
+import { serviceTime } from '@/api/client/serviceTime';
 import type { DailyCheckInStatus } from '@/api/rewards/contract';
 import { nextCheckIn } from '@/api/rewards/nextCheckIn';
 import { useIsDailyCheckedIn } from '@/api/rewards/queries';
@@ -16,7 +17,7 @@ export function useCheckInStatus() {
     /** After midnight the known status is that of yesterday, and is asked for again. */
     async currentStatus() {
       const next = nextCheckIn(status);
-      const isOutdated = next !== undefined && next <= Date.now();
+      const isOutdated = next !== undefined && next <= serviceTime();
       return isOutdated ? ((await refetch()).data ?? status) : status;
     },
     /** How long it is until the next check-in, in words; null where nobody knows. */

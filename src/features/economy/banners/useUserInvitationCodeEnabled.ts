@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { useAuthUser } from '@/api/session/authState';
 import { useIdentification } from '@/api/session/useIdentification';
 import type { User } from '@/api/users/contract';
@@ -21,7 +22,7 @@ function isInvitationRewardOpen(user: User | null, now: number): boolean {
 /** Whether the person may still enter a friend's code, and the way there. */
 export function useUserInvitationCodeEnabled() {
   const user = useAuthUser();
-  const [now] = useState(Date.now);
+  const [now] = useState(() => serviceTime());
   const { translations } = useTranslations();
   const { isIdentified, handleIdentify } = useIdentification();
   const { show } = useAsyncModal(AgreeModal);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { useRewardPoint } from '@/api/rewards/queries';
 import { useClaimRewardAd, useListenDailyVideoAds } from '@/api/rewards/videoAds';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
@@ -59,7 +60,7 @@ export function VideoReward() {
 
   function press() {
     if (isUsedUp) return tell(translations['iapscreen.nomoreadstxt']);
-    if (videoPause(lastRewardedAt, Date.now()) > 0) {
+    if (videoPause(lastRewardedAt, serviceTime()) > 0) {
       return tell(translations['iapscreen.adstimelimittxt']);
     }
     return collect();
@@ -103,12 +104,12 @@ type CountdownProps = { lastRewardedAt: string | number | undefined; offer: stri
 
 /** The seconds until the next video, then what it brings. */
 function Countdown({ lastRewardedAt, offer }: CountdownProps) {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(() => serviceTime());
   const rest = videoPause(lastRewardedAt, now);
   const isOver = rest === 0;
   useEffect(() => {
     if (isOver) return undefined;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
+    const timer = setInterval(() => setNow(serviceTime()), 1000);
     return () => clearInterval(timer);
   }, [isOver]);
   return (

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import type { IAPProduct } from '@/api/purchases/contract';
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -36,7 +37,7 @@ export function IAPList({ headerComponent }: { headerComponent: ReactElement }) 
       renderItem={(product) => (
         <ProductCard
           product={product}
-          now={Math.max(openedAt, loadedAt)}
+          now={serviceTime(Math.max(openedAt, loadedAt))}
           onPress={handlePressProduct}
         />
       )}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useChatbotsByChatbotIds } from '@/api/chatbots/queries';
+import { serviceTime } from '@/api/client/serviceTime';
 import { useUpdateGroupChatThread } from '@/api/group-chats/mutations';
 import {
   useGroupChatSessionsByThreadId,
@@ -86,7 +87,10 @@ export function GroupChatThreadListItem({
       {
         title: translations[pinnedAt ? 'unpin_chat' : 'pin_chat'],
         onPress: () =>
-          updateThread({ groupChatThreadId: id, data: { pinnedAt: pinnedAt ? null : Date.now() } }),
+          updateThread({
+            groupChatThreadId: id,
+            data: { pinnedAt: pinnedAt ? null : serviceTime() },
+          }),
       },
       {
         title: fixedTexts.room.delete,

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import {
   useGroupChatMessages,
   useGroupChatThread,
@@ -54,7 +55,7 @@ export function GroupRoom({ threadId, isDeveloperMode }: GroupRoomProps) {
   };
   const list = useRef<MessageListRef>(null);
 
-  const markTime = () => markAsRead({ lastReadAt: Date.now() });
+  const markTime = () => markAsRead({ lastReadAt: serviceTime() });
 
   return (
     <GroupRoomContext value={{ session, ...actions }}>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { useUpdateGroupChatSessionMutation } from '@/api/group-chats/mutations';
 import type { GroupChatSession } from '@/api/group-chats/records';
 
@@ -20,7 +21,7 @@ export function useReadMarks({ threadId, isDeveloperMode, markAt }: ReadMarks) {
   function write(groupChatThreadId: string, data: ReadMark) {
     if (!isDeveloperMode) mutate({ groupChatThreadId, data });
   }
-  const writeAll = useEffectEvent((id: string) => write(id, markAt(Date.now())));
+  const writeAll = useEffectEvent((id: string) => write(id, markAt(serviceTime())));
   useEffect(() => {
     writeAll(threadId);
     return () => writeAll(threadId);

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useChatbotComment } from '@/api/chatbot-comments/queries';
 import type { ChatbotComment } from '@/api/chatbot-comments/records';
 import { useChatbotById } from '@/api/chatbots/queries';
+import { serviceTime } from '@/api/client/serviceTime';
 import { useAuthUserId } from '@/api/session/authState';
 import { useUserById } from '@/api/users/queries';
 import { CommentRow } from '@/entities/person/CommentRow';
@@ -103,7 +104,7 @@ function Comment({
           <CommentContent chatbotId={chatbotId} comment={comment} isPreview={isPreview} />
           <View style={styles.facts}>
             <ThemedText variant="p12" color={tokens['text-grayscale-tertiary']} style={styles.time}>
-              {ageOf(comment.createdAt, translations, 'YYYY.MM.DD   HH:mm')}
+              {ageOf(comment.createdAt, translations, 'YYYY.MM.DD   HH:mm', serviceTime())}
             </ThemedText>
             {parentId === undefined && (
               <View style={styles.replies}>

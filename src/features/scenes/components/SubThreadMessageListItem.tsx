@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import {
   useAbortSubThreadMessageMutation,
   useUpdateSubThreadMessageMutation,
@@ -68,7 +69,7 @@ function CharacterMessage({ chatbotId, message, subThreadId }: SubThreadMessageL
   const sender = useChatbotName(chatbotId);
   const { mutateAsync: abort } = useAbortSubThreadMessageMutation();
   // Read once: a reply that takes long is usually met by somebody who comes back to it.
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(() => serviceTime());
   const isHanging = message.status === 'PROCESSING' && openedAt - message.createdAt >= PATIENCE;
   return (
     <Message

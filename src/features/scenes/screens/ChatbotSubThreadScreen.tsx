@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useChatbotById } from '@/api/chatbots/queries';
+import { serviceTime } from '@/api/client/serviceTime';
 import { useUpdateChatbotSubThread } from '@/api/sub-threads/mutations';
 import { useChatbotSituation, useChatbotSubThread } from '@/api/sub-threads/queries';
 import { ChatbotName } from '@/entities/character/ChatbotName';
@@ -52,7 +53,9 @@ export function ChatbotSubThreadScreen() {
 /** Tells the service when the person comes and when they leave. */
 function useVisitMarks(subThreadId: string) {
   const { mutate: updateRun } = useUpdateChatbotSubThread();
-  const mark = useEffectEvent(() => updateRun({ subThreadId, data: { lastReadAt: new Date() } }));
+  const mark = useEffectEvent(() =>
+    updateRun({ subThreadId, data: { lastReadAt: new Date(serviceTime()) } }),
+  );
   useEffect(() => {
     mark();
     return () => mark();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import type { Notification } from '@/api/notifications/contract';
 import { useNotifications, useReadNotifications } from '@/api/notifications/queries';
 import { ChatbotIcon } from '@/entities/character/ChatbotIcon';
@@ -65,7 +66,7 @@ function NotificationRow({ notification }: { notification: Notification }) {
             {body}
           </ThemedText>
           <ThemedText variant="p10" color={tokens['text-grayscale-tertiary']} style={styles.age}>
-            {ageOf(createdAt, translations, 'YYYY-MM-DD')}
+            {ageOf(createdAt, translations, 'YYYY-MM-DD', serviceTime())}
           </ThemedText>
         </>
       }

@@ -1,4 +1,5 @@
 import { useGlobalChatbotInstructionsByIds } from '@/api/chat-modes/formerModes';
+import { serviceTime } from '@/api/client/serviceTime';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -26,7 +27,7 @@ export function useChatbotThreadModeSelector({ threadId }: { threadId: string })
     selectedModelType,
     isLoadingGlobalInstructions,
     async handleShowModeSelector() {
-      const threadModes = offeredModes(instructions, appLanguage, Date.now());
+      const threadModes = offeredModes(instructions, appLanguage, serviceTime());
       if (threadModes.length === 0) return;
       const selectedThread = threadModes.find(
         ({ mode, disabledLanguageCodes }) =>

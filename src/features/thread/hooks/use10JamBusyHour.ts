@@ -1,3 +1,4 @@
+import { serviceTime } from '@/api/client/serviceTime';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
@@ -27,10 +28,10 @@ export function use10JamBusyHour() {
 
   return {
     showBusyHourOnAbortModal: async (message: ChatbotMessage) =>
-      !isSlowToRepeat(message, new Date()) || ask('abort'),
+      !isSlowToRepeat(message, new Date(serviceTime())) || ask('abort'),
     showBusyHourOnDeleteMyMessageModal: async (message: ChatbotMessage) =>
-      !isSlowToRepeat(message, new Date()) || ask('deletemine'),
+      !isSlowToRepeat(message, new Date(serviceTime())) || ask('deletemine'),
     showBusyHourOnSendModal: async (modelType: string) =>
-      modelType !== SLOW_MODE || !isBusyHour(new Date()) || ask('send'),
+      modelType !== SLOW_MODE || !isBusyHour(new Date(serviceTime())) || ask('send'),
   };
 }

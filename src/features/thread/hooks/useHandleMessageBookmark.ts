@@ -1,3 +1,4 @@
+import { serviceTime } from '@/api/client/serviceTime';
 import type { ChatbotMessage } from '@/api/messages/contract';
 import { useUpdateChatbotMessageMutation } from '@/api/messages/mutations';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
@@ -8,6 +9,6 @@ export function useHandleMessageBookmark() {
   const { mutate } = useUpdateChatbotMessageMutation();
   return {
     handleMessageBookmark: ({ id: messageId, bookmarkedAt }: ChatbotMessage) =>
-      mutate({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? Date.now() : null }),
+      mutate({ threadId, messageId, bookmarkedAt: bookmarkedAt == null ? serviceTime() : null }),
   };
 }

@@ -1,6 +1,7 @@
 import { focusManager, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import { readRoom } from '@/api/messages/patch';
 import { markVisit } from '@/api/threads/markVisit';
 import { showLastMessage } from '@/api/threads/showLastMessage';
@@ -30,15 +31,15 @@ export function useSessionMarks({ threadId, canBegin }: Visit) {
 
   useEffect(() => {
     if (!hasBegun || !isInFront) return;
-    const lastReadAt = () => readUntil(readRoom(cache, threadId).items, Date.now());
+    const lastReadAt = () => readUntil(readRoom(cache, threadId).items, serviceTime());
     void markVisit(cache, threadId, {
       lastReadAt: lastReadAt(),
       languageCode,
-      sessionStartedAt: Date.now(),
+      sessionStartedAt: serviceTime(),
     });
     return () => {
       showLastMessage(cache, threadId);
-      void markVisit(cache, threadId, { lastReadAt: lastReadAt(), sessionEndedAt: Date.now() });
+      void markVisit(cache, threadId, { lastReadAt: lastReadAt(), sessionEndedAt: serviceTime() });
     };
   }, [cache, threadId, languageCode, hasBegun, isInFront]);
 }
