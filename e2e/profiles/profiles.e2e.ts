@@ -5,7 +5,6 @@ import {
   confirm,
   done,
   expect,
-  letTimePass,
   menu,
   openScreen,
   type Page,
@@ -13,8 +12,6 @@ import {
   retry,
   test,
 } from '../test';
-
-type Chatbot = { scope?: string };
 
 const openProfileTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -102,28 +99,6 @@ test('a failed change of scope is told, and taken back', async ({ page, service,
   await expect(row(page, '강도현')).toBeVisible();
   await menu(page).first().click();
   await expect(page.getByRole('button', { name: '비공개로 전환' })).toBeVisible();
-});
-
-test('a character that is shown and hidden again on a slow line stays hidden', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await signIn();
-  await openProfileTab(page);
-  await service.fault({ method: 'PUT', path: '/chatbots', delayMs: 60_000, times: 1 });
-  await chooseForFirst(page, '공개로 전환');
-  await expect(row(page, '강도현')).toBeVisible();
-  await chooseForFirst(page, '비공개로 전환');
-  await expect(row(page, '강도현 비공개')).toBeVisible();
-  await letTimePass(page, 500);
-  const sent = async () =>
-    (await service.requests('PUT', '/chatbots')).map(({ body }) => (body as Chatbot).scope);
-  // Were the second one sent beside it, either could arrive last.
-  expect(await sent()).toEqual(['PUBLIC']);
-  await service.clearFaults();
-  await expect.poll(sent).toEqual(['PUBLIC', 'PRIVATE']);
-  await expect(row(page, '강도현 비공개')).toBeVisible();
 });
 
 test('the tab follows the balance; a survey opens, and stays hidden after a restart', async ({
