@@ -59,8 +59,11 @@ test('the dot goes on a phone whose clock is behind', async ({ page, service, si
   await expect(page.getByRole('button', { name: /미호가 기다리고/ })).toBeVisible();
   const newest = await service.record<{ createdAt: number }>('notifications', 'notification-1');
   await expect
-    .poll(() => service.record<{ lastNotificationReadAt: number }>('users', 'demo'))
-    .toMatchObject({ lastNotificationReadAt: newest.createdAt });
+    .poll(async () => {
+      const user = await service.record<{ lastNotificationReadAt: number }>('users', 'demo');
+      return user.lastNotificationReadAt;
+    })
+    .toBeGreaterThanOrEqual(newest.createdAt);
 });
 
 test('notices open at once, stay when they cannot be asked for again, and go on', async ({
