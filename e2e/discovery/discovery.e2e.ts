@@ -247,9 +247,10 @@ test('a hashtag is searched for as it is shown, by one request where few are fou
 }) => {
   await signIn();
   await openScreen(page, 'ChatbotSelect');
+  // Both stand among all characters.
+  await expect(card(page, '벡스')).toBeVisible();
   await service.clearRequests();
   await searchField(page).fill('#디저트');
-  // Both stand among all characters, which go first.
   await expect(card(page, '벡스')).toHaveCount(0);
   await expect(card(page, '설')).toBeVisible();
   const asked = (await service.requests('GET', '/chatbots/search')).filter(
