@@ -148,19 +148,30 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
 });
 
-test('a persona whose answer is lost is made once', async ({ page, service, signIn }) => {
+test('a persona whose answer is lost is made once, though the app ends in between', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await page.clock.install();
   await signIn();
   await openPersonas(page);
   await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
   await nameField(page).fill('보리');
+  let isDead = false;
   await page.route('**/user-multi-profiles', async (route) => {
-    if (route.request().method() === 'POST') await route.fetch();
-    await route.abort();
+    const isOrder = route.request().method() === 'POST';
+    if (isOrder) await route.fetch();
+    isDead ||= isOrder;
+    await (isDead ? route.abort() : route.continue());
   });
   await done(page).click();
   await untilUnconfirmed(page);
   await page.unroute('**/user-multi-profiles');
+  await page.reload();
+  await openPersonas(page);
+  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await expect(nameField(page)).toHaveValue('보리');
   await done(page).click();
   await expect(done(page)).toBeHidden();
   const personas = await service.records<{ name: string }>('user-multi-profiles');

@@ -1,5 +1,4 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
-import { useRef } from 'react';
 
 import { removeRecord } from '../cache/patchRecord';
 import { isRefusal } from '../client/ApiError';
@@ -28,24 +27,18 @@ async function findMade(fields: NewPersona) {
   );
 }
 
-/** Makes one persona, however often it is called after an answer was lost. */
-export function useCreateMyMultiProfileMutation() {
-  const isUnanswered = useRef(false);
+/** One persona comes of it, also where an answer was lost and the app was started anew since. */
+async function create(fields: NewPersona) {
+  const made = await findMade(fields);
+  if (made) return made;
+  return unlessDone(
+    () => createUserMultiProfile(fields),
+    async (error) => (isRefusal(error) ? undefined : findMade(fields)),
+  );
+}
 
-  async function create(fields: NewPersona) {
-    const earlier = isUnanswered.current ? await findMade(fields) : undefined;
-    if (earlier) return earlier;
-    return unlessDone(
-      () => createUserMultiProfile(fields),
-      async (error) => {
-        if (isRefusal(error)) return undefined;
-        isUnanswered.current = true;
-        return findMade(fields);
-      },
-    );
-  }
-
-  return useMutation({
+export const useCreateMyMultiProfileMutation = () =>
+  useMutation({
     meta: { failure: 'multiprofile.add.failed.message' },
     mutationFn: create,
     onSuccess(persona, _fields, _result, { client }) {
@@ -56,7 +49,6 @@ export function useCreateMyMultiProfileMutation() {
     },
     onSettled: (_persona, _error, _fields, _result, { client }) => refresh(client),
   });
-}
 
 type PersonaChange = { profileId: string; changes: Partial<UserMultiProfile> };
 
