@@ -115,6 +115,24 @@ for (const [name, isKept] of [
   });
 }
 
+test('a message that is refused together with its session is still in its room', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const refused = { method: 'POST', status: 401, message: 'UNAUTHORIZED' };
+  await service.fault({ ...refused, path: '/me' });
+  await service.fault({ ...refused, path: '/chatbot-messages' });
+  await send(page, '비밀이에요');
+  await page.getByRole('button', { name: '로그인' }).click();
+  await service.clearFaults();
+  await page.getByRole('button', { name: '하늘' }).click();
+  await expect(chats(page)).toBeVisible();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-miho' });
+  await expect(page.getByText('비밀이에요')).toBeVisible();
+});
+
 test('at a restart the chats are asked for at once, and shown to nobody else', async ({
   page,
   service,

@@ -37,12 +37,17 @@ export class MessageRoad {
     private readonly pageSize = 20,
   ) {
     const { storage, after } = dependencies;
-    const write: typeof storage.write = async (entries) => {
-      if (!this.hasEnded) await storage.write(entries);
-    };
     this.dependencies = {
       ...dependencies,
-      storage: { ...storage, write },
+      storage: {
+        ...storage,
+        write: async (entries) => {
+          if (!this.hasEnded) await storage.write(entries);
+        },
+        remove: async (keys) => {
+          if (!this.hasEnded) await storage.remove(keys);
+        },
+      },
       after: (milliseconds, run) =>
         after(milliseconds, () => {
           if (!this.hasEnded) run();
@@ -87,7 +92,10 @@ export class MessageRoad {
     return composer;
   }
 
-  /** After signing out, nothing of the person is fetched or stored any more. */
+  /**
+   * When the session ends, nothing of the person is fetched or stored any more. What is stored already
+   * stays for whoever was merely turned away; a sign-out wipes it.
+   */
   end() {
     this.hasEnded = true;
     this.retryTimer.stop();

@@ -32,6 +32,20 @@ test('after signing out nothing is asked for or written down any more', async ()
   expect(service.tasks).toEqual([]);
 });
 
+test('what was stored before the session ended is left to whoever ended it', async () => {
+  const service = new TestService();
+  const road = new MessageRoad(new QueryClient(), service.dependencies({ isAlive: true }));
+  const composer = road.composer('a');
+  const leave = composer.use();
+  await flush();
+  composer.write('Not finished');
+  await flush();
+  road.end();
+  leave();
+  await flush();
+  expect([...service.storage.values()].join()).toContain('Not finished');
+});
+
 test('a room that waits for a reply asks for it no more after signing out', async () => {
   const service = new TestService();
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
