@@ -73,7 +73,7 @@ module.exports = {
     },
     {
       name: 'contracts-import-only-contracts',
-      comment: 'A contract is types alone, so that the service can read it without the client.',
+      comment: 'A contract stands by itself, so that the service can read it without the client.',
       severity: 'error',
       from: { path: '^src/api/.*contract\\.ts$' },
       // The languages are a type too, and belong to the texts.

@@ -16,6 +16,7 @@ import type { ChatbotThread } from '../src/api/threads/contract';
 import type { User } from '../src/api/users/contract';
 import { now } from './clock';
 import { push } from './live';
+import { isHard, textTimes } from './requests/hardManner';
 
 type Owned<Item> = Item & { id: string; userId: string };
 
@@ -92,10 +93,13 @@ const announcements: {
 } = {
   users(user, event) {
     const told = event === 'REMOVE' ? { ...user, deletedAt: now() } : user;
-    push('onUpdateUser', { id: user.id, payload: JSON.stringify(told) });
+    const payload = JSON.stringify(told, isHard() ? textTimes : undefined);
+    push('onUpdateUser', { id: user.id, payload });
   },
-  'user-points': (point) =>
-    push('onUpdateUserPoint', { id: point.id, payload: JSON.stringify(point) }),
+  'user-points'(point) {
+    const told = isHard() ? { ...point, id: `balance-of-${point.id}` } : point;
+    push('onUpdateUserPoint', { id: point.id, payload: JSON.stringify(told) });
+  },
   'chatbot-messages': (message, event) =>
     push('onUpdateChatbotMessage', {
       chatbotThreadId: message.chatbotThreadId,

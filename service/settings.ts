@@ -11,6 +11,8 @@ export type ServiceSettings = {
   appVersion: AppVersion;
   surveyBanners: SurveyBannerInfo[];
   invitationLimit: number;
+  /** Where nobody knows how the real service answers: in which of two forms this one does. */
+  manner: 'usual' | 'hard';
 };
 
 const defaults: ServiceSettings = {
@@ -24,6 +26,7 @@ const defaults: ServiceSettings = {
     },
   ],
   invitationLimit: 20,
+  manner: 'usual',
 };
 
 export const serviceSettings: ServiceSettings = { ...defaults };

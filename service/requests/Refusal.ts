@@ -1,7 +1,7 @@
 /** An answer other than success; the message is the code that clients compare. */
 export class Refusal extends Error {
   constructor(
-    readonly status: 400 | 401 | 402 | 403 | 404 | 409 | 413,
+    readonly status: 400 | 401 | 402 | 403 | 404 | 409 | 413 | 500,
     message: string,
   ) {
     super(message);

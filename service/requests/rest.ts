@@ -5,6 +5,7 @@ import { records } from '../records';
 import { routes } from '../routes';
 import { addressedFor } from '../staticAddress';
 import { isRecord } from './fieldsOf';
+import { hardAnswer, isHard } from './hardManner';
 import { languageFor } from './languageFor';
 import { badRequest, Refusal } from './Refusal';
 import { isExpired, isSigned } from './signature';
@@ -60,15 +61,17 @@ export async function answerRest(context: Context, route: string, handler: Handl
   const caller = callerOf(context);
   // Signing in must work even if the header contains an old token.
   if (!caller && route !== 'POST /me') throw new Refusal(401, 'UNAUTHORIZED');
-  const answer = await handler({
-    params: context.req.param(),
-    query: context.req.query(),
-    body: parsed(body),
-    caller,
-    language: languageFor(caller, context.req.header('accept-language')),
-    origin: url.origin,
-  });
-  return context.body(addressedFor(JSON.stringify(answer ?? null), url.origin), 200, {
-    'Content-Type': 'application/json',
-  });
+  const answer = async () =>
+    handler({
+      params: context.req.param(),
+      query: context.req.query(),
+      body: parsed(body),
+      caller,
+      language: languageFor(caller, context.req.header('accept-language')),
+      origin: url.origin,
+    });
+  const text = isHard()
+    ? await hardAnswer(route, answer)
+    : JSON.stringify((await answer()) ?? null);
+  return context.body(addressedFor(text, url.origin), 200, { 'Content-Type': 'application/json' });
 }

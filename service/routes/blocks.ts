@@ -4,6 +4,8 @@ import { now } from '../clock';
 import { records, remove, save } from '../records';
 import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { isHard } from '../requests/hardManner';
+import { Refusal } from '../requests/Refusal';
 
 type NewBlock = { targetType: ContentTargetType; targetId: string; reason: string };
 
@@ -35,7 +37,7 @@ export const blockRoutes = {
     // A second block of the same target changes nothing, not even its date.
     if (!records('content-blocks').has(id)) {
       save('content-blocks', { ...block, id, reporterId: caller.id, createdAt: now() });
-    }
+    } else if (isHard()) throw new Refusal(409, 'ALREADY_BLOCKED');
     return done;
   },
   'GET /content-blocks': ({ query, caller }) => {

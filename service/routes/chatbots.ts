@@ -15,6 +15,7 @@ import {
   type Shape,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { isHard } from '../requests/hardManner';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound } from '../requests/Refusal';
 import { chatbotIn, nearestFirst } from '../rules/chatbotIn';
@@ -234,6 +235,8 @@ export const chatbotRoutes = {
     const words = query.query?.trim().toLowerCase();
     const hashtag = query.hashtagId || query.hashtagName;
     const from = numberIn(query.from, 0);
+    const size = numberIn(query.size, 20);
+    const hiddenBefore = (place: number) => (isHard() ? Math.floor(place / size) : 0);
     // Without a question it is the list of the newest ones.
     const offered = words || hashtag ? offeredTo(caller).sort(popular) : offeredTo(caller);
     return nearestFirst(language, offered)
@@ -243,7 +246,7 @@ export const chatbotRoutes = {
       .filter(
         ({ isOriginal = false }) => !query.isOriginal || String(isOriginal) === query.isOriginal,
       )
-      .slice(from, from + numberIn(query.size, 20))
+      .slice(from - hiddenBefore(from), from + size - hiddenBefore(from + size))
       .map((chatbot) => shownTo(caller, chatbot));
   },
   'GET /chatbots/popular': ({ query, caller, language }) => {

@@ -17,6 +17,7 @@ import {
   isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { isHard } from '../requests/hardManner';
 import { numberIn } from '../requests/numberIn';
 import { badRequest, notFound, Refusal } from '../requests/Refusal';
 import { spendable } from '../rules/jam';
@@ -91,7 +92,8 @@ export const messageRoutes = {
     const sent = readNewMessage(body);
     // The client may send a message twice when it got no answer. The second one changes nothing.
     if (sent.id && records('chatbot-messages').has(sent.id)) {
-      return { message: ownMessage(caller, sent.id) };
+      const known = ownMessage(caller, sent.id);
+      if (!isHard()) return { message: known };
     }
     const thread = ownThread(caller, sent.chatbotThreadId);
     refuseRestrictedMinor(caller);

@@ -55,9 +55,11 @@ export function callAs(userId: string, acceptLanguage = '') {
       },
       ...(text && { body: text }),
     });
-    const answer = await response.json();
+    const received = await response.text();
+    const answer = JSON.parse(received || 'null');
     return {
       status: response.status,
+      text: received,
       answer: answer as AnswerOf<R>,
       message: (answer as { message?: string } | null)?.message,
     };

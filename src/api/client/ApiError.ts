@@ -1,3 +1,5 @@
+import { refusalCodes } from './contract';
+
 /**
  * An answer other than success. A request that gets no answer fails with the platform's own error.
  */
@@ -29,6 +31,14 @@ export class Unconfirmed extends Error {
   }
 }
 
+/**
+ * An answer of success that holds no record, or a 404 without a word of the service. The record may be
+ * gone, or a gateway or a public network has answered in the place of the service.
+ */
+export class EmptyAnswer extends Error {
+  override readonly name = 'EmptyAnswer';
+}
+
 /** The service says that the record does not exist, which is not the same as a failed request. */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
@@ -55,13 +65,16 @@ export function doneIfMissing(error: unknown): void {
   if (!isMissing(error)) throw error;
 }
 
+/** The service refused the request for one of the reasons that it has for people. */
+export const isNamedRefusal = (error: unknown): error is ApiError =>
+  error instanceof ApiError && refusalCodes.includes(error.message);
+
 /**
  * The service itself refused the request. After any other failure, also an error page of a gateway,
  * the request may have been carried out.
  */
-export function isRefusal(error: unknown): error is ApiError {
-  return error instanceof ApiError && error.status < 500;
-}
+export const isRefusal = (error: unknown): error is ApiError =>
+  isNamedRefusal(error) || (error instanceof ApiError && error.status < 500);
 
 /**
  * The service knows the session or the account and does not let it in. A gateway that says "Signature

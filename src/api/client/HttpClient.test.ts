@@ -68,7 +68,9 @@ test.each([
   [400, '{"message":"FORBIDDEN_WORDS"}', { message: 'FORBIDDEN_WORDS', status: 400 }],
   [502, '<html>Bad Gateway</html>', { message: 'HTTP 502', status: 502 }],
   [500, '', { message: 'HTTP 500', status: 500 }],
-  [404, '{"message":""}', { message: 'HTTP 404', status: 404 }],
+  [404, '{"message":"NOT_FOUND"}', { message: 'NOT_FOUND', status: 404 }],
+  [404, 'default backend', { name: 'EmptyAnswer' }],
+  [500, '{"message":"NOT_ENOUGH_JAM"}', { message: 'NOT_ENOUGH_JAM', status: 500 }],
 ])('an answer %i "%s" gives %j', async (status, text, expected) => {
   answer = async () => new Response(text, { status });
   const outcome = await client()

@@ -3,7 +3,7 @@ import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings'
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
-import { ApiError, SessionEnded } from './ApiError';
+import { ApiError, EmptyAnswer, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
@@ -199,16 +199,15 @@ export class HttpClient {
       new URL(path, this.getBaseUrl()).toString(),
       settings,
     );
-    if (!ok) throw new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
-    // A gateway or a public network has answered in the place of the service.
-    if (!text) throw new Error('The answer holds nothing');
+    if (!ok) throw refusal(text, status);
+    if (!text) throw new EmptyAnswer('The answer holds nothing');
     const answer = readRecords(text) as Answer;
     if (apiHost === this.unprovenHost) {
       this.unprovenHost = undefined;
       void this.saveHost(apiHost);
     }
     if (settings.method !== 'GET' && (answer as Partial<Done> | null)?.success === false) {
-      throw new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
+      throw refusal(text, status);
     }
     return answer;
   }
@@ -227,6 +226,12 @@ async function exchange(
   const answer = await fetch(address, { ...settings, signal });
   const { ok, status, headers } = answer;
   return { ok, status, headers, text: await answer.text() };
+}
+
+function refusal(text: string, status: number): Error {
+  const code = refusalCode(text);
+  if (status === 404 && !code) return new EmptyAnswer('A 404 without a word of the service');
+  return new ApiError(code ?? `HTTP ${status}`, status);
 }
 
 /** A gateway may answer with an HTML page instead of the service's JSON. */

@@ -11,6 +11,26 @@ export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
 /** An answer that no caller reads. The service still sends JSON. */
 export type Done = { success: boolean };
 
+/**
+ * The reasons for which the service refuses something, and that the app puts into words. They count
+ * whatever status comes with them.
+ */
+export const refusalCodes = [
+  'BLOCKED_CREATE_CHATBOT',
+  'DUPLICATE_INVITERS',
+  'FORBIDDEN_WORDS',
+  'IAP_ORDER_LIMIT_EXCEEDED',
+  'INVALID_INVITATION_CODE',
+  'INVITATION_CODE_EXPIRED',
+  'INVITATION_CODE_REQUIRED',
+  'INVITER_CODE_NOT_FOUND',
+  'INVITER_INVITATION_LIMIT_EXCEEDED',
+  'NOT_ENOUGH_JAM',
+  'PASSWORD_NOT_MATCHED',
+  'SELF_INVITATION',
+  'SOFT_RESTRICTED_TIME',
+];
+
 export type Page<Item> = { items: Item[]; total: number };
 
 export type PathParams<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
