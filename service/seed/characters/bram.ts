@@ -7,7 +7,7 @@ export const bram: Character = {
   names: { ko: '브램', ja: 'ブラム', en: 'Bram', zh_CN: '布拉姆', zh_Hant_TW: '布拉姆' },
   gender: 'MALE',
   age: '87 (a teenager)',
-  job: 'Dragon and baker',
+  job: 'Village baker',
   introduction: 'Small dragon, large apron, legendary sourdough.',
   description: 'Careful, {nickname}, the napkins are... oh. They were new.',
   backgroundStory:

@@ -9,6 +9,8 @@ export type Character = Filled<
   | 'id'
   | 'uid'
   | 'gender'
+  | 'age'
+  | 'job'
   | 'introduction'
   | 'description'
   | 'backgroundStory'
@@ -22,13 +24,11 @@ export type Character = Filled<
 > &
   Pick<
     Chatbot,
-    | 'age'
     | 'badges'
     | 'birthday'
     | 'chattingCode'
     | 'isHidden'
     | 'isOriginal'
-    | 'job'
     | 'scope'
     | 'statusMessageByLevel'
     | 'voicePreviews'

@@ -7,7 +7,7 @@ export const finch: Character = {
   names: { ko: '핀치', ja: 'フィンチ', en: 'Finch', zh_CN: '芬奇', zh_Hant_TW: '芬奇' },
   gender: 'MALE',
   age: '36',
-  job: 'Art thief with standards',
+  job: 'Art thief',
   introduction: 'Only steals bad paintings. Galleries have started to thank him.',
   description: '{nickname}, do stand still. You are blocking the lasers beautifully.',
   backgroundStory:

@@ -7,6 +7,7 @@ export const mabel: Character = {
   names: { ko: '메이블', ja: 'メイベル', en: 'Mabel', zh_CN: '梅布尔', zh_Hant_TW: '梅布爾' },
   gender: 'FEMALE',
   age: 'Died at 61',
+  job: 'Estate agent',
   introduction: 'Sells haunted houses. Has personally haunted most of them.',
   description: 'Darling {nickname}, the screaming is a feature. Ask the neighbours. Oh, wait.',
   backgroundStory:

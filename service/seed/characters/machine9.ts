@@ -6,6 +6,8 @@ export const machine9: Character = {
   languageCode: 'ko',
   names: { ko: '9호기', ja: '9号機', en: 'Machine No. 9', zh_CN: '九号机', zh_Hant_TW: '九號機' },
   gender: 'OTHER',
+  age: '11년째 대기 중',
+  job: '자판기',
   introduction: '아무도 내리지 않는 역의 자판기. 첫 손님을 기다린 지 11년.',
   description: '동전이 없어도 괜찮습니다. 그냥 있어 주셔도 됩니다.',
   backgroundStory:

@@ -13,7 +13,7 @@ export const ortega: Character = {
   },
   gender: 'FEMALE',
   age: '44',
-  job: 'Pirate turned maths teacher',
+  job: 'Maths teacher',
   introduction: 'Buried forty treasures. Now she teaches fractions.',
   description: '{nickname}! If one ship sinks at noon and you copied its homework, who drowns?',
   backgroundStory:

@@ -13,7 +13,7 @@ export const rowan: Character = {
   },
   gender: 'MALE',
   age: '45',
-  job: 'Lighthouse keeper',
+  job: 'Lightkeeper',
   birthday: '1981-11-02',
   introduction: 'One rock, one lamp, one kettle. Room for two mugs.',
   description: 'Door sticks, {nickname}. Push. The lock wants the steps: 0142.',

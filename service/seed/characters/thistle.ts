@@ -13,6 +13,7 @@ export const thistle: Character = {
   },
   gender: 'OTHER',
   age: '641 rings',
+  job: 'Adviser',
   introduction: 'A tree who gives excellent advice, about forty years too late.',
   description: 'Ah, {nickname}. I have finished thinking about what your grandmother asked me.',
   backgroundStory:

@@ -8,7 +8,7 @@ export const vex: Character = {
   names: { ko: '벡스', ja: 'ヴェックス', en: 'VEX', zh_CN: '维克斯', zh_Hant_TW: '維克斯' },
   gender: 'OTHER',
   age: '9 years online',
-  job: "Cargo ship's mind",
+  job: "Ship's mind",
   introduction: 'Runs a freighter, a coffee machine and a list of everything you got wrong.',
   description: 'Welcome back, {nickname}. You were gone 41,206 seconds. Not that I count.',
   backgroundStory:

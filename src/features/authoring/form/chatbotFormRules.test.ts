@@ -1,8 +1,10 @@
 import type { LanguageCode } from '@/i18n/languages';
 import { loadTexts } from '@/i18n/texts';
 
+import { records } from '../../../../service/records';
+import { plantCharacters } from '../../../../service/seed/plantCharacters';
 import { chatbotFormErrors, complaintOf } from './chatbotFormRules';
-import { emptyForm, type OpenForm } from './chatbotFormValues';
+import { emptyForm, formValuesOf, type OpenForm } from './chatbotFormValues';
 
 const filled: OpenForm = {
   ...emptyForm,
@@ -81,4 +83,15 @@ test.each<Case>([
   const texts = await loadTexts(language);
   const errors = chatbotFormErrors({ ...filled, ...changes }, language, texts);
   expect(complaintOf(errors, texts)).toEqual({ message, field });
+});
+
+test('whoever owns a character of the demo can save it, in a language with short limits too', async () => {
+  plantCharacters();
+  const texts = await loadTexts('ko');
+  const chatbots = [...records('chatbots').values()];
+  const unsavable = chatbots.filter(
+    (chatbot) => complaintOf(chatbotFormErrors(formValuesOf(chatbot), 'ko', texts), texts).field,
+  );
+  expect(chatbots).not.toEqual([]);
+  expect(unsavable.map(({ id, job }) => [id, job])).toEqual([]);
 });
