@@ -1,4 +1,11 @@
-import { complaint, field, untilKept, pickScene, shownPicture } from '../steps/characterForm';
+import {
+  complaint,
+  field,
+  pickOrigin,
+  pickScene,
+  shownPicture,
+  untilKept,
+} from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
 import {
   back,
@@ -105,6 +112,33 @@ test('an edit that was not saved is laid over what the character is by then', as
     sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
     instructionInfos: { characteristic: '느긋하다.' },
   });
+});
+
+test('a dropped edit leaves empty what the character lacks', async ({ page, service }) => {
+  const lacking = { birthday: undefined, backgroundStory: undefined, characterOrigin: undefined };
+  await service.patchRecord('chatbots', 'dohyun', lacking);
+  const before = await service.record<Chatbot>('chatbots', 'dohyun');
+  const birthday = page.getByRole('button', { name: /^생일/ });
+  await openEdit(page);
+  await pickOrigin(page);
+  await birthday.click();
+  await page.getByLabel('생일').last().fill('2001-02-03');
+  await confirm(page).click();
+  await field(page, '故事').fill('불보다 빠르다.');
+  await untilKept(page, '불보다 빠르다.');
+  await page.reload();
+  await openEdit(page);
+  await expect(field(page, '故事')).toHaveValue('불보다 빠르다.');
+
+  await page.getByRole('button', { name: '버리기' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '버리기' }).click();
+  await expect(field(page, '故事')).toHaveValue('');
+  await expect(birthday).toContainText('생년월일을 입력해주세요.');
+  await pickOrigin(page);
+  await finishEditing(page).click();
+  await backAtStart(page);
+  const after = await service.record<Chatbot>('chatbots', 'dohyun');
+  expect(after).toEqual({ ...before, characterOrigin: 'ORIGINAL_CHARACTER' });
 });
 
 test('a character that cannot be read can be asked for again; one that is gone is called so', async ({

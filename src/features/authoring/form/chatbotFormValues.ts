@@ -109,18 +109,21 @@ export const hashtagNamesOf = ({
 }: Pick<ChatbotFormValues, 'hashtagNameFields'>) =>
   hashtagNameFields.map(({ hashtagName }) => hashtagName);
 
-/** The values with which the form of a stored character opens. */
+/**
+ * The values with which the form of a stored character opens. What a person can change is never
+ * undefined: a field that is set back to that goes on showing the change.
+ */
 export function formValuesOf(chatbot: Chatbot): OpenForm {
   const { instructionInfos: sheet = {}, hashtagNames = [] } = chatbot;
   return {
-    characterOrigin: chatbot.characterOrigin,
-    chatbotImageUrl: chatbot.chatbotImageUrl,
+    characterOrigin: chatbot.characterOrigin ?? null,
+    chatbotImageUrl: chatbot.chatbotImageUrl ?? '',
     gender: chatbot.gender ?? 'OTHER',
     characterName: sheet.characterName ?? '',
     age: chatbot.age ?? '',
     job: chatbot.job ?? '',
     description: chatbot.description ?? '',
-    backgroundStory: chatbot.backgroundStory,
+    backgroundStory: chatbot.backgroundStory ?? '',
     hashtagNameFields: hashtagFieldsOf(hashtagNames),
     hashtagNames,
     basicInfo: sheet.basicInfo ?? '',
@@ -131,11 +134,11 @@ export function formValuesOf(chatbot: Chatbot): OpenForm {
     sceneBackgroundImageUrl: chatbot.sceneBackgroundImageUrl ?? '',
     likes: sheet.likes ?? '',
     dislikes: sheet.dislikes ?? '',
-    birthday: chatbot.birthday,
+    birthday: chatbot.birthday ?? '',
     additionalInfos: sheet.additionalInfos ?? [],
     relationships: sheet.relationships ?? {},
     scope: chatbot.scope ?? 'PRIVATE',
-    chattingCode: chatbot.chattingCode,
+    chattingCode: chatbot.chattingCode ?? '',
     commentEnabled: chatbot.commentEnabled ?? true,
     chatbotCategoryIds: chatbot.chatbotCategoryIds ?? [],
     optionalChatbotImages: chatbot.optionalChatbotImages,
