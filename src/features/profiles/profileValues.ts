@@ -30,10 +30,9 @@ export const profileValuesOf = (user: User): ProfileValues => ({
 
 export const isAcceptableLink = (url: string) => url === '' || url.startsWith('https://');
 
-/** What is sent. Without a new picture, the stored one stays. */
-export const profileUpdateOf = (values: ProfileValues, user: User): UserUpdate => ({
+export const profileUpdateOf = (values: ProfileValues): UserUpdate => ({
   nickname: values.nickname,
-  ...(values.picture !== user.profileUrl && { profileUrl: values.picture }),
+  profileUrl: values.picture,
   introduction: values.introduction,
   socialNetworks: values.socialNetworks.filter(({ url }) => url !== ''),
   privacySettings: { isFollowRelationVisible: values.isFollowRelationVisible },

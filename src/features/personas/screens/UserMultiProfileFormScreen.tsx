@@ -48,16 +48,13 @@ export function UserMultiProfileFormScreen() {
 
 function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
   const { translations } = useTranslations();
-  const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker([], {
-    cropping: true,
-  });
+  const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
   const uploadImage = useImageUpload();
   const { mutateAsync: create } = useCreateMyMultiProfileMutation();
   const { mutateAsync: update } = useUpdateMyMultiProfileMutation();
   const form = useForm({ defaultValues: personaValuesOf(persona), mode: 'all' });
   const [edited] = useState(() => new EditedFields(personaValuesOf(persona)));
   const picture = useWatch({ control: form.control, name: 'profileImageUrl' });
-  const [picked] = selectedImages;
 
   const showPicture = (address: string) =>
     form.setValue('profileImageUrl', address, { shouldDirty: true });
@@ -67,13 +64,14 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
 
   async function save(values: PersonaValues) {
     let profileImageUrl = values.profileImageUrl || NO_PROFILE_IMAGE_URL;
+    // Another one that was picked may have been dropped since.
+    const picked = selectedImages.find(({ path }) => path === values.profileImageUrl);
     if (picked) {
       const address = await uploadImage(picked);
       if (!address) return false;
       profileImageUrl = address;
       // A second attempt does not upload the picture again.
       showPicture(address);
-      setSelectedImages([]);
     }
     const data = { ...values, profileImageUrl };
     return persona ? update({ profileId: persona.id, changes: edited.send(data) }) : create(data);

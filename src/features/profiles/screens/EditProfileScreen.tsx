@@ -34,11 +34,9 @@ function ProfileForm({ user }: { user: User }) {
   const toast = useToast();
   const form = useForm({ mode: 'onChange', defaultValues: profileValuesOf(user) });
   const picture = useWatch({ control: form.control, name: 'picture' });
-  const { selectedImages, setSelectedImages, openImagePicker } = useImageCropPicker([], {
-    cropping: true,
-  });
+  const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
   const uploadImage = useImageUpload();
-  const [edited] = useState(() => new EditedFields(profileUpdateOf(profileValuesOf(user), user)));
+  const [edited] = useState(() => new EditedFields(profileUpdateOf(profileValuesOf(user))));
   const { mutateAsync: update } = useUpdateUserMutation();
 
   const pickPicture = () =>
@@ -47,20 +45,20 @@ function ProfileForm({ user }: { user: User }) {
         image && form.setValue('picture', image.path, { shouldDirty: true }),
     });
 
-  const send = (values: ProfileValues) => update(edited.send(profileUpdateOf(values, user)));
+  const send = (values: ProfileValues) => update(edited.send(profileUpdateOf(values)));
 
   async function save(values: ProfileValues) {
     if (!values.socialNetworks.every(({ url }) => isAcceptableLink(url))) {
       toast.show({ message: translations['app.toast.invalidUrl'], status: 'error' });
       return false;
     }
-    const [picked] = selectedImages;
+    // Another one that was picked may have been dropped since.
+    const picked = selectedImages.find(({ path }) => path === values.picture);
     if (!picked) return send(values);
     const uploaded = await uploadImage(picked, `profile_${randomUUID()}`);
     if (!uploaded) return false;
     // If the rest fails, the next attempt does not upload the picture again.
     form.setValue('picture', uploaded, { shouldDirty: true });
-    setSelectedImages([]);
     return send({ ...values, picture: uploaded });
   }
 
