@@ -12,6 +12,7 @@ import {
   retry,
   startChat,
   test,
+  untilStored,
   untilUnconfirmed,
 } from '../test';
 
@@ -148,16 +149,8 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   expect(await service.requests('PUT', '/uploads')).toHaveLength(3);
 });
 
-test('a persona whose answer is lost is made once, though the app ends in between', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await page.clock.install();
-  await signIn();
-  await openPersonas(page);
-  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
-  await nameField(page).fill('보리');
+/** Presses "complete" in the form of a new persona. It is made, but the line is dead from then on. */
+async function makeWithoutAnswer(page: Page) {
   let isDead = false;
   await page.route('**/user-multi-profiles', async (route) => {
     const isOrder = route.request().method() === 'POST';
@@ -168,14 +161,65 @@ test('a persona whose answer is lost is made once, though the app ends in betwee
   await done(page).click();
   await untilUnconfirmed(page);
   await page.unroute('**/user-multi-profiles');
-  await page.reload();
+}
+
+test('the next press changes the persona that came of a lost answer, not its older twin', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
   await openPersonas(page);
-  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
-  await expect(nameField(page)).toHaveValue('보리');
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+  await create.click();
+  await nameField(page).fill('보리');
+  await done(page).click();
+  await create.click();
+  await nameField(page).fill('보리');
+  await makeWithoutAnswer(page);
+  await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
   await done(page).click();
   await expect(done(page)).toBeHidden();
-  const personas = await service.records<{ name: string }>('user-multi-profiles');
-  expect(personas.filter(({ name }) => name === '보리')).toHaveLength(1);
+  const personas = await service.records<Persona>('user-multi-profiles');
+  const twins = personas.filter(({ name }) => name === '보리');
+  expect(twins.map(({ job }) => job)).toEqual(['', '찻집 주인']);
+});
+
+test('a persona whose answer is lost is made once, though the app ends in between', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openPersonas(page);
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+  const job = page.getByRole('textbox', { name: '직업' });
+  await create.click();
+  await nameField(page).fill('보리');
+  await pickPicture(page);
+  await makeWithoutAnswer(page);
+  await job.fill('찻집 주인');
+  await untilStored(page, '찻집 주인');
+  await page.reload();
+  await openPersonas(page);
+  await create.click();
+  await expect(job).toHaveValue('');
+  await expect(nameField(page)).toHaveValue('');
+  await back(page).click();
+
+  await page.getByRole('button', { name: '보리' }).click();
+  await expect(job).toHaveValue('찻집 주인');
+  await done(page).click();
+  await expect(done(page)).toBeHidden();
+  const personas = await service.records<Persona>('user-multi-profiles');
+  expect(personas.filter(({ name }) => name === '보리')).toEqual([
+    expect.objectContaining({
+      job: '찻집 주인',
+      profileImageUrl: expect.stringContaining('/uploads/'),
+    }),
+  ]);
 });
 
 test('a half-written persona outlasts the app, until it is saved or given up', async ({

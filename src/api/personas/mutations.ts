@@ -3,7 +3,9 @@ import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { removeRecord } from '../cache/patchRecord';
 import { isRefusal } from '../client/ApiError';
 import { unlessDone } from '../client/unlessDone';
+import { untilAnswered } from '../client/untilAnswered';
 import type { UserMultiProfile } from './contract';
+import { findMade, type NewPersona } from './findMade';
 import { personaChanges } from './patch';
 import { personaQueryKeys } from './queryKeys';
 import { createUserMultiProfile, deleteUserMultiProfile, getUserMultiProfiles } from './requests';
@@ -16,24 +18,26 @@ const listKey = personaQueryKeys.myMultiProfiles();
  */
 const refresh = (client: QueryClient) => void client.invalidateQueries({ queryKey: listKey });
 
-type NewPersona = Parameters<typeof createUserMultiProfile>[0];
+type Creation = {
+  persona: NewPersona;
+  /** What its form held when it was opened, and whenever it was sent before. */
+  earlier: readonly Partial<NewPersona>[];
+};
 
-/** The persona as it was ordered: it was made, though the answer was lost. */
-async function findMade(fields: NewPersona) {
-  const names = Object.keys(fields) as (keyof NewPersona)[];
-  const personas = await getUserMultiProfiles();
-  return personas.find((persona) =>
-    names.every((name) => (persona[name] ?? '') === (fields[name] ?? '')),
-  );
-}
-
-/** One persona comes of it, also where an answer was lost and the app was started anew since. */
-async function create(fields: NewPersona) {
-  const made = await findMade(fields);
-  if (made) return made;
+/** One persona comes of a form: where an earlier request has made it without an answer, it is changed. */
+async function create({ persona, earlier }: Creation, { client }: { client: QueryClient }) {
+  const { others, ...fields } = persona;
+  // A form is never sent as empty as it was opened.
+  const wasSent = earlier.some(({ name }) => name);
+  const made = wasSent && findMade(await untilAnswered(getUserMultiProfiles), earlier);
+  if (made) {
+    await personaChanges.of(client, made).make(fields);
+    return { ...made, ...fields };
+  }
   return unlessDone(
     () => createUserMultiProfile(fields),
-    async (error) => (isRefusal(error) ? undefined : findMade(fields)),
+    async (error) =>
+      isRefusal(error) ? undefined : findMade(await getUserMultiProfiles(), [persona]),
   );
 }
 
@@ -41,13 +45,13 @@ export const useCreateMyMultiProfileMutation = () =>
   useMutation({
     meta: { failure: 'multiprofile.add.failed.message' },
     mutationFn: create,
-    onSuccess(persona, _fields, _result, { client }) {
+    onSuccess(persona, _creation, _result, { client }) {
       client.setQueryData(personaQueryKeys.myMultiProfile(persona.id), persona);
       client.setQueryData<UserMultiProfile[]>(listKey, (personas) =>
         personas?.filter(({ id }) => id !== persona.id).concat(persona),
       );
     },
-    onSettled: (_persona, _error, _fields, _result, { client }) => refresh(client),
+    onSettled: (_persona, _error, _creation, _result, { client }) => refresh(client),
   });
 
 type PersonaChange = { profileId: string; changes: Partial<UserMultiProfile> };

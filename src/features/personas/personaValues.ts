@@ -1,6 +1,8 @@
 import type { UserMultiProfile } from '@/api/personas/contract';
+import type { NewPersona } from '@/api/personas/findMade';
 
-export type PersonaValues = Required<Omit<UserMultiProfile, 'id'>>;
+/** `others` are those that were there when the form of a new one was opened. */
+export type PersonaValues = Required<Omit<UserMultiProfile, 'id'>> & Pick<NewPersona, 'others'>;
 
 /** "short" is for languages that say more in fewer characters. */
 export const personaLimits = {
@@ -22,3 +24,6 @@ export const personaValuesOf = (persona?: UserMultiProfile | null): PersonaValue
   profileImageUrl: '',
   ...persona,
 });
+
+/** Under this name the phone keeps the form of a persona; without an id, that of a new one. */
+export const personaFormName = (id = 'new') => `persona-${id}`;

@@ -50,7 +50,8 @@ export function unsavedOf<Values extends object>(
  */
 export class KeptForm<Values extends object> {
   private readonly edited: EditedFields<Values>;
-  private known: readonly Partial<Values>[];
+  /** See `Kept`. */
+  known: readonly Partial<Values>[];
   private latest?: Values;
   private writing?: Promise<void>;
   private isOver = false;

@@ -27,9 +27,10 @@ type FormScreenProps<Values extends FieldValues> = {
   form: UseFormReturn<Values>;
   /**
    * Sends the values while the app is covered. The screen closes afterwards, unless this fails or
-   * answers false: then the person knows why.
+   * answers false: then the person knows why. `known` is what the record may look like by what this
+   * form has sent before.
    */
-  onSave: (values: Values) => Promise<unknown>;
+  onSave: (values: Values, known: readonly Partial<Values>[]) => Promise<unknown>;
   /** Under this name the phone keeps what was changed, until it is saved or given up. */
   keepAs?: string;
   /** Fields that are not kept, such as a picked picture, which the phone may clear away. */
@@ -86,8 +87,9 @@ export function FormScreen<Values extends FieldValues>({
   const save = form.handleSubmit(
     async (values) => {
       const answer = await saveCovered(async () => {
+        const { known } = kept;
         await kept.send(values);
-        return onSave(values);
+        return onSave(values, known);
       });
       if (answer !== false) leave();
     },

@@ -6,7 +6,7 @@ import {
   useCreateMyMultiProfileMutation,
   useUpdateMyMultiProfileMutation,
 } from '@/api/personas/mutations';
-import { useMyMultiProfileById } from '@/api/personas/queries';
+import { useMyMultiProfileById, useMyMultiProfiles } from '@/api/personas/queries';
 import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
 import { useImageCropPicker, useImageUpload } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -22,7 +22,7 @@ import { MissingPage } from '@/ui/lists/MissingPage';
 
 import { CreateMultiProfileForm } from '../components/CreateMultiProfileForm';
 import { DeletePersonaButton } from '../components/DeletePersonaButton';
-import { personaValuesOf, type PersonaValues } from '../personaValues';
+import { personaFormName, personaValuesOf, type PersonaValues } from '../personaValues';
 
 /** Creates a persona, or changes one. */
 export function UserMultiProfileFormScreen() {
@@ -33,7 +33,8 @@ export function UserMultiProfileFormScreen() {
   const [opened, setOpened] = useState(persona);
   if (persona && !opened) setOpened(persona);
 
-  if (!profileId || opened) return <PersonaForm persona={opened ?? undefined} />;
+  if (!profileId) return <NewPersonaForm />;
+  if (opened) return <PersonaForm persona={opened} />;
   return (
     <AppearanceSafeArea>
       <ScreenHeader leftComponent={<BackButton />} />
@@ -46,14 +47,24 @@ export function UserMultiProfileFormScreen() {
   );
 }
 
-function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
+function NewPersonaForm() {
+  const { data: personas } = useMyMultiProfiles();
+  return <PersonaForm others={personas?.map(({ id }) => id)} />;
+}
+
+type PersonaFormProps = { persona?: UserMultiProfile } & Pick<PersonaValues, 'others'>;
+
+function PersonaForm({ persona, others }: PersonaFormProps) {
   const { translations } = useTranslations();
   const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
   const uploadImage = useImageUpload();
   const { mutateAsync: create } = useCreateMyMultiProfileMutation();
   const { mutateAsync: update } = useUpdateMyMultiProfileMutation();
-  const form = useForm({ defaultValues: personaValuesOf(persona), mode: 'all' });
-  const [edited] = useState(() => new EditedFields(personaValuesOf(persona)));
+  const form = useForm<PersonaValues>({
+    defaultValues: { ...personaValuesOf(persona), others },
+    mode: 'all',
+  });
+  const [edited] = useState(() => new EditedFields<PersonaValues>(personaValuesOf(persona)));
   const picture = useWatch({ control: form.control, name: 'profileImageUrl' });
 
   const showPicture = (address: string) =>
@@ -62,7 +73,7 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
   const pickPicture = () =>
     openImagePicker({ onSelectedImage: ([image]) => image && showPicture(image.path) });
 
-  async function save(values: PersonaValues) {
+  async function save(values: PersonaValues, earlier: readonly Partial<PersonaValues>[]) {
     let profileImageUrl = values.profileImageUrl || NO_PROFILE_IMAGE_URL;
     // Another one that was picked may have been dropped since.
     const picked = selectedImages.find(({ path }) => path === values.profileImageUrl);
@@ -74,14 +85,16 @@ function PersonaForm({ persona }: { persona?: UserMultiProfile }) {
       showPicture(address);
     }
     const data = { ...values, profileImageUrl };
-    return persona ? update({ profileId: persona.id, changes: edited.send(data) }) : create(data);
+    return persona
+      ? update({ profileId: persona.id, changes: edited.send(data) })
+      : create({ persona: data, earlier });
   }
 
   return (
     <FormScreen
       unseenTitle={translations['multiprofile.title']}
       form={form}
-      keepAs={`persona-${persona?.id ?? 'new'}`}
+      keepAs={personaFormName(persona?.id)}
       unkept={['profileImageUrl']}
       onSave={save}
     >

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
 import type { UserMultiProfile } from '@/api/personas/contract';
 import { useMyMultiProfiles } from '@/api/personas/queries';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -5,6 +8,7 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 
 import { MultiProfileCreateButton } from '../components/MultiProfileCreateButton';
 import { UserMultiProfileListItem } from '../components/UserMultiProfileListItem';
+import { settleNewPersona } from '../settleNewPersona';
 
 const renderPersona = ({ id }: UserMultiProfile) => (
   <UserMultiProfileListItem multiProfileId={id} />
@@ -14,6 +18,11 @@ const renderPersona = ({ id }: UserMultiProfile) => (
 export function UserMultiProfileListScreen() {
   const { translations } = useTranslations();
   const { data: personas, error, refetch } = useMyMultiProfiles();
+  // Every form of a persona is opened from here. What is kept of one that is open stays in its place.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && personas) void settleNewPersona(personas);
+  }, [isFocused, personas]);
   return (
     <ListScreen
       title={translations['multiprofile.title']}

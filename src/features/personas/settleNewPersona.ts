@@ -1,0 +1,24 @@
+import type { UserMultiProfile } from '@/api/personas/contract';
+import { findMade } from '@/api/personas/findMade';
+import { unsavedOf } from '@/ui/controls/KeptForm';
+import { placeOf } from '@/ui/controls/keptForms';
+
+import { personaFormName, personaValuesOf } from './personaValues';
+
+/**
+ * The persona that was written last may have been made after all, though the app ended before the
+ * answer came. Then the form of a new one begins anew, and what was typed after the press waits in the
+ * persona's own form.
+ */
+export async function settleNewPersona(personas: readonly UserMultiProfile[]): Promise<void> {
+  const place = placeOf(personaFormName(), personaValuesOf());
+  const kept = await place.read();
+  const made = kept && findMade(personas, kept.known);
+  if (!made) return;
+  const record = personaValuesOf(made);
+  const { changes } = unsavedOf(kept, record);
+  if (Object.keys(changes).length > 0) {
+    await placeOf(personaFormName(made.id), record).write({ known: [record], changes });
+  }
+  await place.remove();
+}
