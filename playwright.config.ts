@@ -2,6 +2,8 @@ import { defineConfig } from '@playwright/test';
 import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
+import type { Scenario } from './e2e/test';
+
 /** `npm test` says where the built client and its own reports are. */
 const workers = Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() / 2));
 
@@ -10,7 +12,7 @@ const chromium =
   process.env.CHROMIUM_PATH ??
   ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find((place) => existsSync(place));
 
-export default defineConfig({
+export default defineConfig<Scenario>({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   outputDir: process.env.E2E_OUTPUT ?? 'test-results',
@@ -28,4 +30,9 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: chromium },
   },
+  projects: [
+    { name: 'usual' },
+    // What everybody does every day has to work with any service that keeps its promises.
+    { name: 'hard', grep: /@main-road/, use: { manner: 'hard' } },
+  ],
 });

@@ -4,7 +4,7 @@ import { writeFile } from 'node:fs/promises';
 import type { RetiredAnswers } from '../src/api/retired/RetiredAnswers';
 import { Service } from './Service';
 
-type Scenario = {
+export type Scenario = {
   service: Service;
   /** Opens the app for the first time, agrees, and signs an account in. */
   signIn: (account?: string) => Promise<void>;
@@ -12,6 +12,8 @@ type Scenario = {
   introducesMinorMode: boolean;
   /** Whether tips lie over what they explain, until a tap closes them. */
   showsTips: boolean;
+  /** In which of the two forms the service answers where nobody knows how the real one does. */
+  manner: 'usual' | 'hard';
 };
 
 export { expect, type Page };
@@ -169,8 +171,11 @@ export const test = base.extend<Scenario, { workerService: Service }>({
     { scope: 'worker' },
   ],
 
-  service: async ({ workerService }, use, testInfo) => {
+  manner: ['usual', { option: true }],
+
+  service: async ({ workerService, manner }, use, testInfo) => {
     await workerService.reset();
+    if (manner !== 'usual') await workerService.configure({ manner });
     await use(workerService);
     if (testInfo.status === testInfo.expectedStatus) return;
     const requests = await workerService.requests().catch(() => []);

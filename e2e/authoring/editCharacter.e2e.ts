@@ -33,16 +33,20 @@ async function openEdit(page: Page) {
 
 test.beforeEach(async ({ signIn }) => signIn());
 
-test('a change of one field leaves all others as they are', async ({ page, service }) => {
-  await service.patchRecord('chatbots', 'dohyun', { badges: ['EARLY'] });
-  const before = await service.record<Chatbot>('chatbots', 'dohyun');
-  await openEdit(page);
-  await field(page, '직업').fill('등대지기');
-  await finishEditing(page).click();
-  await backAtStart(page);
-  const after = await service.record<Chatbot>('chatbots', 'dohyun');
-  expect(after).toEqual({ ...before, job: '등대지기' });
-});
+test(
+  'a change of one field leaves all others as they are',
+  { tag: '@main-road' },
+  async ({ page, service }) => {
+    await service.patchRecord('chatbots', 'dohyun', { badges: ['EARLY'] });
+    const before = await service.record<Chatbot>('chatbots', 'dohyun');
+    await openEdit(page);
+    await field(page, '직업').fill('등대지기');
+    await finishEditing(page).click();
+    await backAtStart(page);
+    const after = await service.record<Chatbot>('chatbots', 'dohyun');
+    expect(after).toEqual({ ...before, job: '등대지기' });
+  },
+);
 
 test('an edit leaves alone what was changed on another phone meanwhile', async ({
   page,

@@ -28,20 +28,21 @@ test.beforeEach(async ({ page, signIn }) => {
   await expect(button(page, weekly)).toBeVisible();
 });
 
-test('bought jam arrives without a reload, and the offer of the week is used up', async ({
-  page,
-  service,
-}) => {
-  await button(page, weekly).click();
-  await button(page, '결제하기').click();
-  await expect(success(page)).toBeVisible();
-  await expect(balance(page, '1,980')).toBeVisible();
-  await expect(button(page, weekly)).toContainText('后可购买');
-  await expect(button(page, weekly)).toBeDisabled();
-  await page.getByRole('tab', { name: '적립내역' }).click();
-  await expect(page.getByText('+700')).toBeVisible();
-  expect((await orders(service))[0]?.body).toMatchObject({ uid: 'demo', platform: 'android' });
-});
+test(
+  'bought jam arrives without a reload, and the offer of the week is used up',
+  { tag: '@main-road' },
+  async ({ page, service }) => {
+    await button(page, weekly).click();
+    await button(page, '결제하기').click();
+    await expect(success(page)).toBeVisible();
+    await expect(balance(page, '1,980')).toBeVisible();
+    await expect(button(page, weekly)).toContainText('后可购买');
+    await expect(button(page, weekly)).toBeDisabled();
+    await page.getByRole('tab', { name: '적립내역' }).click();
+    await expect(page.getByText('+700')).toBeVisible();
+    expect((await orders(service))[0]?.body).toMatchObject({ uid: 'demo', platform: 'android' });
+  },
+);
 
 test('a first purchase is asked about, and can be declined', async ({ page, service }) => {
   const offer = button(page, /首购优惠/);

@@ -227,40 +227,44 @@ test('two presses save once: one upload, one request, one step back', async ({
   expect(await service.requests('PUT', '/users')).toHaveLength(1);
 });
 
-test('somebody is blocked with their characters, and back', async ({ page, service, signIn }) => {
-  await signIn('newcomer');
-  await page.getByRole('tab', { name: '홈' }).click();
-  const card = page.getByRole('button', { name: /^소렐/ });
-  await card.waitFor();
-  await openScreen(page, 'UserProfile', { userId: 'staff' });
-  const blocked = page.getByText('차단된 사용자입니다.', { exact: true });
-  const toggle = async (item: string) => {
-    await menu(page).click();
-    await page.getByRole('dialog').getByRole('button', { name: item, exact: true }).click();
-    await confirm(page.getByRole('dialog')).click();
-  };
+test(
+  'somebody is blocked with their characters, and back',
+  { tag: '@main-road' },
+  async ({ page, service, signIn }) => {
+    await signIn('newcomer');
+    await page.getByRole('tab', { name: '홈' }).click();
+    const card = page.getByRole('button', { name: /^소렐/ });
+    await card.waitFor();
+    await openScreen(page, 'UserProfile', { userId: 'staff' });
+    const blocked = page.getByText('차단된 사용자입니다.', { exact: true });
+    const toggle = async (item: string) => {
+      await menu(page).click();
+      await page.getByRole('dialog').getByRole('button', { name: item, exact: true }).click();
+      await confirm(page.getByRole('dialog')).click();
+    };
 
-  await service.fault({
-    method: 'POST',
-    path: '/content-blocks',
-    status: 400,
-    message: 'BAD_REQUEST',
-    times: 1,
-  });
-  await toggle('차단');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await toggle('차단');
-  await expect(blocked).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
-  await expect(card).toHaveCount(0);
+    await service.fault({
+      method: 'POST',
+      path: '/content-blocks',
+      status: 400,
+      message: 'BAD_REQUEST',
+      times: 1,
+    });
+    await toggle('차단');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await toggle('차단');
+    await expect(blocked).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+    await expect(card).toHaveCount(0);
 
-  await openScreen(page, 'UserProfile', { userId: 'staff' });
-  await toggle('차단 해제');
-  await expect(page.getByText('공개 캐릭터')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(card).toBeVisible();
-});
+    await openScreen(page, 'UserProfile', { userId: 'staff' });
+    await toggle('차단 해제');
+    await expect(page.getByText('공개 캐릭터')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(card).toBeVisible();
+  },
+);
 
 test('people who are gone, who cannot be loaded, and whose link is a trap', async ({
   page,

@@ -16,32 +16,33 @@ import {
 const agree = (page: Page) => page.getByRole('button', { name: '已阅读并同意' });
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
 
-test('consent is asked once, and a restart leads straight to the chats', async ({
-  page,
-  service,
-}) => {
-  await page.goto(service.address);
-  await expect(page.getByRole('link')).toHaveText([
-    '《用户协议》',
-    '《隐私政策》',
-    '《儿童隐私保护指引》',
-    '《第三方信息共享清单》',
-  ]);
-  expect(await service.sdkCalls()).toEqual([]);
+test(
+  'consent is asked once, and a restart leads straight to the chats',
+  { tag: '@main-road' },
+  async ({ page, service }) => {
+    await page.goto(service.address);
+    await expect(page.getByRole('link')).toHaveText([
+      '《用户协议》',
+      '《隐私政策》',
+      '《儿童隐私保护指引》',
+      '《第三方信息共享清单》',
+    ]);
+    expect(await service.sdkCalls()).toEqual([]);
 
-  await agree(page).click();
-  await page.getByRole('button', { name: '하늘' }).click();
-  await expect(chats(page)).toBeVisible();
+    await agree(page).click();
+    await page.getByRole('button', { name: '하늘' }).click();
+    await expect(chats(page)).toBeVisible();
 
-  await page.addInitScript(() => {
-    new MutationObserver(() => {
-      if (document.querySelector('[data-testid="sign-in"]')) document.title = 'asked again';
-    }).observe(document, { childList: true, subtree: true });
-  });
-  await page.reload();
-  await expect(chats(page)).toBeVisible();
-  await expect(page).not.toHaveTitle('asked again');
-});
+    await page.addInitScript(() => {
+      new MutationObserver(() => {
+        if (document.querySelector('[data-testid="sign-in"]')) document.title = 'asked again';
+      }).observe(document, { childList: true, subtree: true });
+    });
+    await page.reload();
+    await expect(chats(page)).toBeVisible();
+    await expect(page).not.toHaveTitle('asked again');
+  },
+);
 
 test('who refuses the consent can think again, or leaves', async ({ page, service }) => {
   await page.goto(service.address);
@@ -63,15 +64,19 @@ test('a sign-in that failed can be tried again', async ({ page, service, signIn 
   await expect(chats(page)).toBeVisible();
 });
 
-test('who closes the dialog of the publisher is asked to sign in', async ({ page, service }) => {
-  await service.sdk('login', { error: { code: 'CANCELLED', message: '' } });
-  await page.goto(service.address);
-  await agree(page).click();
-  await expect(page.getByRole('alert')).toHaveText('로그인하면 시작할 수 있어요.');
-  await service.sdk('login', { answer: { account: 'demo' } });
-  await page.getByRole('button', { name: '로그인' }).click();
-  await expect(chats(page)).toBeVisible();
-});
+test(
+  'who closes the dialog of the publisher is asked to sign in',
+  { tag: '@main-road' },
+  async ({ page, service }) => {
+    await service.sdk('login', { error: { code: 'CANCELLED', message: '' } });
+    await page.goto(service.address);
+    await agree(page).click();
+    await expect(page.getByRole('alert')).toHaveText('로그인하면 시작할 수 있어요.');
+    await service.sdk('login', { answer: { account: 'demo' } });
+    await page.getByRole('button', { name: '로그인' }).click();
+    await expect(chats(page)).toBeVisible();
+  },
+);
 
 test('a start without a network says so and goes on by itself', async ({
   page,

@@ -61,62 +61,62 @@ async function arrive(service: Service, threadId: string, texts: readonly string
   }
 }
 
-test('a message stands at once, the character types, and the answer is read out once', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  const heard: string[] = [];
-  await page.exposeFunction('hear', (text: string) => heard.push(text));
-  await page.addInitScript('document.ariaNotify = hear');
-  await service.replies({ mode: 'hold' });
-  await openRoom({ page, service, signIn }, 'room-miho');
-  await send(page, '오늘은 뭐 먹어요?');
-  await expect(messages(page).last().getByRole('img', { name: '미호 입력 중' })).toBeVisible();
-  await expect(messages(page).filter({ hasText: '오늘은 뭐 먹어요?' })).toHaveCount(1);
-  await expect(composer(page)).toHaveValue('');
-  await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
+test(
+  'a message stands at once, the character types, and the answer is read out once',
+  { tag: '@main-road' },
+  async ({ page, service, signIn }) => {
+    const heard: string[] = [];
+    await page.exposeFunction('hear', (text: string) => heard.push(text));
+    await page.addInitScript('document.ariaNotify = hear');
+    await service.replies({ mode: 'hold' });
+    await openRoom({ page, service, signIn }, 'room-miho');
+    await send(page, '오늘은 뭐 먹어요?');
+    await expect(messages(page).last().getByRole('img', { name: '미호 입력 중' })).toBeVisible();
+    await expect(messages(page).filter({ hasText: '오늘은 뭐 먹어요?' })).toHaveCount(1);
+    await expect(composer(page)).toHaveValue('');
+    await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
 
-  await service.nextReply('*(냄비를 연다)* **만두**니라.');
-  await expect(messages(page).last()).toContainText('만두니라.');
-  await expect(page.getByText('1,275')).toBeVisible();
-  await composer(page).fill('저도요');
-  await expect(sendButton(page)).toBeEnabled();
-  await expect.poll(() => heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
-});
+    await service.nextReply('*(냄비를 연다)* **만두**니라.');
+    await expect(messages(page).last()).toContainText('만두니라.');
+    await expect(page.getByText('1,275')).toBeVisible();
+    await composer(page).fill('저도요');
+    await expect(sendButton(page)).toBeEnabled();
+    await expect.poll(() => heard).toEqual(['미호의 메시지\n(냄비를 연다) 만두니라.']);
+  },
+);
 
-test('a refused text comes back each time, before what was typed since', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-miho');
-  const refusal = {
-    method: 'POST',
-    path: '/chatbot-messages',
-    times: 1,
-    delayMs: 60_000,
-    status: 400,
-    message: 'FORBIDDEN_WORDS',
-  };
-  await service.fault(refusal);
-  await send(page, '나쁜 말');
-  await composer(page).fill('그리고');
-  await service.clearFaults();
-  await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
-  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+test(
+  'a refused text comes back each time, before what was typed since',
+  { tag: '@main-road' },
+  async ({ page, service, signIn }) => {
+    await openRoom({ page, service, signIn }, 'room-miho');
+    const refusal = {
+      method: 'POST',
+      path: '/chatbot-messages',
+      times: 1,
+      delayMs: 60_000,
+      status: 400,
+      message: 'FORBIDDEN_WORDS',
+    };
+    await service.fault(refusal);
+    await send(page, '나쁜 말');
+    await composer(page).fill('그리고');
+    await service.clearFaults();
+    await expect(page.getByRole('alert')).toHaveText('사용할 수 없는 단어가 들어 있어요.');
+    await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
 
-  await service.fault(refusal);
-  await sendButton(page).click();
-  await expect(composer(page)).toHaveValue('');
-  await service.clearFaults();
-  await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
-  await expect(messages(page).filter({ hasText: '나쁜 말' })).toHaveCount(0);
+    await service.fault(refusal);
+    await sendButton(page).click();
+    await expect(composer(page)).toHaveValue('');
+    await service.clearFaults();
+    await expect(composer(page)).toHaveValue('나쁜 말\n그리고');
+    await expect(messages(page).filter({ hasText: '나쁜 말' })).toHaveCount(0);
 
-  await send(page, '좋은 말');
-  await expect(messages(page).filter({ hasText: '좋은 말' })).toHaveCount(1);
-  await expect(composer(page)).toHaveValue('');
-});
+    await send(page, '좋은 말');
+    await expect(messages(page).filter({ hasText: '좋은 말' })).toHaveCount(1);
+    await expect(composer(page)).toHaveValue('');
+  },
+);
 
 test('800 characters go, one more stays', async ({ page, service, signIn }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
