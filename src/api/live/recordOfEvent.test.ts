@@ -38,7 +38,7 @@ test.each([
   ['user', '{"id":"me","deletedAt":1}', null],
   ['user', '{"id":"me","badges":null}', { id: 'me' }],
   ['balance', '{"id":"me","amount":0}', { id: 'me', amount: 0 }],
-  ['balance', '{"amount":7}', { amount: 7 }],
+  ['balance', '{"id":"its own","amount":7}', { id: 'its own', amount: 7 }],
 ] as const)('a proper record of a %s is passed on: %s', (name, payload, record) => {
   expect(receive(name, payload)).toHaveBeenCalledWith(record);
 });
@@ -49,7 +49,6 @@ test.each([
   ['user', 'null'],
   ['balance', '{"id":"me"}'],
   ['balance', '{"id":"me","amount":"7"}'],
-  ['balance', '{"id":"other","amount":7}'],
   ['balance', '<html>'],
   ['message', '{"id":"m1"}'],
   ['message', '{"id":"m1","chatbotThreadId":"other","createdAt":1}'],

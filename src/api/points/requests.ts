@@ -27,7 +27,7 @@ export function listenUserPoint({
       next({ data }) {
         const point = recordOfEvent<UserPoint>(
           data.onUpdateUserPoint?.payload,
-          ({ id = uid, amount }) => id === uid && typeof amount === 'number',
+          ({ amount }) => typeof amount === 'number',
         );
         if (point) callback(point);
       },
