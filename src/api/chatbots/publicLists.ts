@@ -84,8 +84,8 @@ export const useSearchChatbots = ({ query, languageCode }: Search) =>
           from,
           size: FOUND_AT_ONCE,
         });
-        // A page that is not full is the last one.
-        return { items: chatbots, next: chatbots.length < FOUND_AT_ONCE ? undefined : page + 1 };
+        // A page lacks the characters that the service hides, so only an empty one ends the list.
+        return { items: chatbots, next: chatbots.length > 0 ? page + 1 : undefined };
       },
     }),
   );
