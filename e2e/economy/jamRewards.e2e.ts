@@ -203,6 +203,8 @@ test.describe('a friend’s code', () => {
   });
 
   test('brings jam, and is told when it is wrong', async ({ page, service, signIn }) => {
+    // The service tells the first day as text, and refuses a code as if the fault were its own.
+    await service.configure({ manner: 'hard' });
     await openField(page, service, signIn);
     await enter(page, 'wrong');
     await expect(page.getByText('无效的邀请码')).toBeVisible();

@@ -18,7 +18,7 @@ const INVITATION_WINDOW = 24 * 60 * 60 * 1000;
 function inviterOf(caller: User, code: string): User {
   if (!code) throw badRequest('INVITATION_CODE_REQUIRED');
   if (caller.referrerInfo?.referralCode) throw new Refusal(409, 'DUPLICATE_INVITERS');
-  if (now() - (caller.createdAt ?? now()) >= INVITATION_WINDOW) {
+  if (now() - Number(caller.createdAt ?? now()) >= INVITATION_WINDOW) {
     throw new Refusal(403, 'INVITATION_CODE_EXPIRED');
   }
   if (!isInviteCode(code)) throw badRequest('INVALID_INVITATION_CODE');

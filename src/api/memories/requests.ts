@@ -1,8 +1,18 @@
+import dayjs from 'dayjs';
+
 import { doneIfMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import type { BodyOf } from '../contract';
+import type { ChatbotThreadMemory } from './contract';
 
 type MemoryPage = { chatbotThreadId: string; from?: number; limitSize: number };
+
+/** The service may tell the time as text, and whoever sorts memories by days needs a number. */
+const withTime = (memory: ChatbotThreadMemory): ChatbotThreadMemory => ({
+  ...memory,
+  createdAt: dayjs(memory.createdAt).valueOf(),
+});
 
 export async function getChatbotThreadMemoriesByThreadId({
   chatbotThreadId,
@@ -13,11 +23,13 @@ export async function getChatbotThreadMemoriesByThreadId({
     path: '/chatbot-thread-memories',
     query: { chatbotThreadId, from, limitSize },
   });
-  return items;
+  return items.map(withTime);
 }
 
-export const getChatbotThreadMemoryById = ({ memoryId: id }: { memoryId: string }) =>
-  httpClient.get({ path: '/chatbot-thread-memories/:id', params: { id } });
+export async function getChatbotThreadMemoryById({ memoryId: id }: { memoryId: string }) {
+  const path = '/chatbot-thread-memories/:id';
+  return withTime(withId(await httpClient.get({ path, params: { id } })));
+}
 
 export type MemoryUpdate = {
   memoryId: string;

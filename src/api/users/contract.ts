@@ -30,7 +30,8 @@ export type User = {
   storeReviewRequestedAt?: number;
   appVersion?: string;
   platform?: { OS: string; Version: string | number; constants?: Record<string, unknown> };
-  createdAt?: number;
+  /** In milliseconds, or as text. */
+  createdAt?: number | string;
   referrerInfo?: { referralCode?: string };
   myInviteCode?: string;
   invitationCount?: number;

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { serviceTime } from '@/api/client/serviceTime';
@@ -16,7 +17,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** A newcomer may enter one code, on the first day. */
 function isInvitationRewardOpen(user: User | null, now: number): boolean {
   if (user?.referrerInfo?.referralCode) return false;
-  return !user?.createdAt || now - user.createdAt < DAY;
+  return !user?.createdAt || now - dayjs(user.createdAt).valueOf() < DAY;
 }
 
 /** Whether the person may still enter a friend's code, and the way there. */
