@@ -35,7 +35,8 @@ export async function unlessDone<Answer>(
       return done;
     }
 
-    const done = await untilAnswered(look, PATIENCE - (frontTime() - startedAt));
+    // The request has left the phone, whether or not there is a connection by now.
+    const done = await untilAnswered(look, PATIENCE - (frontTime() - startedAt), false);
     if (!done) throw error;
     return done;
   }

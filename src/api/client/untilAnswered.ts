@@ -39,8 +39,8 @@ const isFinal = (error: unknown) =>
 export async function untilAnswered<Answer>(
   attempt: (attempt: Attempt) => Promise<Answer>,
   patience = PATIENCE,
+  isOffline = !onlineManager.isOnline(),
 ): Promise<Answer> {
-  const isOffline = !onlineManager.isOnline();
   let end = frontTime() + patience;
   let hasServerError = false;
   const waiting = repetition();
