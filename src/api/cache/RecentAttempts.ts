@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 /** An attempt that was given up without an answer may still reach the service this much later. */
 const LATEST_ARRIVAL = 60_000;
+const TIME_FOR_ANSWER = 10_000;
 
 type Attempt<Fields> = { fields: Fields; isMade: boolean; endedAt: number };
 
@@ -42,6 +43,18 @@ export class RecentAttempts<Fields extends object> {
     });
     if (undone.length > 0) this.all = this.all.filter(({ isMade }) => isMade);
     return Object.fromEntries(undone) as Partial<Fields>;
+  }
+
+  /**
+   * When to ask for the record once more: at the last moment at which an attempt with an older value,
+   * given up without an answer, may have set back what was made since.
+   */
+  lastQuestionAt(): number | undefined {
+    const newest = merged(this.all);
+    const doubt = this.all.findLast(
+      ({ isMade, fields }) => !isMade && !isSame({ ...newest, ...fields }, newest),
+    );
+    return doubt && doubt.endedAt + LATEST_ARRIVAL - TIME_FOR_ANSWER;
   }
 
   private forgetOld() {

@@ -28,6 +28,7 @@ function openRecord() {
       if (answeredBy === 'refusing') throw new ApiError('FORBIDDEN_WORDS', 400);
       Object.assign(service, fields);
     },
+    ask: async () => ({ ...service }),
   });
   return {
     changes,
@@ -113,6 +114,19 @@ test('an attempt that was given up and arrives late is undone once', async () =>
   tell({ ...old, nickname: 'first' });
   expect(shown().nickname).toBe('first');
   expect(sent).toHaveLength(3);
+});
+
+test('an attempt that arrives late is undone, though nobody looks at the record', async () => {
+  const { isNow, press, service } = openRecord();
+  isNow('dead');
+  void press({ nickname: 'first' });
+  await jest.advanceTimersByTimeAsync(5 * SECOND);
+  void press({ nickname: 'second' });
+  isNow('up');
+  await jest.advanceTimersByTimeAsync(15 * SECOND);
+  service.nickname = 'first';
+  await jest.advanceTimersByTimeAsync(60 * SECOND);
+  expect(service.nickname).toBe('second');
 });
 
 test('what was asked for before a change was made does not hide it, and what is new counts', async () => {

@@ -1,3 +1,4 @@
+import { after } from '@/platform/after';
 import { frontTime } from '@/platform/frontTime';
 
 import { isRefusal, SessionEnded } from '../client/ApiError';
@@ -14,6 +15,8 @@ export type ChangedRecord<Fields extends object> = {
   show: (fields: Fields) => void;
   /** Sends them once, with these options. */
   send: (fields: Fields, options: RequestOptions) => Promise<unknown>;
+  /** Gives the record as the service has it. Only for records whose changes the service does not push. */
+  ask?: () => Promise<Fields>;
 };
 
 /** `fields` are those that no newer change has taken over. */
@@ -42,6 +45,7 @@ export class RecordChanges<Fields extends object> {
   private readonly attempts = new RecentAttempts<Fields>();
   private lastAnswer: Promise<unknown> = Promise.resolve();
   private isForgotten = false;
+  private callOffQuestion = () => {};
 
   constructor(private readonly record: ChangedRecord<Fields>) {}
 
@@ -90,6 +94,7 @@ export class RecordChanges<Fields extends object> {
   /** After a sign-out nothing is sent or shown any more. */
   forget() {
     this.isForgotten = true;
+    this.callOffQuestion();
   }
 
   private begin(fields: Fields): Change<Fields> {
@@ -109,11 +114,26 @@ export class RecordChanges<Fields extends object> {
     try {
       await this.record.send(fields, { isRepeated: false, limit });
       this.attempts.add(fields, true);
+      this.askOnceMore();
       return fields;
     } catch (error) {
       if (!isRefusal(error)) this.attempts.add(fields, false);
       throw error;
     }
+  }
+
+  /** An older attempt may arrive late while nobody opens the record. Then `receive` puts it right. */
+  private askOnceMore() {
+    const { ask } = this.record;
+    const time = this.attempts.lastQuestionAt();
+    if (!ask || !time) return;
+    this.callOffQuestion();
+    this.callOffQuestion = after(time - Date.now(), () => {
+      const askedAt = Date.now();
+      ask()
+        .then((record) => this.receive(record, askedAt))
+        .catch(() => {});
+    });
   }
 
   private async finish(change: Change<Fields>, answer: Promise<Fields>) {

@@ -6,7 +6,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { contactQueryKeys } from '../contacts/queryKeys';
 import type { Chatbot } from './contract';
 import { chatbotLists, chatbotQueryKeys } from './queryKeys';
-import { updateChatbot } from './requests';
+import { findChatbotById, updateChatbot } from './requests';
 
 /** What begins with one of these is a list of characters that anybody may meet. */
 const publicListKeys: readonly QueryKey[] = [
@@ -48,6 +48,7 @@ export const chatbotChanges = changedRecords<Partial<Chatbot>, { id: string }>(
     shown: () => findRecord<Chatbot>(client, keysOfChatbot(chatbotId), chatbotId),
     show: (fields) => void patchChatbot(client, chatbotId, fields),
     send: (fields, options) => updateChatbot({ chatbotId, ...fields }, options),
+    ask: () => findChatbotById(chatbotId),
   }),
 );
 

@@ -2,7 +2,11 @@ import { changedRecords } from '../cache/changedRecords';
 import { findRecord, patchRecord } from '../cache/patchRecord';
 import type { ChatbotThreadMemory } from './contract';
 import { memoryQueryKeys } from './queryKeys';
-import { type MemoryUpdate, updateChatbotThreadMemory } from './requests';
+import {
+  getChatbotThreadMemoryById,
+  type MemoryUpdate,
+  updateChatbotThreadMemory,
+} from './requests';
 
 type ChangedMemory = { id: string; chatbotThreadId: string };
 
@@ -21,5 +25,6 @@ export const memoryChanges = changedRecords<MemoryUpdate['data'], ChangedMemory>
         patchRecord<ChatbotThreadMemory>(client, queryKey, memory.id, fields),
       ),
     send: (data, options) => updateChatbotThreadMemory({ memoryId: memory.id, data }, options),
+    ask: () => getChatbotThreadMemoryById({ memoryId: memory.id }),
   }),
 );

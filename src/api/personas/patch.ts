@@ -21,5 +21,6 @@ export const personaChanges = changedRecords<Partial<UserMultiProfile>, { id: st
       const newest = await getUserMultiProfile({ profileId }, options);
       await updateUserMultiProfile({ profileId, profile: { ...newest, ...fields } }, options);
     },
+    ask: () => getUserMultiProfile({ profileId }),
   }),
 );

@@ -2,7 +2,7 @@ import { changedRecords } from '../cache/changedRecords';
 import { findRecord, patchRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import type { ChatbotThread, ThreadUpdate } from './contract';
-import { updateChatbotThread } from './requests';
+import { getChatbotThreadById, updateChatbotThread } from './requests';
 
 const threadsKey = queryKeys.chatbotThreads();
 
@@ -11,4 +11,5 @@ export const threadChanges = changedRecords<ThreadUpdate, { id: string }>((clien
   shown: () => findRecord<ChatbotThread>(client, [threadsKey], id),
   show: (fields) => void patchRecord<ChatbotThread>(client, threadsKey, id, fields),
   send: (data, options) => updateChatbotThread({ chatbotThreadId: id, data }, options),
+  ask: () => getChatbotThreadById(id),
 }));
