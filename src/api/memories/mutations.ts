@@ -32,7 +32,7 @@ export const useChatbotThreadMemoryDeleteMutation = ({ chatbotThreadId }: InThre
       ),
     // The answer may have been lost on its way, and the memory be gone.
     onError: (_error, _variables, _result, { client }) =>
-      client.invalidateQueries({
+      void client.invalidateQueries({
         queryKey: memoryQueryKeys.chatbotThreadMemoriesById(chatbotThreadId),
       }),
   });
