@@ -19,6 +19,8 @@ export class TesselSDKError extends Error {
   }
 }
 
+// These codes are the stand-in's. The publisher's documentation has those of the real SDK.
+
 /** The person has closed the publisher's dialog themselves. */
 export const isCancelled = (error: unknown) =>
   error instanceof TesselSDKError && error.code === 'CANCELLED';
