@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { changedRecords } from '../cache/changedRecords';
+import { ApiError } from '../client/ApiError';
 import {
   createContentBlock,
   deleteContentBlock,
@@ -23,10 +24,17 @@ const changes = changedRecords<Pick<Blockable, 'isBlocked'>, Blockable>(
     // Nothing shows it before the service has it.
     shown: () => undefined,
     show() {},
-    send: ({ isBlocked }, options) =>
-      isBlocked
-        ? createContentBlock({ targetType, targetId, reason: 'BLOCK' }, options)
-        : deleteContentBlock({ targetType, targetId }, options),
+    async send({ isBlocked }, options) {
+      try {
+        if (isBlocked) await createContentBlock({ targetType, targetId, reason: 'BLOCK' }, options);
+        else await deleteContentBlock({ targetType, targetId }, options);
+      } catch (error) {
+        // What was made before may be refused, so it counts whether the person has what they want.
+        if (!(error instanceof ApiError)) throw error;
+        const block = await getContentBlock({ targetType, targetId }, options);
+        if ((block !== null) !== isBlocked) throw error;
+      }
+    },
   }),
 );
 

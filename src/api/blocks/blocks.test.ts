@@ -1,0 +1,52 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { ApiError } from '../client/ApiError';
+import { setBlocked } from './patch';
+import { getContentBlock } from './requests';
+
+const target = { targetType: 'User', targetId: 'ao' } as const;
+const block = { ...target, reason: 'BLOCK', reporterId: 'me', createdAt: 1 };
+const refusal = (status: number, message: string) => Response.json({ message }, { status });
+
+test.each([
+  ['nothing', () => new Response('')],
+  ['null', () => new Response('null')],
+  ['an empty text', () => new Response('""')],
+  ['an empty record', () => new Response('{}')],
+  ['false', () => new Response('false')],
+  ['an empty list', () => new Response('[]')],
+  ['that there is none', () => refusal(404, 'NOT_FOUND')],
+])('who is not blocked is told from an answer of %s, at the first question', async (_, answer) => {
+  global.fetch = jest.fn(async () => answer());
+  expect(await getContentBlock(target)).toBeNull();
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+test('a question that fails says nothing about a block', async () => {
+  global.fetch = jest.fn(async () => refusal(403, 'FORBIDDEN'));
+  await expect(getContentBlock(target)).rejects.toThrow('FORBIDDEN');
+});
+
+/** Refuses each change, whatever it is, and tells whether there is a block. */
+function refuseChanges(isBlocked: boolean, status: number) {
+  global.fetch = jest.fn(async (_address, { method } = {}) => {
+    if (method !== 'GET') return refusal(status, 'NOT_POSSIBLE');
+    return isBlocked ? Response.json(block) : new Response('');
+  });
+}
+
+test.each([409, 500])(
+  'a change of a block that is refused with %i is done if it was made before',
+  async (status) => {
+    for (const isBlocked of [true, false]) {
+      refuseChanges(isBlocked, status);
+      await setBlocked(new QueryClient(), target, isBlocked);
+    }
+  },
+);
+
+test('a change of a block that is refused and was not made has failed', async () => {
+  refuseChanges(true, 409);
+  const unblocking = setBlocked(new QueryClient(), target, false);
+  await expect(unblocking).rejects.toEqual(new ApiError('NOT_POSSIBLE', 409));
+});
