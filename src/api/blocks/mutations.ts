@@ -8,12 +8,21 @@ import { blockQueryKeys } from './queryKeys';
 type Character = { chatbotId: string };
 type Person = { userId: string };
 
-/** A mutation ends when the new state is known, so that no screen shows the old one again. */
+/**
+ * A mutation ends when the new state is known, so that no screen shows the old one again. It is asked
+ * for after a failure as well, since the answer may have been lost; but nobody waits for it then.
+ */
 const refreshCharacter = (client: QueryClient, { chatbotId }: Character) =>
   Promise.all([
     client.invalidateQueries({ queryKey: blockQueryKeys.userBlockedChatbotById(chatbotId) }),
     client.invalidateQueries({ queryKey: blockQueryKeys.userBlockedChatbotsAll() }),
   ]);
+
+/** An unblocked character is offered again. */
+const refreshUnblocked = (client: QueryClient, character: Character) => {
+  outdatePublicLists(client);
+  return refreshCharacter(client, character);
+};
 
 const refreshPerson = (client: QueryClient, { userId }: Person) => {
   // Their characters come and go with them.
@@ -30,6 +39,7 @@ export const useCreateBlockedChatbotsMutation = (meta?: MutationMeta) =>
       hideChatbot(client, character.chatbotId);
       return refreshCharacter(client, character);
     },
+    onError: (_error, character, _result, { client }) => void refreshCharacter(client, character),
   });
 
 export const useDeleteBlockedChatbotsMutation = (meta?: MutationMeta) =>
@@ -37,10 +47,8 @@ export const useDeleteBlockedChatbotsMutation = (meta?: MutationMeta) =>
     meta,
     mutationFn: ({ chatbotId: targetId }: Character, { client }) =>
       setBlocked(client, { targetType: 'Chatbot', targetId }, false),
-    onSuccess(_answer, character, _result, { client }) {
-      outdatePublicLists(client);
-      return refreshCharacter(client, character);
-    },
+    onSuccess: (_answer, character, _result, { client }) => refreshUnblocked(client, character),
+    onError: (_error, character, _result, { client }) => void refreshUnblocked(client, character),
   });
 
 export const useCreateBlockedUserMutation = () =>
@@ -49,6 +57,7 @@ export const useCreateBlockedUserMutation = () =>
     mutationFn: ({ userId: targetId }: Person, { client }) =>
       setBlocked(client, { targetType: 'User', targetId }, true),
     onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
+    onError: (_error, person, _result, { client }) => void refreshPerson(client, person),
   });
 
 export const useDeleteBlockedUserMutation = () =>
@@ -57,4 +66,5 @@ export const useDeleteBlockedUserMutation = () =>
     mutationFn: ({ userId: targetId }: Person, { client }) =>
       setBlocked(client, { targetType: 'User', targetId }, false),
     onSuccess: (_answer, person, _result, { client }) => refreshPerson(client, person),
+    onError: (_error, person, _result, { client }) => void refreshPerson(client, person),
   });

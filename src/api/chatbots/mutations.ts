@@ -63,4 +63,6 @@ export const useDeleteChatbotMutation = () =>
     mutationFn: ({ chatbotId }: { chatbotId: string }) =>
       deleteChatbot({ chatbotId }).catch(doneIfMissing),
     onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),
+    // The answer may have been lost on its way, and the character be gone.
+    onError: (_error, { chatbotId }, _result, { client }) => outdateChatbots(client, chatbotId),
   });

@@ -73,6 +73,11 @@ test.each<[string, Answer[], number, number]>([
 
 test.each<[string, Answer, object]>([
   ['is refused', status(400, { message: 'FORBIDDEN_WORDS' }), { message: 'FORBIDDEN_WORDS' }],
+  [
+    'is refused for a known reason as if it were a fault',
+    status(500, { message: 'FORBIDDEN_WORDS' }),
+    { message: 'FORBIDDEN_WORDS' },
+  ],
   ['is refused with a status of success', status(200, { success: false }), { status: 200 }],
 ])('a change that %s is sent once', async (_case, answer, refusal) => {
   const { http, attempts } = clientAnswered([answer]);

@@ -8,7 +8,8 @@ export const useCreateMessageFeedbackMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
     mutationFn: createMessageFeedback,
-    onSuccess: (_answer, { message }, _result, { client }) =>
+    // After a failure as well: the answer may have been lost on its way.
+    onSettled: (_answer, _error, { message }, _result, { client }) =>
       void client.invalidateQueries({
         queryKey: feedbackQueryKeys.messageFeedback({ messageId: message.id }),
       }),
@@ -23,4 +24,8 @@ export const useUpdateMessageFeedback = ({ messageId }: { messageId: string }) =
         feedbackQueryKeys.messageFeedback({ messageId }),
         (feedback) => feedback && { ...feedback, ...reason },
       ),
+    onError: (_error, _reason, _result, { client }) =>
+      void client.invalidateQueries({
+        queryKey: feedbackQueryKeys.messageFeedback({ messageId }),
+      }),
   });

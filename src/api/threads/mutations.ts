@@ -112,6 +112,7 @@ export const useResetChatbotThread = () =>
         threads?.filter(({ id }) => id !== old.id && id !== thread.id).concat(thread),
       );
     },
+    onError: (_error, _old, _result, { client }) => refresh(client),
   });
 
 /**
