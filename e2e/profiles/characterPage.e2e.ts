@@ -171,41 +171,45 @@ test('own characters, private or with a code, ask their maker nothing', async ({
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(2);
 });
 
-test('a character that is gone leads to its old chats, if there are any', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await putThread(service, 'only', 'miho');
-  await putThread(service, 'first', 'seoyun');
-  await putThread(service, 'second', 'seoyun');
-  await signIn('newcomer');
-  await page.getByText('in only').waitFor();
-  await service.deleteRecord('chatbots', 'miho');
-  await service.patchRecord('chatbots', 'seoyun', { scope: 'PRIVATE' });
-  await service.patchRecord('chatbots', 'bel', { scope: 'PRIVATE' });
+for (const manner of ['usual', 'hard']) {
+  test(`a character that is gone leads to its old chats, if there are any, in the ${manner} manner`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await service.configure({ manner });
+    await putThread(service, 'only', 'miho');
+    await putThread(service, 'first', 'seoyun');
+    await putThread(service, 'second', 'seoyun');
+    await signIn('newcomer');
+    await page.getByText('in only').waitFor();
+    await service.deleteRecord('chatbots', 'miho');
+    await service.patchRecord('chatbots', 'seoyun', { scope: 'PRIVATE' });
+    await service.patchRecord('chatbots', 'bel', { scope: 'PRIVATE' });
 
-  // This one was known from the chat list.
-  await meet(page, 'seoyun');
-  await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
-  await startChat(page).click();
-  await expect(page.getByText(/^in /).filter({ visible: true })).toHaveCount(2);
+    // This one was known from the chat list.
+    await meet(page, 'seoyun');
+    await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
+    await startChat(page).click();
+    await expect(page.getByText(/^in /).filter({ visible: true })).toHaveCount(2);
 
-  await meetNext(page, 'bel');
-  await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
-  await expect(menu(page)).toBeHidden();
-  await expect(startChat(page)).toHaveCount(0);
+    await meetNext(page, 'bel');
+    await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
+    await expect(menu(page)).toBeHidden();
+    await expect(startChat(page)).toHaveCount(0);
 
-  await meetNext(page, 'miho');
-  await startChat(page).click();
-  await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
+    await meetNext(page, 'miho');
+    await expect(heading(page, '삭제된 캐릭터')).toBeVisible();
+    await startChat(page).click();
+    await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
 
-  // Public again, it is asked for anew.
-  await service.patchRecord('chatbots', 'bel', { scope: 'PUBLIC' });
-  await meetNext(page, 'bel');
-  await startAsMyself(page);
-  await expect(roomTools(page)).toBeVisible();
-});
+    // Public again, it is asked for anew.
+    await service.patchRecord('chatbots', 'bel', { scope: 'PUBLIC' });
+    await meetNext(page, 'bel');
+    await startAsMyself(page);
+    await expect(roomTools(page)).toBeVisible();
+  });
+}
 
 test('a tap before the record is there, and one while the service fails', async ({
   page,

@@ -40,26 +40,29 @@ test('a new room brings what was left in the one before it', async ({ page, serv
   await expect(composer(page)).toHaveValue('아직 안 보낸 말');
 });
 
-test('the text of a room that was deleted elsewhere can be copied', async ({
-  page,
-  service,
-  signIn,
-  context,
-}) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await leaveText({ page, service, signIn }, 'room-bel', '안녕');
-  await service.deleteRecord('chatbot-threads', 'room-bel');
-  await page.reload();
-  await openScreen(page, 'ChatbotThread', { threadId: 'room-bel' });
-  await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
-  await expect(page.getByText('안녕', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: '메시지 복사' }).click();
-  await expect(page.getByText('메시지가 복사되었습니다.')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('안녕');
-  await back(page).click();
-  await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
-});
+for (const manner of ['usual', 'hard']) {
+  test(`the text of a room that was deleted elsewhere can be copied, in the ${manner} manner`, async ({
+    page,
+    service,
+    signIn,
+    context,
+  }) => {
+    await service.configure({ manner });
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await leaveText({ page, service, signIn }, 'room-bel', '안녕');
+    await service.deleteRecord('chatbot-threads', 'room-bel');
+    await page.reload();
+    await openScreen(page, 'ChatbotThread', { threadId: 'room-bel' });
+    await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+    await expect(page.getByText('안녕', { exact: true })).toBeVisible();
+    await page.getByRole('button', { name: '메시지 복사' }).click();
+    await expect(page.getByText('메시지가 복사되었습니다.')).toBeVisible();
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('안녕');
+    await back(page).click();
+    await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
+  });
+}
 
 test('a phone that cannot store a text says so once', async ({ page, service, signIn }) => {
   await openRoom({ page, service, signIn }, 'room-miho');

@@ -6,6 +6,7 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 
+import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
@@ -39,9 +40,13 @@ export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly strin
   Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
 /** After a failure the character is asked for again, for as long as something of them is shown. */
-export const useChatbotById = ({ chatbotId }: { chatbotId: string }) =>
+export const useChatbotById = (
+  { chatbotId }: { chatbotId: string },
+  options?: typeof askedAgainIfGone,
+) =>
   useQuery({
     ...chatbotById(chatbotId),
+    ...options,
     refetchInterval: ({ state: { data, errorUpdateCount } }) =>
       data === undefined &&
       errorUpdateCount > 0 &&

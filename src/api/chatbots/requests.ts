@@ -1,5 +1,6 @@
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { orUnconfirmed } from '../client/orUnconfirmed';
+import { unlessGone } from '../client/unlessGone';
 import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';
 import type { Chatbot } from './contract';
@@ -7,9 +8,8 @@ import type { Chatbot } from './contract';
 type Search = QueryOf<'GET /chatbots/search'>;
 type Offset = { from?: number; size?: number };
 
-export async function findChatbotById(chatbotId: string) {
-  return withId(await httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } }));
-}
+export const findChatbotById = (chatbotId: string) =>
+  unlessGone(() => httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } }));
 
 export async function createChatbot(fields: BodyOf<'POST /chatbots'>) {
   return withId(await orUnconfirmed(() => httpClient.post({ path: '/chatbots', body: fields })));

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { fetchList } from '../cache/fetchList';
 import { nullIfGone } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
@@ -18,7 +19,7 @@ export const useMyMultiProfiles = () =>
   });
 
 /** Null for a deleted persona, which threads and messages may still name. */
-export const useMyMultiProfileById = (profileId: string) =>
+export const useMyMultiProfileById = (profileId: string, options?: typeof askedAgainIfGone) =>
   useQuery<UserMultiProfile | null>({
     queryKey: personaQueryKeys.myMultiProfile(profileId),
     queryFn: ({ client }) =>
@@ -27,4 +28,5 @@ export const useMyMultiProfileById = (profileId: string) =>
     // Only their owner can change them: here, which is written into the cache, or on another phone,
     // which the list tells.
     staleTime: Infinity,
+    ...options,
   });

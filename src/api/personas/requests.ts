@@ -1,5 +1,6 @@
 import { doneIfMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { unlessGone } from '../client/unlessGone';
 import { withId } from '../client/withId';
 import type { BodyOf } from '../contract';
 
@@ -9,10 +10,8 @@ export function getUserMultiProfiles() {
   return httpClient.get({ path: '/user-multi-profiles' });
 }
 
-export async function getUserMultiProfile({ profileId: id }: Profile, options?: RequestOptions) {
-  const path = '/user-multi-profiles/:id';
-  return withId(await httpClient.get({ path, params: { id }, options }));
-}
+export const getUserMultiProfile = ({ profileId: id }: Profile, options?: RequestOptions) =>
+  unlessGone(() => httpClient.get({ path: '/user-multi-profiles/:id', params: { id }, options }));
 
 export async function createUserMultiProfile(fields: BodyOf<'POST /user-multi-profiles'>) {
   return withId(await httpClient.post({ path: '/user-multi-profiles', body: fields }));

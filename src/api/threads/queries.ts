@@ -2,7 +2,7 @@ import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanst
 
 import { withinLimit } from '@/platform/withinLimit';
 
-import { patchRecord, removeRecord } from '../cache/patchRecord';
+import { patchRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
@@ -80,8 +80,10 @@ export const threadById = (threadId: string) =>
         tellLists(client, thread);
         return thread;
       } catch (error) {
-        // Deleted elsewhere: nobody tells the lists.
-        if (isMissing(error)) removeRecord(client, myThreads.queryKey, threadId);
+        // Deleted elsewhere: nobody tells the list, so it is asked for as well.
+        if (isMissing(error)) {
+          void client.invalidateQueries({ queryKey: myThreads.queryKey, exact: true });
+        }
         throw error;
       }
     },

@@ -1,6 +1,6 @@
 import { doneIfMissing, isMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
-import { withId } from '../client/withId';
+import { unlessGone } from '../client/unlessGone';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 
@@ -23,9 +23,8 @@ export async function createChatbotThread({
   return { chatbotThreadId };
 }
 
-export async function getChatbotThreadById(id: string) {
-  return withId(await httpClient.get({ path: '/chatbot-threads/:id', params: { id } }));
-}
+export const getChatbotThreadById = (id: string) =>
+  unlessGone(() => httpClient.get({ path: '/chatbot-threads/:id', params: { id } }));
 
 export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
   const { items } = await httpClient.get({

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { unlessGone } from '../client/unlessGone';
 import { legacyUserApi } from '../retired/legacyUserApi';
 import { getAuthUser, useAuthUserId } from '../session/authState';
 import { userQueryKeys } from './queryKeys';
@@ -14,7 +15,7 @@ export function useUserById({ userId }: { userId: string }) {
   const isOwn = userId !== '' && userId === ownId;
   return useQuery({
     queryKey: queryKeys.user(userId),
-    queryFn: () => getUser({ id: userId }),
+    queryFn: () => unlessGone(() => getUser({ id: userId })),
     // The person's own record came with the session, which keeps it current.
     enabled: userId !== '' && !isOwn,
     initialData: () => (isOwn ? (getAuthUser() ?? undefined) : undefined),

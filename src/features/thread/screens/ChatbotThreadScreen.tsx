@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { askedAgainIfGone } from '@/api/cache/askedAgainIfGone';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
@@ -24,7 +25,7 @@ export function ChatbotThreadScreen() {
   const { data: thread, isPending, error, refetch } = useChatbotThread(threadId);
   const isDeleted = isMissing(error);
   const chatbotId = thread?.chatbotId ?? '';
-  const chatbot = useChatbotById({ chatbotId });
+  const chatbot = useChatbotById({ chatbotId }, askedAgainIfGone);
 
   // If the messages cannot be loaded, the whole room may have been deleted.
   const askForThread = useEffectEvent(() => void refetch());

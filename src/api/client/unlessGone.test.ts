@@ -1,0 +1,121 @@
+import { act } from '@testing-library/react-native';
+
+import { renderWithCache } from '@/testing/renderWithCache';
+
+import { askedAgainIfGone } from '../cache/askedAgainIfGone';
+import { queryKeys } from '../cache/queryKeys';
+import { useChatbotById } from '../chatbots/queries';
+import { useMyMultiProfileById } from '../personas/queries';
+import { setAuthUser } from '../session/authState';
+import type { ChatbotThread } from '../threads/contract';
+import { useChatbotThread, useMyChatbotThreads } from '../threads/queries';
+import { useUserById } from '../users/queries';
+import { getUser } from '../users/requests';
+import { isMissing } from './ApiError';
+
+type Answer = () => Response;
+
+const empty: Answer = () => new Response('');
+const pageOfGateway: Answer = () => new Response('default backend', { status: 404 });
+const record: Answer = () => Response.json({ id: 'a' });
+
+/** What comes for the record "a", the last answer for ever, and for all else. */
+let answers: Answer[];
+let otherwise: (path: string) => Response;
+const asked: string[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked.length = 0;
+  otherwise = () => Response.json({ id: 'me' });
+  setAuthUser({ id: 'me' });
+  global.fetch = jest.fn(async (address) => {
+    const { pathname } = new URL(String(address));
+    asked.push(pathname);
+    if (!pathname.endsWith('/a')) return otherwise(pathname);
+    return ((answers.length > 1 ? answers.shift() : answers[0]) ?? empty)();
+  });
+});
+afterEach(() => {
+  setAuthUser(null);
+  jest.useRealTimers();
+});
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+type LookUp = { data?: unknown; error: unknown };
+const isGone = ({ data, error }: LookUp) => data === null || isMissing(error);
+
+const lookUps: [string, () => LookUp][] = [
+  ['character', () => useChatbotById({ chatbotId: 'a' })],
+  ['persona', () => useMyMultiProfileById('a')],
+  ['chat', () => useChatbotThread('a')],
+  ['person', () => useUserById({ userId: 'a' })],
+];
+
+test.each(lookUps)('a %s is gone after empty answers for three seconds', async (_, lookUp) => {
+  answers = [empty, pageOfGateway, empty];
+  const { result } = renderWithCache(lookUp);
+  await pass(2_500);
+  expect(result.current).toMatchObject({ data: undefined, error: null });
+  await pass(1_000);
+  expect(isGone(result.current)).toBe(true);
+});
+
+test.each(lookUps)('a %s is there after two empty answers of a gateway', async (_, lookUp) => {
+  answers = [empty, pageOfGateway, record];
+  const { result } = renderWithCache(lookUp);
+  await pass(4_000);
+  expect(result.current.data).toMatchObject({ id: 'a' });
+});
+
+test.each(lookUps)('no %s is gone where every answer is empty', async (_, lookUp) => {
+  answers = [empty];
+  otherwise = empty;
+  const { result } = renderWithCache(lookUp);
+  await pass(4_000);
+  expect(result.current.error).toMatchObject({ name: 'EmptyAnswer' });
+  expect(isGone(result.current)).toBe(false);
+});
+
+test("the person's own record is never taken for gone", async () => {
+  otherwise = empty;
+  await expect(getUser({ id: 'me' })).rejects.toMatchObject({ name: 'EmptyAnswer' });
+  expect(asked).toEqual(['/users/me']);
+});
+
+test('who was taken for gone is asked for again by the next screen, and not by each row', async () => {
+  answers = [empty];
+  const useRow = () => useChatbotById({ chatbotId: 'a' });
+  const { client, result } = renderWithCache(useRow);
+  await pass(4_000);
+  expect(result.current.data).toBeNull();
+  answers = [record];
+  asked.length = 0;
+  renderWithCache(useRow, client);
+  await pass(0);
+  expect(asked).toEqual([]);
+  renderWithCache(() => useChatbotById({ chatbotId: 'a' }, askedAgainIfGone), client);
+  await pass(0);
+  expect(result.current.data).toMatchObject({ id: 'a' });
+});
+
+test('a chat leaves the list only if the list of the service has lost it', async () => {
+  answers = [empty];
+  let threads: ChatbotThread[] = [{ id: 'a', userId: 'me', chatbotId: 'miho' }];
+  otherwise = (path) =>
+    Response.json(path === '/chatbot-threads' ? { items: threads } : { id: 'me' });
+  const { client, result } = renderWithCache(() => useMyChatbotThreads());
+  await pass(1_000);
+  const visit = async () => {
+    const { unmount } = renderWithCache(() => useChatbotThread('a'), client);
+    void client.invalidateQueries({ queryKey: queryKeys.chatbotThread('a') });
+    await pass(4_000);
+    unmount();
+  };
+  await visit();
+  expect(result.current.data).toHaveLength(1);
+  threads = [];
+  await visit();
+  expect(result.current.data).toEqual([]);
+});
