@@ -162,7 +162,7 @@ export class Composer {
     } catch (error) {
       // It was taken back, or a live event has shown that the service has it.
       if (!isWanted()) return;
-      this.giveBack(entry);
+      this.giveBack(entry, error);
       throw error;
     }
   }
@@ -211,8 +211,8 @@ export class Composer {
   }
 
   /** The service does not have it. */
-  private giveBack({ id, type }: Outgoing) {
-    if (type === 'environment') this.queue.dropMessages();
+  private giveBack({ id, type }: Outgoing, refusal?: unknown) {
+    if (type === 'environment') this.queue.dropMessages(refusal);
     this.takeBack(id);
   }
 

@@ -1,6 +1,9 @@
 import { isOnItsWay, type Outgoing } from './Drafts';
 
-/** The service refused the situation that a message was sent after, so the message was not sent. */
+/**
+ * The service refused the situation that a message was sent after, so the message was not sent. The
+ * `cause` is that refusal.
+ */
 export class SituationMissing extends Error {
   override readonly name = 'SituationMissing';
 }
@@ -31,9 +34,9 @@ export class SendingQueue {
   }
 
   /** The reply to a message would be paid for without the situation before it. */
-  dropMessages() {
+  dropMessages(cause?: unknown) {
     this.waiting.forEach(({ fail }, { type }) => {
-      if (type === 'user') fail(new SituationMissing());
+      if (type === 'user') fail(new SituationMissing('The situation was refused', { cause }));
     });
   }
 }
