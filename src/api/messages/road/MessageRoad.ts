@@ -78,7 +78,7 @@ export class MessageRoad {
     return feed;
   }
 
-  /** The person is back in the app: asks for what the open rooms may have missed. */
+  /** The person or the connection is back: asks for what the open rooms may have missed. */
   refresh() {
     this.feeds.forEach((feed) => void feed.refresh());
   }
