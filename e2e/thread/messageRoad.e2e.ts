@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
-import { expect, type Page, sendButton, test } from '../test';
+import { expect, type Page, passTimeUntil, sendButton, test } from '../test';
 
 const ROOM = 'room-miho';
 
@@ -105,6 +105,26 @@ test('a message waits for the connection, unless its sending is cancelled', asyn
   await page.getByRole('button', { name: '보내기 취소' }).click();
   await expect(bubbles(page, '아니에요')).toHaveCount(0);
   await expect(composer(page)).toHaveValue('아니에요');
+});
+
+test('a message that waits leaves as soon as the phone is online again', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await page.clock.install();
+  await openRoom({ page, service, signIn }, ROOM);
+  let failures = 0;
+  page.on('requestfailed', (request) => {
+    if (request.method() === 'POST') failures += 1;
+  });
+  await context.setOffline(true);
+  await send(page, '들리나요?');
+  // After so many it would wait for half a minute.
+  await passTimeUntil(page, async () => expect(failures).toBeGreaterThan(4));
+  await context.setOffline(false);
+  await expectTaken(service, '들리나요?', 1);
 });
 
 test('a stop that comes too late shows the finished reply', async ({ page, service, signIn }) => {

@@ -1,4 +1,9 @@
-import { focusManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
+import {
+  focusManager,
+  onlineManager,
+  type QueryClient,
+  useQueryClient,
+} from '@tanstack/react-query';
 
 import { atSessionEnd } from '../session/endSession';
 import { deviceDependencies } from './road/deviceDependencies';
@@ -12,11 +17,12 @@ export function messageRoadOf(client: QueryClient): MessageRoad {
   if (known) return known;
   const road = new MessageRoad(client, deviceDependencies);
   roads.set(client, road);
-  const stopWatching = focusManager.subscribe((isFocused) => {
-    if (isFocused) road.refresh();
-  });
+  const refreshIf = (isBack: boolean) => {
+    if (isBack) road.refresh();
+  };
+  const watches = [focusManager.subscribe(refreshIf), onlineManager.subscribe(refreshIf)];
   atSessionEnd(() => {
-    stopWatching();
+    watches.forEach((stop) => stop());
     road.end();
     roads.delete(client);
   });
