@@ -23,14 +23,14 @@ const openSituationScreen = (page: Page) =>
 
 const SENDING = { method: 'POST', path: '/chatbot-messages' };
 
-/** Writes a situation that does not get through, and goes back to the room. */
+/** Writes a situation that does not get through. Its screen closes, and it waits in the room. */
 async function leaveSituationUnsent(page: Page, service: Service, text: string) {
   await service.fault({ ...SENDING, cut: 'before' });
   await openSituation(page);
   await field(page).fill(text);
   await done(page).click();
-  await back(page).last().click();
   await expect(field(page)).toBeHidden();
+  await expect(page.getByText('보내는 중')).toBeVisible();
 }
 
 test('a refused situation keeps its text, and a sent one stands in the room', async ({
@@ -128,13 +128,33 @@ test('a refused situation goes back to its own screen, and holds back the messag
   await leaveSituationUnsent(page, service, '비가 내린다.');
   await send(page, '우산 있어?');
   await service.clearFaults();
-  await service.fault({ ...SENDING, status: 400 });
-  await expect(page.getByRole('alert')).toHaveText(/앞의 상황이 전송되지 않아서/);
+  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  await expect(page.getByRole('alert')).toContainText('사용할 수 없는 단어가 들어 있어요.');
+  await expect(page.getByRole('alert')).toContainText('앞의 상황이 전송되지 않아서');
   await expect(composer(page)).toHaveValue('우산 있어?');
   await expect(page.getByText('비가 내린다.')).toBeHidden();
   await openSituation(page);
   await expect(field(page)).toHaveValue('비가 내린다.');
   expect(await messageSaying(service, 'room-miho', '우산 있어?')).toBeUndefined();
+});
+
+test('who has left the room reads why its situation was refused', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await leaveSituationUnsent(page, service, '비가 내린다.');
+  await back(page).click();
+  await service.clearFaults();
+  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  const refusal = page.getByRole('alert');
+  await expect(refusal).toContainText('미호');
+  await expect(refusal).toContainText('사용할 수 없는 단어가 들어 있어요.');
+  await expect(refusal).toContainText('보내지 않은 상황은 ‘상황’에 남아 있어요.');
+  await enterRoom(page, 'room-miho');
+  await openSituation(page);
+  await expect(field(page)).toHaveValue('비가 내린다.');
 });
 
 test('an unsent situation outlasts the app as such, and can be taken back', async ({

@@ -38,7 +38,13 @@ export function MessageMarks({ message, look, isRight }: MessageMarksProps) {
         />
       )}
       {look.unreadMark === 'above' && unread}
-      {message.isUnconfirmed ? <SendingMark color={color}>{time}</SendingMark> : time}
+      {message.isUnconfirmed ? (
+        <SendingMark since={message.createdAt} color={color}>
+          {time}
+        </SendingMark>
+      ) : (
+        time
+      )}
       {look.unreadMark === 'below' && unread}
     </View>
   );

@@ -40,7 +40,9 @@ export function Narration({ message, look, onOpenMenu }: NarrationProps) {
         <Text aria-hidden style={style}>
           {FRAME}
         </Text>
-        {message.isUnconfirmed && <SendingMark color={look.palette.beside} />}
+        {message.isUnconfirmed && (
+          <SendingMark since={message.createdAt} color={look.palette.beside} />
+        )}
       </Touchable>
       <MessageMenuButton onOpenMenu={onOpenMenu} place={{ top: 8, right: 4 }} />
     </View>

@@ -58,9 +58,10 @@ export function useSendMessage() {
       const isHeldBack = error instanceof SituationMissing;
       // The same sentence tells of the situation.
       if (isHeldBack) composer.takeNews('unseen');
+      const reason = errorSentence(isHeldBack ? error.cause : error, translations);
       const sentence = isHeldBack
-        ? translations['ui.situation.holds_message']
-        : errorSentence(error, translations);
+        ? `${reason}\n${translations['ui.situation.holds_message']}`
+        : reason;
       toast.showError(error, { message: inRoom(sentence) });
     }
   }

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useComposer, useComposerText, useMessageNews } from '@/api/messages/useComposer';
 import type { ChatbotThread } from '@/api/threads/contract';
 import { useChatbotThread } from '@/api/threads/queries';
+import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
+import { after } from '@/platform/after';
 import { situationLimit } from '@/ui/chat/messageLimit';
 import { growingField } from '@/ui/controls/growingField';
 import { Input } from '@/ui/controls/Input';
@@ -20,8 +22,13 @@ import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
+import { errorSentence } from '@/ui/toasts/errorSentence';
+import { useToast } from '@/ui/toasts/useToast';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
+
+/** So long the screen waits for an answer. Then the situation waits in the room, with its mark. */
+const PATIENCE = 3_000;
 
 /** Describes what is going on in a room: the character takes it up in the next reply. */
 export function ChatbotThreadCreateSceneModalScreen() {
@@ -43,6 +50,8 @@ type SituationFormProps = {
 function SituationForm({ threadId, thread }: SituationFormProps) {
   const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
+  const toast = useToast();
+  const title = useRoomTitle(threadId);
   const composer = useComposer(threadId);
   const written = useComposerText(threadId, 'environment');
   /** Stands in the field until the service has it. The room shows it already. */
@@ -51,7 +60,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   const isSending = sent !== undefined;
   const limit = useTextLimit(situationLimit);
   const { modeId, isModeMissing, handleShowModeSelector } = useThreadSettingActions({ threadId });
-  // Without a connection the sending takes long. Whoever leaves meanwhile loses nothing.
+  // Whoever leaves while it is being sent loses nothing.
   const leave = useLeaveQuestion(!isSending, {
     cancelTitle: translations['app.scene.continue'],
     onDiscard: () => composer.write('', 'environment'),
@@ -86,14 +95,28 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
       threadType: thread.type ?? 'STORY',
       intimacyLevel: thread.intimacyLevel ?? 1,
     };
+    const stopWaiting = after(PATIENCE, leave);
+    const stopUsing = composer.use();
     try {
       await composer.send(terms, 'environment');
+      leave();
     } catch (error) {
-      if (!isOpen.current) return;
+      if (!isOpen.current) return tellLater(error);
       setSent(undefined);
       throw error;
+    } finally {
+      stopWaiting();
+      stopUsing();
     }
-    if (isOpen.current) leave();
+  }
+
+  /** The person has gone on, to the room or elsewhere. */
+  function tellLater(error: unknown) {
+    composer.takeNews('unseen');
+    const reason = errorSentence(error, translations);
+    toast.showError(error, {
+      message: `${title}: ${reason}\n${translations['ui.situation.returned']}`,
+    });
   }
 
   return (
