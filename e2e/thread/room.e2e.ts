@@ -13,6 +13,7 @@ import {
   sendButton,
   startChat,
   test,
+  untilStored,
 } from '../test';
 
 async function topOf(element: Locator): Promise<number> {
@@ -366,26 +367,38 @@ test('a room asks for little when it opens', async ({ page, service, signIn }) =
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });
 
-test('a room whose character is gone can be read, and says why nobody answers', async ({
+test('a room whose character is gone can be read, and what was written there copied', async ({
   page,
   service,
   signIn,
+  context,
 }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openRoom({ page, service, signIn }, 'room-bel');
+  await composer(page).fill('아직 안 보낸 말');
+  await untilStored(page, '아직 안 보낸 말');
   await service.deleteRecord('chatbots', 'bel');
-  await signIn();
+  await page.reload();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-bel' });
   await expect(messages(page).last()).toBeVisible();
   await expect(page.getByText('캐릭터가 삭제되어 더 이상 대화할 수 없어요.')).toBeVisible();
   await expect(composer(page)).toBeHidden();
+  await page.getByRole('button', { name: '메시지 복사' }).click();
+  await expect(page.getByText('메시지가 복사되었습니다.')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('아직 안 보낸 말');
 });
 
-test('who played a persona that was deleted goes on with the character in a new chat', async ({
+test('who played a persona that was deleted goes on in a new chat, with what was written', async ({
   page,
   service,
   signIn,
 }) => {
-  await service.patchRecord('chatbot-threads', 'room-miho', { multiProfileId: 'gone' });
   await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).fill('다시 만났네');
+  await untilStored(page, '다시 만났네');
+  await service.patchRecord('chatbot-threads', 'room-miho', { multiProfileId: 'gone' });
+  await page.reload();
+  await enterRoom(page, 'room-miho');
   const notice = /멀티프로필이 삭제되었어요/;
   await expect(composer(page)).toHaveAttribute('placeholder', notice);
   await service.putRecord('chatbot-messages', 'reply', {
@@ -400,7 +413,8 @@ test('who played a persona that was deleted goes on with the character in a new 
   await personas.getByRole('radio', { name: '류하' }).click();
   await startChat(personas).click();
   await expect(composer(page)).toBeEditable();
-  await send(page, '다시 만났네');
+  await expect(composer(page)).toHaveValue('다시 만났네');
+  await sendButton(page).click();
   const told = expect.objectContaining({ message: '다시 만났네', multiProfileId: 'persona-ryuha' });
   await expect.poll(() => service.records('chatbot-messages')).toContainEqual(told);
 });

@@ -4,19 +4,28 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
-/** Replaces the text field when the character was deleted. */
+import { useUnsentText } from '../hooks/useUnsentText';
+import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
+import { UnsentText } from './UnsentText';
+
+/** Replaces the text field when the character was deleted. What was written there can be copied. */
 export function CharacterGoneNote() {
+  const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
   const { translations } = useTranslations();
+  const message = useUnsentText(threadId);
   return (
-    <ThemedText
-      role="status"
-      variant="p14"
-      color={screen.text._10}
-      style={[styles.note, { backgroundColor: screen.background._30 }]}
-    >
-      {translations['ui.thread.character_gone']}
-    </ThemedText>
+    <>
+      {message !== '' && <UnsentText message={message} numberOfLines={3} />}
+      <ThemedText
+        role="status"
+        variant="p14"
+        color={screen.text._10}
+        style={[styles.note, { backgroundColor: screen.background._30 }]}
+      >
+        {translations['ui.thread.character_gone']}
+      </ThemedText>
+    </>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { useMessageRoad } from '@/api/messages/useMessageRoad';
 import { useCreateNewThread } from '@/features/start-chat';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
@@ -11,17 +12,20 @@ type PersonaGoneFooterProps = Omit<ComponentProps<typeof ChatbotThreadFooter>, '
 
 /**
  * A room keeps its persona for good. Once that was deleted, its field leads to a new chat with the
- * same character.
+ * same character, and what was written in it comes along.
  */
 export function PersonaGoneFooter(props: PersonaGoneFooterProps) {
-  const { chatbotId } = useChatbotThreadStateContext();
+  const { threadId, chatbotId } = useChatbotThreadStateContext();
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
+  const road = useMessageRoad();
   const { handleCreateNewThread } = useCreateNewThread({ chatbotId, offersOldChats: false });
 
   async function startNewChat() {
-    const threadId = await handleCreateNewThread();
-    if (threadId) navigation.navigate('ChatbotThread', { threadId });
+    const newThreadId = await handleCreateNewThread();
+    if (!newThreadId) return;
+    await road.composer(threadId).empty(road.composer(newThreadId));
+    navigation.navigate('ChatbotThread', { threadId: newThreadId });
   }
 
   return (
