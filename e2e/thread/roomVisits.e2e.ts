@@ -27,6 +27,26 @@ test('a room counts as read when the app is closed in it, also by a slow clock',
   await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
 });
 
+test('a reply that comes while the shop lies over its room stays unread', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.replies({ mode: 'hold' });
+  await send(page, '어디야?');
+  await expect(page.getByRole('button', { name: '응답 멈추기' })).toBeVisible();
+  await openScreen(page, 'IAP');
+  await expect(composer(page)).toBeHidden();
+  await service.clearRequests();
+  await service.nextReply('여기 있어');
+  // The room has received it.
+  await expect.poll(() => service.requests('GET', `/chatbot-threads/${ROOM}`)).toHaveLength(1);
+  await showApp(page, 'hidden');
+  await expect.poll(() => service.requests('PUT', `/chatbot-threads/${ROOM}`)).toHaveLength(1);
+  expect(await readBeyondEnd(service)).toBeLessThan(0);
+});
+
 test('a glance away from a room fetches its newest messages and the list of rooms once at most', async ({
   page,
   service,

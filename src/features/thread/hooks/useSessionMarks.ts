@@ -1,5 +1,6 @@
-import { focusManager, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { focusManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { serviceTime } from '@/api/client/serviceTime';
 import { readRoom } from '@/api/messages/patch';
@@ -15,6 +16,9 @@ type Visit = {
   canBegin: boolean;
 };
 
+const readSoFar = (cache: QueryClient, threadId: string) =>
+  readUntil(readRoom(cache, threadId).items, serviceTime());
+
 const watchFocus = (onChange: () => void) => focusManager.subscribe(onChange);
 
 /**
@@ -29,9 +33,16 @@ export function useSessionMarks({ threadId, canBegin }: Visit) {
   const { appLanguage: languageCode } = useTranslations();
   const cache = useQueryClient();
 
+  // What comes while another screen lies over the room is not read.
+  const isUncovered = useIsFocused();
+  const readBefore = useRef<number>(undefined);
+  useEffect(() => {
+    readBefore.current = isUncovered ? undefined : readSoFar(cache, threadId);
+  }, [cache, threadId, isUncovered]);
+
   useEffect(() => {
     if (!hasBegun || !isInFront) return;
-    const lastReadAt = () => readUntil(readRoom(cache, threadId).items, serviceTime());
+    const lastReadAt = () => readBefore.current ?? readSoFar(cache, threadId);
     void markVisit(cache, threadId, {
       lastReadAt: lastReadAt(),
       languageCode,
