@@ -132,6 +132,19 @@ test('a deleted chat leads back to the list, which names it; its unsent text is 
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('아직 안 보낸 말');
 });
 
+test('a chat that is deleted while its character cannot be loaded has no name', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ path: '/chatbots', status: 503 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openOptions(page);
+  await option(page, '删除角色对话框').click();
+  await typePhrase(page, '삭제하겠습니다', '삭제하기');
+  await expect(page.getByText(/채팅방을 삭제했습니다/)).toHaveText('채팅방을 삭제했습니다.');
+});
+
 test('a chat whose character is gone begins anew, empty, and is deleted without a phrase', async ({
   page,
   service,

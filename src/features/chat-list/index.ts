@@ -4,3 +4,4 @@ export { HiddenChatbotThreadListScreen } from './screens/HiddenChatbotThreadList
 export { ThreadList } from './components/ThreadList';
 export { useConfirmForThreads } from './hooks/useConfirmForThreads';
 export { useDeleteThreads } from './hooks/useDeleteThreads';
+export { useTellDeletion } from './hooks/useTellDeletion';

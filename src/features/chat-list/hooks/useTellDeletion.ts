@@ -2,17 +2,20 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useToast } from '@/ui/toasts/useToast';
 
-/**
- * Shows that chats were deleted. The sentence for one chat has a place for a name, which stays
- * empty.
- */
+type Deletion = {
+  count?: number;
+  /** Of a single chat. Without it, the place for the name stays empty. */
+  chatbotName?: string;
+};
+
+/** Shows that chats were deleted. */
 export function useTellDeletion() {
   const { translations } = useTranslations();
   const toast = useToast();
-  return (count = 1) => {
+  return ({ count = 1, chatbotName = '' }: Deletion = {}) => {
     const sentence =
       count === 1
-        ? fillPlaceholders(translations['delete_chat.success'], { chatbotName: '' })
+        ? fillPlaceholders(translations['delete_chat.success'], { chatbotName })
         : fillPlaceholders(translations['ui.chat_list.deleted'], { count });
     toast.show({ message: sentence.replace(/\s+/g, ' ').trim() });
   };

@@ -52,7 +52,7 @@ export function ChatbotScreen() {
 
   async function handleDeleteMultipleChatbotThread() {
     if (!(await deleteThreads(selected))) return;
-    tellDeletion(selected.length);
+    tellDeletion({ count: selected.length });
     end();
   }
 

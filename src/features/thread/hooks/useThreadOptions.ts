@@ -8,12 +8,10 @@ import {
 } from '@/api/threads/mutations';
 import { useAppliedChatbotName } from '@/entities/character/useAppliedChatbotName';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
-import { useConfirmForThreads, useDeleteThreads } from '@/features/chat-list';
-import { fillPlaceholders } from '@/i18n/fillPlaceholders';
+import { useConfirmForThreads, useDeleteThreads, useTellDeletion } from '@/features/chat-list';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useRenameRoom } from '@/ui/chat/useRenameRoom';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
-import { useToast } from '@/ui/toasts/useToast';
 
 /** What the drawer of a room does with the room as a whole. `onClose` closes the drawer. */
 export function useThreadOptions({
@@ -26,7 +24,6 @@ export function useThreadOptions({
   const { id: chatbotThreadId, chatbotId } = thread;
   const { translations } = useTranslations();
   const navigation = useScreenNavigation();
-  const toast = useToast();
   const { data: chatbot } = useChatbotById({ chatbotId });
   const { isGone: isCharacterGone } = useThreadTitle(thread);
   const { getAppliedChatbotName } = useAppliedChatbotName(chatbot);
@@ -38,6 +35,7 @@ export function useThreadOptions({
   const { mutateAsync: deleteThread } = useDeleteChatbotThread();
   const { mutateAsync: resetThread } = useResetChatbotThread();
   const road = useMessageRoad();
+  const tellDeletion = useTellDeletion();
 
   const handleEditTitle = () =>
     rename({
@@ -80,8 +78,8 @@ export function useThreadOptions({
     if (!isDeleted) return;
     navigation.popTo('MainTab', { screen: 'ChatbotTab' });
     if (isCharacterGone) return;
-    const chatbotName = getAppliedChatbotName();
-    toast.show({ message: fillPlaceholders(translations['delete_chat.success'], { chatbotName }) });
+    // Without its record a character has no name, only a word for the typed confirmation.
+    tellDeletion({ chatbotName: chatbot ? getAppliedChatbotName() : undefined });
   }
 
   return { isSaving, handleEditTitle, handleInitializeChat, handleDeleteChat };
