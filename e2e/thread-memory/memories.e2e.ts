@@ -70,6 +70,20 @@ test('a memory is corrected; a refused text stays on its screen', async ({
   expect(memory.summary).toBe('우산을 같이 썼다.');
 });
 
+test('who corrects a memory that was deleted elsewhere reads so', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openMemories(page);
+  await choose(page, '수정');
+  await service.deleteRecord('chatbot-thread-memories', `${threadId}-memory-65`);
+  await page.getByRole('textbox').fill('우산을 같이 썼다.');
+  await done(page).click();
+  await expect(page.getByRole('alert')).toHaveText('이미 삭제되어 더 이상 없어요.');
+});
+
 test('a memory whose correction is not confirmed can have its old text back', async ({
   page,
   service,

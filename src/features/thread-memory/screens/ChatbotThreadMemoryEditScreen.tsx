@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ApiError } from '@/api/client/ApiError';
+import { ApiError, isMissing } from '@/api/client/ApiError';
 import { useChatbotThreadMemoryUpdateMutation } from '@/api/memories/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { fixedTexts } from '@/i18n/fixedTexts';
@@ -46,7 +46,10 @@ function MemoryForm() {
       await update({ memoryId, data: { summary: text || emptied } });
     } catch (error) {
       const code = error instanceof ApiError ? error.message : '';
-      toast.showError(error, { message: refusals[code] ?? fixedTexts.thread.memoryNotSaved });
+      const gone = isMissing(error) ? translations['ui.error.not_found'] : undefined;
+      toast.showError(error, {
+        message: gone ?? refusals[code] ?? fixedTexts.thread.memoryNotSaved,
+      });
       throw error;
     }
   }
