@@ -95,6 +95,12 @@ test.each(['>', '> ', '*(', '**a *b ', '[', '![', '_a', '|', '`', '\\', '&', '<a
   },
 );
 
+test('quotes that go one level deeper on each line are text when they go too deep', () => {
+  const quote = (lines: number) =>
+    Array.from({ length: lines }, (_, line) => `${'>'.repeat(line + 1)} ${line}`).join('\n');
+  expect(read(`${quote(5)}\n\n${quote(6)}`)).toEqual(['>0|>1|>2|>3|>4', ...quote(6).split('\n')]);
+});
+
 test.each([
   ['*a ', ' a*'],
   ['**a *b ', ' b* a**'],

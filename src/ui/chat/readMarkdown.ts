@@ -36,8 +36,11 @@ const emphasis = /^(\*{1,2})(?![\s*])([^*\\]*[^\s*\\])\1(?!\*)/;
  */
 const emoticon = /^(?:_+[\^.;=<>-]|\*\^+[_.]*\^*\*)/;
 
-/** Quotes nested deeper than anybody writes them, which could exhaust the call stack. */
-const tooDeep = /^(?: {0,3}>){6}/;
+/**
+ * Quotes nested deeper than anybody writes them, in any line up to the next empty one. They could
+ * exhaust the call stack.
+ */
+const tooDeep = /^(?:[ \t]*\S[^\n]*\n)*?(?: {0,3}>){6}/;
 
 /** Marks inside marks, beyond which they are plain text for the same reason. */
 const DEEPEST_MARKS = 10;
