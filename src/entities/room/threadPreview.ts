@@ -7,7 +7,9 @@ import { withoutMarks } from '@/ui/chat/withoutMarks';
 export const threadPreview = (
   { messageCount, lastMessage }: ChatbotThread,
   { appLanguage, translations }: { appLanguage: LanguageCode; translations: Texts },
-) =>
-  messageCount
-    ? withoutMarks(lastMessage?.text ?? '') || inBrackets(appLanguage, translations.writing_message)
-    : translations.new_chat_opened;
+) => {
+  if (!messageCount) return translations.new_chat_opened;
+  if (!lastMessage?.text) return inBrackets(appLanguage, translations.writing_message);
+  // A picture may have no description.
+  return withoutMarks(lastMessage.text).trim() || translations['ui.photo'];
+};
