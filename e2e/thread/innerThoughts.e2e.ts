@@ -109,7 +109,7 @@ test('thoughts are reworded and reported, and nothing typed is lost by a refusal
     innerThoughts: '하나도 안 기다렸다.',
   });
 
-  await dialog(page).getByRole('button', { name: '제보하기' }).click();
+  await dialog(page).getByRole('button', { name: '불만족 컨텐츠 제보하기' }).click();
   await dialog(page).getByRole('radio', { name: '기타' }).click();
   await dialog(page).getByRole('textbox').fill('너무 솔직해요');
   await service.fault({

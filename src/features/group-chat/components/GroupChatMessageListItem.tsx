@@ -73,7 +73,10 @@ function SaidMessage({ message, look, isLatestMessage = false }: GroupChatMessag
         ) : undefined
       }
       footer={
-        canReport && isReportShown && <ContentReportButtons onPress={() => report(message)} />
+        canReport &&
+        isReportShown && (
+          <ContentReportButtons about="chatbotmessage" onPress={() => report(message)} />
+        )
       }
       onPress={canReport ? () => setReportShown(!isReportShown) : undefined}
       onOpenMenu={isFinished ? () => openMenu(message) : undefined}

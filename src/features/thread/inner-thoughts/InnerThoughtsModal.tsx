@@ -35,7 +35,10 @@ function InnerThoughtsModalBody({
       onBackdropPress={hide}
       footer={
         <View style={styles.actions}>
-          <ContentReportButtons onPress={() => void resolveAndHide('report')} />
+          <ContentReportButtons
+            about="innerthoughts"
+            onPress={() => void resolveAndHide('report')}
+          />
           <IconButton
             name="pencil1"
             label={translations['innerthought.item.modify']}

@@ -5,18 +5,19 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 type ContentReportButtonsProps = {
+  about: 'innerthoughts' | 'chatbotmessage';
   /** Reports by `useUpsertContentReportWithModals`, of which a list needs only one. */
   onPress: () => unknown;
 };
 
 /** Under something that a character wrote: the way to report it. */
-export function ContentReportButtons({ onPress }: ContentReportButtonsProps) {
+export function ContentReportButtons({ about, onPress }: ContentReportButtonsProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   return (
     <IconButton
       name="siren"
-      label={translations['innerthoughtsreportmodal.reportbtn']}
+      label={translations[`${about}reportmodal.title`]}
       size={28}
       iconSize={16}
       onPress={onPress}
