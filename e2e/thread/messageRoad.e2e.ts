@@ -42,22 +42,29 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   await expectOnce(page, service, '도착했나요?', '그리고 또');
 });
 
-test('a message that was taken is not told as refused when its repetition is', async ({
+test('a message whose answer is lost is asked for, and not sent or paid for again', async ({
   page,
   service,
   signIn,
 }) => {
+  await service.configure({ manner: 'hard' });
+  await service.replies({ text: '왔느냐' });
   await openRoom({ page, service, signIn }, ROOM);
-  await service.realtime('hold');
-  await service.fault({ ...SENDING, cut: 'after', times: 1 });
-  await service.fault({ ...SENDING, status: 429, times: 1 });
   // The room cannot find the message by itself: only questions for a single one get through.
+  await service.realtime('hold');
   await service.fault({ method: 'GET', path: '/chatbot-messages/' });
   await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
+  await page.route('**/chatbot-messages', async (route) => {
+    const isSending = route.request().method() === 'POST';
+    if (isSending) await route.fetch();
+    await (isSending ? route.abort() : route.continue());
+  });
   await send(page, '한 번만');
-  await expect.poll(() => service.requests('POST', '/chatbot-messages')).toHaveLength(2);
-  await expect(bubbles(page, '한 번만').getByText('보내는 중')).toHaveCount(0);
+  await expect.poll(() => service.requests('GET', '/chatbot-messages/')).not.toHaveLength(0);
+  await service.realtime('up');
+  await expect(composer(page)).toHaveAttribute('placeholder', '메시지를 입력하세요');
   await expectOnce(page, service, '한 번만');
+  expect(await service.requests(SENDING.method, SENDING.path)).toHaveLength(1);
 });
 
 test('a message that outlives the app can be taken back, and is told when it arrives after all', async ({
@@ -117,7 +124,8 @@ test('a message that waits leaves as soon as the phone is online again', async (
   await openRoom({ page, service, signIn }, ROOM);
   let failures = 0;
   page.on('requestfailed', (request) => {
-    if (request.method() === 'POST') failures += 1;
+    // Before it is sent again, the service is asked whether it has the message.
+    if (request.url().includes('/chatbot-messages/')) failures += 1;
   });
   await context.setOffline(true);
   await send(page, '들리나요?');

@@ -1,4 +1,5 @@
 import { findChatbotById } from '../chatbots/requests';
+import { getChatbotMessage } from '../messages/requests';
 import { getSurveyBanners } from '../operations/requests';
 import { getUserMultiProfile } from '../personas/requests';
 import { getUserPoint } from '../points/requests';
@@ -10,6 +11,7 @@ test.each([
   ['person', () => getUser({ id: 'a' })],
   ['character', () => findChatbotById('a')],
   ['persona', () => getUserMultiProfile({ profileId: 'a' })],
+  ['message', () => getChatbotMessage({ threadId: 'a', messageId: 'b' })],
   ['balance', getUserPoint],
   ['list of banners', getSurveyBanners],
   ['new thread', () => createChatbotThread({ chatbotId: 'a' })],

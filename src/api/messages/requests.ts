@@ -1,5 +1,6 @@
 import { doneIfMissing, isMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { withId } from '../client/withId';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
@@ -28,11 +29,9 @@ export const createChatbotMessage = (body: NewChatbotMessage) =>
   httpClient.post({ path: '/chatbot-messages', body });
 
 export const getChatbotMessage = ({ threadId, messageId: id }: MessageAddress) =>
-  httpClient.get({
-    path: '/chatbot-messages/:id',
-    params: { id },
-    query: { threadId },
-  });
+  httpClient
+    .get({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } })
+    .then(withId);
 
 type MessageQuery = QueryOf<'GET /chatbot-messages'>;
 

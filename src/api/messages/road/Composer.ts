@@ -123,8 +123,7 @@ export class Composer {
   async send(terms: MessageTerms, type: Said = 'user'): Promise<void> {
     const text = this.getText(type);
     if (isBlank(text) || (type === 'user' && this.getIsSending())) return;
-    // The first attempt may still arrive. Under the same id the service takes the message only
-    // once.
+    // The first attempt may have arrived since. Under the same id the service can be asked for it.
     const earlier = this.drafts.outgoing.find(
       (each) => each.type === type && isBack(each) && each.text === text,
     );

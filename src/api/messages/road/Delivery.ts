@@ -1,10 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { isMissing, isRefusal } from '../../client/ApiError';
+import { ApiError, isNamedRefusal, isRefusal } from '../../client/ApiError';
 import { withoutUnconfirmed } from '../cachedRoom';
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
 import type { Outgoing } from './Drafts';
+import { isUnknown } from './isUnknown';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
@@ -17,8 +18,15 @@ type Circumstances = {
   wasSentBefore?: boolean;
 };
 
-/** So long the service may refuse to say whether it has a message. Then it counts as not sent. */
-const LONGEST_SILENCE = 30_000;
+type Question = {
+  /** For so many milliseconds the service may answer with failures. Then that means no. */
+  patience?: number;
+  /** The service has said why it does not want the message. Then silence means no as well. */
+  isExplained?: boolean;
+};
+
+const LONG_PATIENCE = 30_000;
+const SHORT_PATIENCE = 1_000;
 
 /** Sends messages, and finds out whether the service has them. */
 export class Delivery {
@@ -53,7 +61,8 @@ export class Delivery {
 
   /**
    * Resolves to true when the service has the message, and to false when it is not wanted any more.
-   * Rejects when it is refused. Without an answer it is sent again: the service takes each id once.
+   * Rejects when it is refused. Without an answer it is sent again, unless the service has it: nobody
+   * has promised that a second one with the same id costs nothing.
    */
   async deliver(
     message: NamedMessage,
@@ -61,25 +70,33 @@ export class Delivery {
   ): Promise<boolean> {
     const { id, type, chatbotThreadId: threadId } = message;
     for (let failures = 0; await mayTry(); failures += 1) {
+      const isRepeated = wasSentBefore || failures > 0;
+      if (isRepeated) {
+        if (await this.isKnown(threadId, id, { patience: SHORT_PATIENCE })) return true;
+        // The person may have taken it back meanwhile.
+        if (!(await mayTry())) return false;
+      }
       try {
         const answer = await this.dependencies.service.create(message);
+        // A gateway may say nothing, and not have passed the message on.
+        if (answer === null) throw new Error('Not sent');
         const { items } = readRoom(this.cache, threadId);
         // The person has taken it back, but the service had it already.
         const isHidden = !items.some((each) => each.id === id);
-        // A gateway may say nothing, and not have passed the message on. An earlier attempt may have
-        // arrived long ago: then the message stands further up. Of a situation no later event tells
-        // where it stands.
-        const isUncertain =
-          answer === null || isHidden || wasSentBefore || failures > 0 || type === 'environment';
-        const isFound = isUncertain && (await this.isKnown(threadId, id));
-        if (!isFound && answer === null) throw new Error('Not sent');
+        // An earlier attempt may have arrived first: then the message stands further up. Of a
+        // situation no later event tells where it stands.
+        const isUncertain = isHidden || isRepeated || type === 'environment';
+        const isFound =
+          isUncertain && (await this.isKnown(threadId, id, { patience: SHORT_PATIENCE }));
         if (!isFound) this.confirm(threadId, id);
         return true;
       } catch (error) {
         if (isRefusal(error)) {
           // An earlier attempt may have arrived. Phones and browsers also repeat requests by
           // themselves, so that holds for the first one too.
-          if (await this.isKnown(threadId, id)) return true;
+          const isExplained = isNamedRefusal(error);
+          const patience = isExplained ? SHORT_PATIENCE : LONG_PATIENCE;
+          if (await this.isKnown(threadId, id, { patience, isExplained })) return true;
           throw error;
         }
         await this.retryTimer.waitForRetry(failures);
@@ -89,8 +106,12 @@ export class Delivery {
   }
 
   /** Asks until there is an answer. Without one, nobody knows whether the message was sent. */
-  async isKnown(threadId: string, messageId: string): Promise<boolean> {
-    let silentSince: number | undefined;
+  async isKnown(
+    threadId: string,
+    messageId: string,
+    { patience = LONG_PATIENCE, isExplained = false }: Question = {},
+  ): Promise<boolean> {
+    let failingSince: number | undefined;
     for (let failures = 0; ; failures += 1) {
       try {
         const message = await this.dependencies.service.get({ threadId, messageId });
@@ -98,13 +119,14 @@ export class Delivery {
         this.onDelivered(threadId);
         return true;
       } catch (error) {
-        if (isMissing(error)) return false;
-        if (isRefusal(error)) {
+        if (isUnknown(error)) return false;
+        const meansNo = isExplained || error instanceof ApiError;
+        if (meansNo) {
           const now = this.dependencies.now();
-          silentSince ??= now;
-          if (now - silentSince >= LONGEST_SILENCE) return false;
+          failingSince ??= now;
+          if (now - failingSince >= patience) return false;
         }
-        await this.retryTimer.waitForRetry(failures);
+        await this.retryTimer.waitForRetry(failures, meansNo ? patience : undefined);
       }
     }
   }

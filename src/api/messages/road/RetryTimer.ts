@@ -11,14 +11,14 @@ export class RetryTimer {
   constructor(private readonly dependencies: Pick<MessageDependencies, 'after'>) {}
 
   /** Longer after each failure. `retryNow` ends it early. */
-  waitForRetry(failures: number): Promise<void> {
+  waitForRetry(failures: number, longest = LONGEST_WAIT): Promise<void> {
     return new Promise((resolve) => {
       const end = () => {
         cancel();
         this.waiting.delete(end);
         if (!this.isStopped) resolve();
       };
-      const length = Math.min(FIRST_WAIT * 2 ** failures, LONGEST_WAIT);
+      const length = Math.min(FIRST_WAIT * 2 ** failures, longest);
       const cancel = this.dependencies.after(length, end);
       this.waiting.add(end);
     });

@@ -18,6 +18,7 @@ import type { ChatbotMessage } from '../contract';
 import { asChanged, changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
 import { messageQueryKeys } from '../queryKeys';
 import type { MessageNotice } from '../requests';
+import { isUnknown } from './isUnknown';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
@@ -241,7 +242,7 @@ export class RoomFeed {
     try {
       upsertMessage(this.cache, await this.dependencies.service.get(by));
     } catch (error) {
-      if (!isMissing(error)) throw error;
+      if (!isUnknown(error)) throw error;
       this.remove(message.id);
     }
   }

@@ -1,22 +1,48 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { ApiError, EmptyAnswer } from '@/api/client/ApiError';
 import { flush, type PendingTask } from '@/testing/message-road/TestNetwork';
 import { terms, TestService } from '@/testing/message-road/TestService';
 
+import type { ChatbotMessage } from '../contract';
+import type { MessageAddress } from '../requests';
+import type { MessageDependencies } from './MessageDependencies';
 import { MessageRoad } from './MessageRoad';
 
-test('a message goes out as soon as its room finds that the service answers again', async () => {
-  const service = new TestService();
+/** An open room in which "Hello?" is being sent. */
+async function sendHello(
+  service: TestService,
+  answers: Partial<MessageDependencies['service']> = {},
+) {
+  const dependencies = service.dependencies({ isAlive: true });
+  Object.assign(dependencies.service, answers);
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const road = new MessageRoad(cache, service.dependencies({ isAlive: true }));
+  const road = new MessageRoad(cache, dependencies);
   const composer = road.composer('a');
   composer.use();
-  road.feed('a').follow();
   await flush();
   composer.write('Hello?');
-  void composer.send(terms);
+  const refused = jest.fn();
+  composer.send(terms).catch(refused);
+  await flush();
+  return { road, composer, refused };
+}
+
+const fail = (error: Error) => async () => {
+  throw error;
+};
+const unknown = fail(new ApiError('NOT_FOUND', 404));
+const silence = fail(new TypeError('Network request failed'));
+const fault = fail(new ApiError('INTERNAL_SERVER_ERROR', 500));
+const refusal = fail(new ApiError('TOO_MANY_REQUESTS', 429));
+const noJam = fail(new ApiError('NOT_ENOUGH_JAM', 500));
+
+test('a message is asked for and sent as soon as its room finds that the service answers again', async () => {
+  const service = new TestService();
+  const { road } = await sendHello(service);
+  road.feed('a').follow();
+  await flush();
   const settle = async (name: string, how: (task: PendingTask) => void) => {
-    await flush();
     service.tasks.filter((task) => task.name === name).forEach((task) => how(service.take(task)));
     await flush();
   };
@@ -25,65 +51,67 @@ test('a message goes out as soon as its room finds that the service answers agai
   await settle('list', ({ cut }) => cut?.());
   await service.pass(2_000, flush);
   await settle('create', ({ cut }) => cut?.());
-  expect(names()).not.toContain('create');
+  expect(names()).not.toContain('get');
   await settle('list', ({ go }) => go());
   await settle('answer to list', ({ go }) => go());
+  expect(names()).toContain('get');
+  expect(names()).not.toContain('create');
+  await settle('get', ({ go }) => go());
+  await settle('answer to get (refused)', ({ go }) => go());
   expect(names()).toContain('create');
 });
 
 test('a message is sent again that a gateway has taken with an empty answer', async () => {
   const service = new TestService();
-  const dependencies = service.dependencies({ isAlive: true });
-  const { create } = dependencies.service;
-  let isGateway = true;
-  dependencies.service.create = async (...sent) => (isGateway ? null : create(...sent));
-  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const composer = new MessageRoad(cache, dependencies).composer('a');
-  composer.use();
-  await flush();
-  composer.write('Hello?');
-  void composer.send(terms);
-  for (let step = 0; step < 12; step += 1) {
-    await flush();
-    const [next] = service.tasks;
-    if (next) service.take(next).go();
-    else await service.pass(2_000, flush);
-    if (step === 4) isGateway = false;
-  }
-  expect(service.room('a').map(({ message }) => message)).toContain('Hello?');
+  const create = jest.fn().mockResolvedValueOnce(null).mockResolvedValue({});
+  const { composer } = await sendHello(service, { create, get: unknown });
+  expect(composer.getIsSending()).toBe(true);
+  await service.pass(2_000, flush);
+  expect(create).toHaveBeenCalledTimes(2);
+  expect(composer.getIsSending()).toBe(false);
 });
 
-test('a refusal counts once the service has not said for half a minute whether it has the message', async () => {
+test('a service that fails to say whether it has a message holds its repetition up for a second', async () => {
   const service = new TestService();
-  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const composer = new MessageRoad(cache, service.dependencies({ isAlive: true })).composer('a');
-  composer.use();
-  await flush();
-  composer.write('Hello?');
-  const refused = jest.fn();
-  composer.send(terms).catch(refused);
-  // The message is taken, but every answer is a refusal.
-  const denyUntil = async (end: number) => {
-    while (service.time < end) {
-      for (const task of service.tasks) {
-        const { deny, go } = service.take(task);
-        if (deny) deny(429);
-        else go();
-      }
-      await service.pass(1_000, flush);
-    }
-  };
-  const begun = service.time;
-  await denyUntil(begun + 29_000);
-  expect(refused).not.toHaveBeenCalled();
-  expect(composer.getText()).toBe('');
-  await denyUntil(begun + 60_000);
+  const create = jest.fn(silence);
+  await sendHello(service, { create, get: fault });
+  await service.pass(2_900, flush);
+  expect(create).toHaveBeenCalledTimes(1);
+  await service.pass(100, flush);
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['has no such message', refusal, unknown, 0],
+  ['answers with nothing', refusal, fail(new EmptyAnswer()), 0],
+  ['fails, after a reason of its own', noJam, fault, 1],
+  ['cannot be reached, after a reason of its own', noJam, silence, 1],
+  ['fails, after the refusal of a gateway', refusal, fault, 30],
+])('a refused text is back once the service %s', async (_what, create, get, seconds) => {
+  const service = new TestService();
+  const { composer, refused } = await sendHello(service, { create, get });
+  if (seconds > 0) {
+    await service.pass(seconds * 1_000 - 1, flush);
+    expect(refused).not.toHaveBeenCalled();
+    expect(composer.getText()).toBe('');
+    await service.pass(1, flush);
+  }
   expect(refused).toHaveBeenCalled();
   expect(composer.getText()).toBe('Hello?');
+});
 
-  // Sent again, it has its old id, so the service takes it only once.
-  void composer.send(terms);
-  await flush();
-  service.tasks.forEach((task) => service.take(task).go());
-  expect(service.room('a').filter(({ message }) => message === 'Hello?')).toHaveLength(1);
+test('a text that came back is not sent again if the service has it after all', async () => {
+  const service = new TestService();
+  const create = jest.fn(refusal);
+  const get = jest.fn<Promise<ChatbotMessage>, [MessageAddress]>(fault);
+  const { composer } = await sendHello(service, { create, get });
+  await service.pass(30_000, flush);
+  expect(composer.getText()).toBe('Hello?');
+
+  get.mockImplementation(async ({ threadId: chatbotThreadId, messageId: id }) => {
+    return { id, chatbotThreadId, type: 'user', createdAt: service.time };
+  });
+  await composer.send(terms);
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(composer.getText()).toBe('');
 });
