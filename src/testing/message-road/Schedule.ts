@@ -15,6 +15,9 @@ type TaskNumber = number;
 
 /** Steps are texts, so that a failed schedule can be read and copied into `keptSchedules.ts`. */
 export type Step =
+  /** How the service answers from now on where nobody knows how the real one does. */
+  | 'usual'
+  | 'hard'
   /** The room with a character. */
   | `open ${Tab} ${Character}`
   /** On another phone the chat with a character is begun anew, or its room is deleted. */
@@ -79,6 +82,10 @@ export class Schedule {
     const number = Number(first);
     const person = this.people[number];
     switch (what) {
+      case 'usual':
+      case 'hard':
+        this.service.isHard = what === 'hard';
+        return;
       case 'wait':
         return this.service.pass(number * 1000, flush);
       case 'next':

@@ -46,6 +46,9 @@ const earliest = <Item>(items: readonly Item[], timeOf: (item: Item) => number) 
     (first, each) => (first && timeOf(first) <= timeOf(each) ? first : each),
     undefined,
   );
+/** A reason of the service itself may come with the status of a fault. */
+const refusal = (status: number) =>
+  new ApiError(status === 500 ? 'NOT_ENOUGH_JAM' : 'REFUSED', status);
 const noConnection = () => new TypeError('Network request failed');
 
 /** Plays the network, the clock and the storage for all tabs. Nothing moves by itself. */
@@ -155,10 +158,10 @@ export class TestNetwork {
     tab: TestTab,
     name: string,
     work: () => Answer,
-    /** Without it only a gateway refuses the request. */
-    onRefused?: () => void,
+    /** Otherwise only a gateway does. */
+    mayServiceRefuse = false,
   ): Promise<Answer> {
-    const ask = () => this.exchange(tab, name, work, onRefused);
+    const ask = () => this.exchange(tab, name, work, mayServiceRefuse);
     return withinLimit(ask, ANSWER_LIMIT, this.clockOf(tab));
   }
 
@@ -166,7 +169,7 @@ export class TestNetwork {
     tab: TestTab,
     name: string,
     work: () => Answer,
-    onRefused?: () => void,
+    mayServiceRefuse: boolean,
   ): Promise<Answer> {
     return new Promise((resolve, reject) => {
       const answer = (settle: () => void, cause: string) =>
@@ -176,10 +179,7 @@ export class TestNetwork {
           cut: () => tab.isAlive && reject(noConnection()),
         });
       const refuse = (status: number) =>
-        answer(() => {
-          onRefused?.();
-          reject(new ApiError('REFUSED', onRefused ? status : 502));
-        }, ' (refused)');
+        answer(() => reject(refusal(mayServiceRefuse ? status : 502)), ' (refused)');
       this.add({
         name,
         until: this.time + LATEST_REQUEST,

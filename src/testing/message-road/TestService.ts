@@ -1,7 +1,8 @@
-import { ApiError } from '@/api/client/ApiError';
+import { ApiError, EmptyAnswer, isNamedRefusal } from '@/api/client/ApiError';
 import type { ChatbotMessage, NewChatbotMessage } from '@/api/messages/contract';
 import type { MessageObserver } from '@/api/messages/requests';
 import type { MessageTerms } from '@/api/messages/road/Composer';
+import { isUnknown } from '@/api/messages/road/isUnknown';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
 import { refreshBalance } from '@/api/points/refreshBalance';
 
@@ -28,24 +29,42 @@ const PRICE = 7;
  * slow storage takes to note that it is sent.
  */
 const ARRIVAL_TIME = 27_000;
+/** For so long at least a message is asked for before it is sent again, if only failures come back. */
+const SHORTEST_QUESTION = 1_000;
 /** At busy times a reply takes minutes. */
 const LATEST_REPLY = 600_000;
 
+/** The last time that a message was sent. */
+type Attempt = {
+  /** Long ago if it was refused. */
+  sentAt: number;
+  /** The service has told why it does not want the message. */
+  isExplained?: boolean;
+  /** Since when the service fails to say whether it has the message. */
+  failingSince?: number;
+  /** The client has asked since, and the service did not have it or could not say so. */
+  mayRepeat?: boolean;
+};
+
 /** Plays the service. */
 export class TestService extends TestNetwork {
+  /**
+   * Nobody knows how the real service answers when it lacks a message, or gets one twice. The hard manner
+   * is the one that a client is less prepared for.
+   */
+  isHard = false;
   balance = 1_000;
   readonly rooms = new Map<string, ChatbotMessage[]>();
   /** All that there ever were, and their characters. */
   readonly threads: { id: string; chatbotId: string; isGone?: true }[] = [];
   /**
    * Ids of messages whose texts may come back. The service did not know them, though nothing was on
-   * its way any more, or it refused to say for half a minute.
+   * its way any more, or it failed to say for half a minute, or for a second if it had told why it
+   * refused them.
    */
   readonly disowned = new Set<string>();
-  /** When each message was last sent; long ago if that was refused. */
-  private readonly attempts = new Map<string, number>();
-  /** When the service first refused to say whether it has a message. */
-  private readonly silences = new Map<string, number>();
+  /** By the ids of the messages. */
+  private readonly attempts = new Map<string, Attempt>();
   private ids = 0;
   /** By the id of a message: the situations that have to arrive before it is sent. */
   readonly situationsBefore = new Map<string, readonly string[]>();
@@ -65,17 +84,24 @@ export class TestService extends TestNetwork {
         create: (message) => {
           const { id = '' } = message;
           this.checkSituations(message);
-          this.attempts.set(id, this.time);
-          const onRefused = () => void this.attempts.set(id, -Infinity);
-          return this.request(tab, 'create', () => this.create(message), onRefused);
+          this.checkRepetition(id);
+          const attempt: Attempt = { sentAt: this.time };
+          this.attempts.set(id, attempt);
+          return this.request(tab, 'create', () => this.create(message), true).catch((error) => {
+            if (error instanceof ApiError) attempt.sentAt = -Infinity;
+            attempt.isExplained = isNamedRefusal(error);
+            throw error;
+          });
         },
-        get: ({ threadId, messageId }) =>
-          this.request(
-            tab,
-            'get',
-            () => this.find(threadId, messageId),
-            () => this.noteSilence(messageId),
-          ),
+        get: ({ threadId, messageId }) => {
+          const attempt = this.attempts.get(messageId);
+          const find = () => this.find(threadId, messageId);
+          return this.request(tab, 'get', find, true).catch((error) => {
+            if (attempt && isUnknown(error)) attempt.mayRepeat = true;
+            else if (attempt) this.noteFailure(messageId, attempt, error);
+            throw error;
+          });
+        },
         list: ({ threadId, from, limitSize }) =>
           this.request(tab, 'list', () => {
             this.refuseIfGone(threadId);
@@ -154,6 +180,12 @@ export class TestService extends TestNetwork {
     this.faults.push(...missing.map((each) => `${id} was sent before ${each} had arrived`));
   }
 
+  /** The service may answer and charge a message anew that it gets a second time. */
+  private checkRepetition(id: string) {
+    const earlier = this.attempts.get(id);
+    if (earlier && !earlier.mayRepeat) this.faults.push(`${id} was sent again without a question`);
+  }
+
   private save(message: ChatbotMessage) {
     if (this.isGone(message.chatbotThreadId)) return;
     const room = this.room(message.chatbotThreadId);
@@ -168,18 +200,21 @@ export class TestService extends TestNetwork {
     this.disowned.has(id) || !this.attempts.has(id) || this.isGone(id.split('_')[0] ?? '');
 
   private find(threadId: string, messageId: string): ChatbotMessage {
-    this.refuseIfGone(threadId);
     const message = this.room(threadId).find(({ id }) => id === messageId);
-    if (message) return message;
-    const sentAt = this.attempts.get(messageId) ?? -Infinity;
+    if (message && !this.isGone(threadId)) return message;
+    const { sentAt } = this.attempts.get(messageId) ?? { sentAt: -Infinity };
     if (this.time - sentAt >= ARRIVAL_TIME) this.disowned.add(messageId);
-    throw new ApiError('NOT_FOUND', 404);
+    throw this.isHard ? new EmptyAnswer() : new ApiError('NOT_FOUND', 404);
   }
 
-  private noteSilence(messageId: string) {
-    const since = this.silences.get(messageId) ?? this.time;
-    this.silences.set(messageId, since);
-    if (this.time - since >= ARRIVAL_TIME) this.disowned.add(messageId);
+  /** The client has asked for a message and learned nothing. */
+  private noteFailure(messageId: string, attempt: Attempt, error: unknown) {
+    if (!attempt.isExplained && !(error instanceof ApiError)) return;
+    attempt.failingSince ??= this.time;
+    const time = this.time - attempt.failingSince;
+    if (time >= SHORTEST_QUESTION) attempt.mayRepeat = true;
+    const longest = attempt.isExplained ? SHORTEST_QUESTION : ARRIVAL_TIME;
+    if (time >= longest) this.disowned.add(messageId);
   }
 
   private nextMoment = (threadId: string) =>
@@ -188,8 +223,9 @@ export class TestService extends TestNetwork {
   private create(sent: NewChatbotMessage) {
     const { id = '', chatbotThreadId } = sent;
     this.refuseIfGone(chatbotThreadId);
-    if (this.room(chatbotThreadId).some((each) => each.id === id)) return { message: id };
-    const message: ChatbotMessage = {
+    const known = this.room(chatbotThreadId).find((each) => each.id === id);
+    if (known && !this.isHard) return { message: id };
+    const message: ChatbotMessage = known ?? {
       id,
       chatbotThreadId,
       type: sent.type,
@@ -210,13 +246,14 @@ export class TestService extends TestNetwork {
 
   private accept(message: ChatbotMessage) {
     this.save({ ...message, reserveMessageStatus: 'SUCCESS' });
+    const createdAt = this.nextMoment(message.chatbotThreadId);
     const reply: ChatbotMessage = {
-      id: `reply to ${message.id}`,
+      id: `reply to ${message.id} at ${createdAt}`,
       chatbotThreadId: message.chatbotThreadId,
       type: 'assistant',
       status: 'PROCESSING',
       message: '',
-      createdAt: this.nextMoment(message.chatbotThreadId),
+      createdAt,
     };
     this.save(reply);
     this.add({

@@ -92,4 +92,8 @@ export const keptSchedules: Record<string, string> = {
     describe 0, next 0, next 0, stall 0, next 0, next 0, begin a, next 0, disconnect 0, leave 1,
     wait 31, wait 60, next 10, next 0, double 0, next 0, next 0, refuse 0 400, next 8, open 0 a,
     next 0, deny 0 502, open 0 a, next 0, say 0 below, double 11, begin a`,
+  'a message sent again before anybody asks whether it has arrived':
+    'cut 0, say 0 on, next 0, next 0, cut 5',
+  'a refusal that waits for ever for a service that answers with nothing':
+    'hard, begin a, describe 0',
 };

@@ -69,12 +69,14 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   {
     weight: 4,
     arbitrary: fc
-      .tuple(of('refuse', 'refuse', 'deny'), task, of(400, 403, 429, 502))
+      .tuple(of('refuse', 'refuse', 'deny'), task, of(400, 403, 429, 500, 502))
       .map(([how, at, status]) => `${how} ${at} ${status}` as const),
   },
 );
 
-const schedules = fc.array(step, { maxLength: 200, size: 'max' });
+const schedules = fc
+  .tuple(of('usual', 'hard'), fc.array(step, { maxLength: 200, size: 'max' }))
+  .map(([manner, steps]) => [manner, ...steps]);
 
 test.each(Object.entries(keptSchedules))('%s', async (_fault, steps) => {
   expect(await new Schedule().run(steps.trim().split(/,\s*/))).toEqual([]);
