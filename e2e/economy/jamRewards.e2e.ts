@@ -52,13 +52,13 @@ test.describe('in German', () => {
   test.use({ locale: 'de' });
 
   test('the time until the next check-in is German too', async ({ page, service, signIn }) => {
-    await service.putRecord('daily-check-ins', 'today', { userId: 'demo', createdAt: Date.now() });
+    const evening = Date.parse('2026-12-23T20:00:00+08:00');
+    await service.configure({ now: evening });
+    await service.putRecord('daily-check-ins', 'today', { userId: 'demo', createdAt: evening });
     await signIn();
     await openScreen(page, 'IAP');
     await button(page, /Check-in/).click();
-    await expect(
-      page.getByText(/Bis zum nächsten Mal: .*(Stunden?|Minuten?|Sekunden)/),
-    ).toBeVisible();
+    await expect(page.getByText('Bis zum nächsten Mal: 4 Stunden')).toBeVisible();
   });
 });
 
