@@ -72,7 +72,7 @@ export function forgetChatbot(client: QueryClient, chatbotId: string) {
 export const hideChatbot = (client: QueryClient, chatbotId: string) =>
   publicListKeys.forEach((queryKey) => removeRecord(client, queryKey, chatbotId));
 
-/** For when somebody is blocked or unblocked, and others may be met than before. */
+/** For when others may be met than before, such as after a block or in another language. */
 export const outdatePublicLists = (client: QueryClient) =>
   publicListKeys.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
 

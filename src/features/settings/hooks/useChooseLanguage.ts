@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { outdatePublicLists } from '@/api/chatbots/patch';
 import { Unconfirmed } from '@/api/client/ApiError';
+import { mainHashtags } from '@/api/hashtags/queries';
 import { getAuthUser } from '@/api/session/authState';
 import { refreshWhenOnline } from '@/api/session/refreshWhenOnline';
 import { useUpdateUserMutation } from '@/api/users/mutations';
@@ -26,5 +28,8 @@ export function useChooseLanguage() {
       if (!user) return;
       await setAppLanguage(isLanguageCode(user.languageCode) ? user.languageCode : appLanguage);
     }
+    // What the home tab offers is chosen and worded by the record as well.
+    outdatePublicLists(client);
+    void client.invalidateQueries({ queryKey: mainHashtags.queryKey });
   };
 }
