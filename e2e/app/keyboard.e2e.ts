@@ -32,6 +32,25 @@ test('who is done with a control that goes is at the heading of the screen', asy
   await expect(screen(page, '채팅')).toBeFocused();
 });
 
+test('a tab that is not shown can neither be reached nor take the focus', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await page.getByRole('tab', { name: '홈' }).click();
+  const filter = page.getByRole('radio', { name: '最热', includeHidden: true });
+  await filter.focus();
+  await expect(filter).toBeFocused();
+  await page.getByRole('tab', { name: '채팅' }).click();
+  await filter.focus();
+  await expect(filter).not.toBeFocused();
+
+  const checkIn = button(page, /출석 체크/);
+  await checkIn.press('Enter');
+  await expect(checkIn).toHaveCount(0);
+  await expect(screen(page, '채팅')).toBeFocused();
+});
+
 test('the messages of a room are one stop of the tab key, with arrow keys within', async ({
   page,
   service,

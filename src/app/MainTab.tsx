@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
 
+import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { BottomInset } from '@/ui/layout/BottomInset';
 
 import { prepareLazyScreens } from './lazyScreen';
@@ -19,9 +21,11 @@ export function MainTab() {
       backBehavior="history"
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, options }) => (
-        <ScreenGuard>
-          <BottomInset isTaken={!isTabBarHidden(options)}>{children}</BottomInset>
-        </ScreenGuard>
+        <TabArea>
+          <ScreenGuard>
+            <BottomInset isTaken={!isTabBarHidden(options)}>{children}</BottomInset>
+          </ScreenGuard>
+        </TabArea>
       )}
       tabBar={(props) => <TabBar {...props} />}
     >
@@ -31,3 +35,8 @@ export function MainTab() {
     </Tab.Navigator>
   );
 }
+
+/** In a browser, tabs that are not shown lie behind the one that is: no key may reach them there. */
+const TabArea = ({ children }: { children: ReactNode }) => (
+  <BlockableArea isBlocked={!useIsFocused()}>{children}</BlockableArea>
+);

@@ -11,7 +11,9 @@ const canTakeFocus = (element: HTMLElement) =>
 
 /** The page of a screen, with the heading as its name, once it has one. */
 function headedPage(screen: HTMLElement): HTMLElement | undefined {
-  const main = [...screen.querySelectorAll('main')].find((each) => each.checkVisibility());
+  const main = [...screen.querySelectorAll('main')].find(
+    (each) => each.checkVisibility() && !each.closest('[inert]'),
+  );
   const heading = main?.querySelector('h1');
   if (!main || !heading?.textContent) return undefined;
   heading.id ||= `heading-${crypto.randomUUID()}`;
