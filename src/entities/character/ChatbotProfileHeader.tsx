@@ -126,7 +126,7 @@ function BelowPicture({ chatbot, description, isPreviewMode }: BelowPictureProps
           textVariant="p13"
           showLegacy={showsAsWritten}
           from="profile"
-          style={styles.tags}
+          style={[styles.tags, description !== '' && styles.aboveDescription]}
         />
       )}
       <Description chatbot={chatbot} text={description} />
@@ -208,7 +208,8 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1, minWidth: 0 },
   creator: { flexShrink: 1 },
   body: { gap: 30, padding: 24, paddingBottom: 4 },
-  tags: { marginTop: -10, marginBottom: -20 },
+  tags: { marginTop: -10 },
+  aboveDescription: { marginBottom: -20 },
   description: { gap: 10 },
   speech: { flexDirection: 'row', alignItems: 'center', gap: 5, padding: 14, borderRadius: 10 },
   spoken: { flex: 1, textAlign: 'center' },

@@ -71,21 +71,23 @@ export function ChatbotRow({
           <Touchable onPress={holdsButtons ? onPress : undefined} style={styles.first}>
             {firstLine}
           </Touchable>
-          <Touchable
-            aria-label={onPressVoice && `${translations['ui.play']}: ${description}`}
-            onPress={onPressVoice}
-            style={[styles.speech, isFramed && { backgroundColor: tokens['base-primary-light'] }]}
-          >
-            {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
-            <ThemedText
-              variant="h14"
-              color={Palette.base._100}
-              numberOfLines={1}
-              style={styles.shrinking}
+          {(description !== '' || onPressVoice) && (
+            <Touchable
+              aria-label={onPressVoice && `${translations['ui.play']}: ${description}`}
+              onPress={onPressVoice}
+              style={[styles.speech, isFramed && { backgroundColor: tokens['base-primary-light'] }]}
             >
-              {description}
-            </ThemedText>
-          </Touchable>
+              {onPressVoice && <SvgIcon name="volume-on" size={12} color={Palette.pink._100} />}
+              <ThemedText
+                variant="h14"
+                color={Palette.base._100}
+                numberOfLines={1}
+                style={styles.shrinking}
+              >
+                {description}
+              </ThemedText>
+            </Touchable>
+          )}
         </View>
         {tags.length > 0 && (
           <ThemedText variant="p12" color={Palette.base._70} numberOfLines={1} style={styles.tags}>
