@@ -1,4 +1,5 @@
 import { httpClient } from '../client/HttpClient';
+import { unlessGone } from '../client/unlessGone';
 import type { ChatMode } from './contract';
 
 const isPriced = ({ price }: ChatMode) => Boolean(price);
@@ -14,4 +15,4 @@ export async function getAllChatModes(): Promise<ChatMode[]> {
 }
 
 export const getChatModeById = (id: string) =>
-  httpClient.get({ path: '/chat-modes/:id', params: { id } });
+  unlessGone(() => httpClient.get({ path: '/chat-modes/:id', params: { id } }));

@@ -4,6 +4,7 @@ import { renderWithCache } from '@/testing/renderWithCache';
 
 import { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { queryKeys } from '../cache/queryKeys';
+import { useChatModeById } from '../chat-modes/queries';
 import { useChatbotById } from '../chatbots/queries';
 import { useMyMultiProfileById } from '../personas/queries';
 import { setAuthUser } from '../session/authState';
@@ -51,6 +52,7 @@ const lookUps: [string, () => LookUp][] = [
   ['persona', () => useMyMultiProfileById('a')],
   ['chat', () => useChatbotThread('a')],
   ['person', () => useUserById({ userId: 'a' })],
+  ['chat mode', () => useChatModeById({ id: 'a' })],
 ];
 
 test.each(lookUps)('a %s is gone after empty answers for three seconds', async (_, lookUp) => {
