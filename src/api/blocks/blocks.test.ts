@@ -8,6 +8,8 @@ const target = { targetType: 'User', targetId: 'ao' } as const;
 const block = { ...target, reason: 'BLOCK', reporterId: 'me', createdAt: 1 };
 const refusal = (status: number, message: string) => Response.json({ message }, { status });
 
+afterEach(() => jest.useRealTimers());
+
 test.each([
   ['nothing', () => new Response('')],
   ['null', () => new Response('null')],
@@ -49,4 +51,25 @@ test('a change of a block that is refused and was not made has failed', async ()
   refuseChanges(true, 409);
   const unblocking = setBlocked(new QueryClient(), target, false);
   await expect(unblocking).rejects.toEqual(new ApiError('NOT_POSSIBLE', 409));
+});
+
+test('a block that arrives after its removal is removed again', async () => {
+  jest.useFakeTimers();
+  let isBlocked = false;
+  let isSilent = true;
+  global.fetch = jest.fn(async (_address, { method } = {}) => {
+    if (isSilent) throw new TypeError('Network request failed');
+    if (method === 'GET') return isBlocked ? Response.json(block) : new Response('');
+    isBlocked = method === 'POST';
+    return Response.json({ success: true });
+  });
+  const client = new QueryClient();
+  void setBlocked(client, target, true);
+  await jest.advanceTimersByTimeAsync(1_000);
+  void setBlocked(client, target, false);
+  isSilent = false;
+  await jest.advanceTimersByTimeAsync(15_000);
+  isBlocked = true;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(isBlocked).toBe(false);
 });

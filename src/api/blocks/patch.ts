@@ -35,6 +35,7 @@ const changes = changedRecords<Pick<Blockable, 'isBlocked'>, Blockable>(
         if ((block !== null) !== isBlocked) throw error;
       }
     },
+    ask: async () => ({ isBlocked: (await getContentBlock({ targetType, targetId })) !== null }),
   }),
 );
 
