@@ -53,8 +53,12 @@ export type Creation = {
 /** What an open form holds beside the character itself, and neither a draft nor a save shows. */
 export type OpenForm = ChatbotFormValues & { picked: PickedPictures; creation: Creation };
 
-/** The form of a new character before anything is written. */
+/**
+ * The form of a new character before anything is written. What it lacks is empty in the same way as in
+ * `formValuesOf`: the two are compared to find what was typed after a save without an answer.
+ */
 export const emptyForm: OpenForm = {
+  characterOrigin: null,
   chatbotImageUrl: '',
   gender: 'OTHER',
   characterName: '',
@@ -72,6 +76,7 @@ export const emptyForm: OpenForm = {
   sceneBackgroundImageUrl: '',
   likes: '',
   dislikes: '',
+  birthday: '',
   additionalInfos: [],
   relationships: {},
   scope: 'PRIVATE',

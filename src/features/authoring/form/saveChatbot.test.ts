@@ -173,7 +173,8 @@ test.each([
   async (_, isDraft) => {
     const { world, app } = await failAt('PUT');
     const [sol] = world.characters.values();
-    await app.change({ likes: 'tea', picked: { sceneBackgroundImageUrl: picture('sea') } });
+    const typed = { likes: 'tea', birthday: '2001-02-03' };
+    await app.change({ ...typed, picked: { sceneBackgroundImageUrl: picture('sea') } });
     if (isDraft) {
       await app.saveDraft();
       await app.places.open.remove();
@@ -189,10 +190,11 @@ test.each([
     // What was typed after the press waits in the form of the character that it belongs to.
     const later = new TestApp(world);
     await later.openStored(sol!);
-    expect(later.form).toMatchObject({ characterName: 'Sol', likes: 'tea' });
-    expect(Object.keys(await later.update(sol!.id))).toEqual([
-      'sceneBackgroundImageUrl',
+    expect(later.form).toMatchObject({ characterName: 'Sol', ...typed });
+    expect(Object.keys(await later.update(sol!.id)).sort()).toEqual([
+      'birthday',
       'instructionInfos',
+      'sceneBackgroundImageUrl',
     ]);
     expect([...world.storage.keys()]).toEqual([]);
   },

@@ -16,13 +16,7 @@ export function useTempSave() {
   const { show } = useAsyncModal(BasicModal);
   const { giveUp } = useCreationLeftovers();
 
-  /** With a value for each field: one that is not named keeps what it has. */
-  const blank: OpenForm = {
-    ...emptyForm,
-    characterOrigin: null,
-    birthday: '',
-    languageCode: appLanguage,
-  };
+  const blank: OpenForm = { ...emptyForm, languageCode: appLanguage };
 
   async function handleTempSave() {
     const isSaved = await draft.write(kept.whole(form.getValues()));
