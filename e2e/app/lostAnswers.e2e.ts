@@ -149,7 +149,7 @@ test('an older change that arrives late does not stay', async ({ page, service, 
   }
   const asked = () => service.requests('PUT', '/users');
   const sent = async () => (await asked()).slice(1).map(({ body }) => (body as User).nickname);
-  // The app tells its language after each start.
+  // The app tells its version after each start.
   await expect.poll(asked).toHaveLength(1);
   // Given up by the phone, and sent again.
   await service.fault({ method: 'PUT', path: '/users', delayMs: 600_000, times: 1 });
@@ -187,9 +187,13 @@ test('who waits for a dead line reads so after a while, and stops by the back ke
 test('without a connection from the start a change is told at once as what it is', async ({
   page,
   context,
+  service,
   signIn,
 }) => {
+  // The version, which the app tells after each start, does not get through. Nobody waits for that.
+  await service.fault({ method: 'PUT', path: '/users', cut: 'before' });
   await signIn();
+  await expect.poll(() => service.requests('PUT', '/users')).not.toHaveLength(0);
   await openScreen(page, 'EditProfile');
   await field(page, '닉네임').fill('새 하늘');
   await context.setOffline(true);

@@ -1,10 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { hasUnstoredTextAtom } from '@/api/messages/unstoredText';
 import { useRestrictedTime } from '@/api/operations/queries';
-import { useUpdateUserMutation } from '@/api/users/mutations';
+import { useAuthUserId } from '@/api/session/authState';
+import { ownChanges } from '@/api/users/patch';
 import { useAppManualUpdater, useAppPermissions } from '@/features/device';
 import {
   RestrictedModeModal,
@@ -15,6 +17,7 @@ import {
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
+import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { forgetRefusedTexts } from '@/ui/dialogs/refusedTexts';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -62,10 +65,16 @@ function useUnstoredTextWarning() {
   }, [hasUnstoredText]);
 }
 
-/** The team sees from it which versions are still in use. */
+/** The team sees from it which versions are still in use. What the person changes does not wait for it. */
 function useVersionReport() {
-  const { mutate: updateUser } = useUpdateUserMutation({ failure: null });
-  useEffect(() => updateUser(getVersionInfos()), [updateUser]);
+  const client = useQueryClient();
+  const id = useAuthUserId();
+  useEffect(() => {
+    ownChanges
+      .of(client, { id })
+      .mark(getVersionInfos())
+      .catch((error: unknown) => reportError('The version could not be told', error));
+  }, [client, id]);
 }
 
 /**
