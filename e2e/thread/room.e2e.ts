@@ -408,8 +408,12 @@ test('who played a persona that was deleted goes on in a new chat, with what was
     createdAt: Date.now(),
   });
   await expect(composer(page)).toHaveAttribute('placeholder', '답장을 기다리는 중...');
-  await page.getByRole('button', { name: notice }).click();
   const personas = page.getByRole('dialog', { name: '채팅 프로필' });
+  await page.getByText(notice).click();
+  await expect(personas).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(personas).toBeHidden();
+  await page.getByRole('button', { name: notice }).click();
   await personas.getByRole('radio', { name: '류하' }).click();
   await startChat(personas).click();
   await expect(composer(page)).toBeEditable();

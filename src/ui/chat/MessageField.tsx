@@ -103,11 +103,14 @@ export function MessageField({
   return (
     <View style={[styles.area, { backgroundColor: screen.background._30 }]}>
       {inputFocused && notice}
-      {/* A draft hides the placeholder, which has the reason otherwise. */}
+      {/* A draft hides the placeholder, which has the reason otherwise. Fingers can press the reason,
+      too; for keys and screen readers, the button over the field is enough. */}
       {barrier && text !== '' && (
-        <ThemedText variant="p12" color={screen.text._50}>
-          {barrier.reason}
-        </ThemedText>
+        <Touchable aria-hidden tabIndex={-1} onPress={barrier.onPress}>
+          <ThemedText variant="p12" color={screen.text._50}>
+            {barrier.reason}
+          </ThemedText>
+        </Touchable>
       )}
       {inputFocused && hasActions && (
         <ActionBar length={text.length} limit={maxMessageLength} toggleMark={toggleMark} />
