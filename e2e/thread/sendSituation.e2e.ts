@@ -9,7 +9,7 @@ import {
   roomTools,
   send,
 } from '../steps/room';
-import { back, done, expect, openScreen, type Page, test, untilStored } from '../test';
+import { back, done, expect, letTimePass, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
 
@@ -138,7 +138,7 @@ test('a refused situation goes back to its own screen, and holds back the messag
   expect(await messageSaying(service, 'room-miho', '우산 있어?')).toBeUndefined();
 });
 
-test('who has left the room reads why its situation was refused', async ({
+test('who has left the room has time to read why its situation was refused', async ({
   page,
   service,
   signIn,
@@ -150,6 +150,7 @@ test('who has left the room reads why its situation was refused', async ({
   await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
   const refusal = page.getByRole('alert');
   await expect(refusal).toContainText('미호');
+  await letTimePass(page, 4_000);
   await expect(refusal).toContainText('사용할 수 없는 단어가 들어 있어요.');
   await expect(refusal).toContainText('보내지 않은 상황은 ‘상황’에 남아 있어요.');
   await enterRoom(page, 'room-miho');

@@ -27,6 +27,9 @@ export type ShownToast = {
 
 export const FADE = 100;
 
+/** Long enough to read two sentences. */
+export const LONG = 10_000;
+
 let toastCount = 0;
 
 /** Shows one toast at a time. Each timer belongs to one toast, so it cannot close a later one. */

@@ -9,7 +9,7 @@ import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import type { ToastOptions } from '@/ui/toasts/toastSlots';
+import { LONG, type ToastOptions } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 import { economyTexts } from '../texts';
 
@@ -20,9 +20,6 @@ function limitText({ limitType }: IAPProduct): string {
     ? limitUsedUp[limitType]
     : limitUsedUp.once;
 }
-
-/** Long enough to read two sentences. */
-const LONG = 10_000;
 
 function toastFor(end: 'bought' | 'unconfirmed', texts: Texts): ToastOptions {
   if (end === 'bought') return { message: texts['iapscreen.web.purchase.success.title'] };

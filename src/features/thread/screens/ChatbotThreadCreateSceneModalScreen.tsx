@@ -23,6 +23,7 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { errorSentence } from '@/ui/toasts/errorSentence';
+import { LONG } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
@@ -116,6 +117,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
     const reason = errorSentence(error, translations);
     toast.showError(error, {
       message: `${title}: ${reason}\n${translations['ui.situation.returned']}`,
+      duration: LONG,
     });
   }
 
