@@ -138,6 +138,20 @@ test('a refused situation goes back to its own screen, and holds back the messag
   expect(await messageSaying(service, 'room-miho', '우산 있어?')).toBeUndefined();
 });
 
+test('who is back in the room reads why its situation was refused', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await leaveSituationUnsent(page, service, '비가 내린다.');
+  await service.clearFaults();
+  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  await expect(page.getByRole('alert')).toHaveText(
+    '사용할 수 없는 단어가 들어 있어요. 보내지 않은 상황은 ‘상황’에 남아 있어요.',
+  );
+});
+
 test('who has left the room has time to read why its situation was refused', async ({
   page,
   service,

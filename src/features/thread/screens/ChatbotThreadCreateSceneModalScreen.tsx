@@ -20,6 +20,7 @@ import { CompleteAction } from '@/ui/layout/CompleteAction';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { FormScroll } from '@/ui/layout/FormScroll';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { errorSentence } from '@/ui/toasts/errorSentence';
@@ -52,6 +53,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   const { translations, appLanguage } = useTranslations();
   const { tokens } = useAppearance();
   const toast = useToast();
+  const navigation = useScreenNavigation();
   const title = useRoomTitle(threadId);
   const composer = useComposer(threadId);
   const written = useComposerText(threadId, 'environment');
@@ -115,8 +117,11 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
   function tellLater(error: unknown) {
     composer.takeNews('unseen');
     const reason = errorSentence(error, translations);
+    const sentences = `${reason}\n${translations['ui.situation.returned']}`;
+    const shown = navigation.getState().routes.at(-1)?.params ?? {};
+    const isInRoom = 'threadId' in shown && shown.threadId === threadId;
     toast.showError(error, {
-      message: `${title}: ${reason}\n${translations['ui.situation.returned']}`,
+      message: isInRoom ? sentences : `${title}: ${sentences}`,
       duration: LONG,
     });
   }
