@@ -32,7 +32,7 @@ export default defineConfig<Scenario>({
   },
   projects: [
     { name: 'usual' },
-    // What everybody does every day has to work with any service that keeps its promises.
-    { name: 'hard', grep: /@main-road/, use: { manner: 'hard' } },
+    // Nobody knows in all details how the real service answers.
+    { name: 'hard', grep: /@both-manners/, use: { manner: 'hard' } },
   ],
 });

@@ -35,7 +35,7 @@ test.beforeEach(async ({ signIn }) => signIn());
 
 test(
   'a change of one field leaves all others as they are',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service }) => {
     await service.patchRecord('chatbots', 'dohyun', { badges: ['EARLY'] });
     const before = await service.record<Chatbot>('chatbots', 'dohyun');

@@ -273,41 +273,39 @@ test('a search that finds nobody leads to a character of one’s own; one that f
   await expect(page.getByRole('heading', { name: '캐릭터 기본 설정' })).toBeVisible();
 });
 
-test('marked characters come first, each once, and a blocked one nowhere', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  // A character that the service hides is missing from its page, so no page is full.
-  await service.configure({ manner: 'hard' });
-  // Twelve answer to the word, the marked one on the second page.
-  for (let index = 1; index <= 12; index += 1) {
-    await service.putRecord('chatbots', `star${index}`, {
-      name: `별${index}`,
-      languageCode: 'ko',
-      scope: 'PUBLIC',
-      createdAt: Date.UTC(2030, 1, index),
-      isOriginal: index === 1,
-    });
-  }
-  const block = { targetType: 'Chatbot', targetId: 'star12', reason: 'BLOCK', createdAt: 1 };
-  const id = 'demo_Chatbot_star12';
-  await service.putRecord('content-blocks', id, { ...block, id, reporterId: 'demo' });
+test(
+  'marked characters come first, each once, and a blocked one nowhere',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    // Twelve answer to the word, the marked one on the second page.
+    for (let index = 1; index <= 12; index += 1) {
+      await service.putRecord('chatbots', `star${index}`, {
+        name: `별${index}`,
+        languageCode: 'ko',
+        scope: 'PUBLIC',
+        createdAt: Date.UTC(2030, 1, index),
+        isOriginal: index === 1,
+      });
+    }
+    const block = { targetType: 'Chatbot', targetId: 'star12', reason: 'BLOCK', createdAt: 1 };
+    const id = 'demo_Chatbot_star12';
+    await service.putRecord('content-blocks', id, { ...block, id, reporterId: 'demo' });
 
-  await signIn();
-  await openHome(page);
-  await chip(page, '最新').click();
-  await expect(card(page, '별11')).toBeVisible();
-  await expect(card(page, '별12')).toBeHidden();
+    await signIn();
+    await openHome(page);
+    await chip(page, '最新').click();
+    await expect(card(page, '별11')).toBeVisible();
+    await expect(card(page, '별12')).toBeHidden();
 
-  await openScreen(page, 'ChatbotSelect');
-  await expect(card(page, '별1\\b')).toHaveCount(1);
-  await searchField(page).fill('별');
-  const names = page.getByRole('button', { name: /^별\d/ });
-  await expect(names).toHaveCount(11);
-  await expect(names.first()).toHaveAccessibleName(/^별1\b/);
-  await expect(card(page, '별12')).toBeHidden();
-});
+    await openScreen(page, 'ChatbotSelect');
+    await expect(card(page, '별1\\b')).toHaveCount(1);
+    await searchField(page).fill('별');
+    const names = page.getByRole('button', { name: /^별\d/ });
+    await expect(names).toHaveCount(11);
+    await expect(names.first()).toHaveAccessibleName(/^별1\b/);
+    await expect(card(page, '별12')).toBeHidden();
+  },
+);
 
 test('screens that nothing leads to stand when they are opened by name', async ({
   page,

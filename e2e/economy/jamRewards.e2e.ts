@@ -202,18 +202,20 @@ test.describe('a friend’s code', () => {
     await expect(field(page)).toHaveCount(0);
   });
 
-  test('brings jam, and is told when it is wrong', async ({ page, service, signIn }) => {
-    // The service tells the first day as text, and refuses a code as if the fault were its own.
-    await service.configure({ manner: 'hard' });
-    await openField(page, service, signIn);
-    await enter(page, 'wrong');
-    await expect(page.getByText('无效的邀请码')).toBeVisible();
-    await expect(field(page)).toHaveValue('wrong');
-    await enter(page, ' SKYMATE7 ');
-    await expect(field(page)).toHaveCount(0);
-    await expect(invitation(page)).toHaveCount(0);
-    expect(await jamOf(service, 'newcomer')).toBe(80);
-  });
+  test(
+    'brings jam, and is told when it is wrong',
+    { tag: '@both-manners' },
+    async ({ page, service, signIn }) => {
+      await openField(page, service, signIn);
+      await enter(page, 'wrong');
+      await expect(page.getByText('无效的邀请码')).toBeVisible();
+      await expect(field(page)).toHaveValue('wrong');
+      await enter(page, ' SKYMATE7 ');
+      await expect(field(page)).toHaveCount(0);
+      await expect(invitation(page)).toHaveCount(0);
+      expect(await jamOf(service, 'newcomer')).toBe(80);
+    },
+  );
 
   test('can be entered from the settings too, on the first day', async ({
     page,

@@ -30,7 +30,7 @@ test.beforeEach(async ({ page, signIn }) => {
 
 test(
   'bought jam arrives without a reload, and the offer of the week is used up',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service }) => {
     await button(page, weekly).click();
     await button(page, '결제하기').click();

@@ -171,13 +171,10 @@ test('own characters, private or with a code, ask their maker nothing', async ({
   expect(await service.requests('POST', '/chatbot-threads')).toHaveLength(2);
 });
 
-for (const manner of ['usual', 'hard']) {
-  test(`a character that is gone leads to its old chats, if there are any, in the ${manner} manner`, async ({
-    page,
-    service,
-    signIn,
-  }) => {
-    await service.configure({ manner });
+test(
+  'a character that is gone leads to its old chats, if there are any',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
     await putThread(service, 'only', 'miho');
     await putThread(service, 'first', 'seoyun');
     await putThread(service, 'second', 'seoyun');
@@ -208,8 +205,8 @@ for (const manner of ['usual', 'hard']) {
     await meetNext(page, 'bel');
     await startAsMyself(page);
     await expect(roomTools(page)).toBeVisible();
-  });
-}
+  },
+);
 
 test('a tap before the record is there, and one while the service fails', async ({
   page,

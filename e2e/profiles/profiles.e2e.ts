@@ -229,7 +229,7 @@ test('two presses save once: one upload, one request, one step back', async ({
 
 test(
   'somebody is blocked with their characters, and back',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service, signIn }) => {
     await signIn('newcomer');
     await page.getByRole('tab', { name: '홈' }).click();

@@ -18,7 +18,7 @@ const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact:
 
 test(
   'consent is asked once, and a restart leads straight to the chats',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service }) => {
     await page.goto(service.address);
     await expect(page.getByRole('link')).toHaveText([
@@ -66,7 +66,7 @@ test('a sign-in that failed can be tried again', async ({ page, service, signIn 
 
 test(
   'who closes the dialog of the publisher is asked to sign in',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service }) => {
     await service.sdk('login', { error: { code: 'CANCELLED', message: '' } });
     await page.goto(service.address);

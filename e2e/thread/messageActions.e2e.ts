@@ -261,19 +261,19 @@ test('at night a slow reply is stopped only after a question', async ({
   await expect(composer(page)).toBeEditable();
 });
 
-test('too little jam: a sentence says so and leads to the shop, and the text is back', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await service.putRecord('user-points', 'demo', { amount: 1 });
-  await openRoom({ page, service, signIn }, 'room-miho');
-  await send(page, '만두 하나만요');
-  await expect(page.getByRole('alert')).toContainText('잼이 부족해요.');
-  await expect(composer(page)).toHaveValue('만두 하나만요');
+test(
+  'too little jam: a sentence says so and leads to the shop, and the text is back',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    await service.putRecord('user-points', 'demo', { amount: 1 });
+    await openRoom({ page, service, signIn }, 'room-miho');
+    await send(page, '만두 하나만요');
+    await expect(page.getByRole('alert')).toContainText('잼이 부족해요.');
+    await expect(composer(page)).toHaveValue('만두 하나만요');
 
-  await page.getByRole('alert').getByRole('button', { name: '구매하기' }).click();
-  await expect(page.getByRole('tab', { name: '구매하기' })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(composer(page)).toHaveValue('만두 하나만요');
-});
+    await page.getByRole('alert').getByRole('button', { name: '구매하기' }).click();
+    await expect(page.getByRole('tab', { name: '구매하기' })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(composer(page)).toHaveValue('만두 하나만요');
+  },
+);

@@ -42,30 +42,29 @@ test('an answer that was lost neither returns the text nor sends it twice', asyn
   await expectOnce(page, service, '도착했나요?', '그리고 또');
 });
 
-test('a message whose answer is lost is asked for, and not sent or paid for again', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await service.configure({ manner: 'hard' });
-  await service.replies({ text: '왔느냐' });
-  await openRoom({ page, service, signIn }, ROOM);
-  // The room cannot find the message by itself: only questions for a single one get through.
-  await service.realtime('hold');
-  await service.fault({ method: 'GET', path: '/chatbot-messages/' });
-  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
-  await page.route('**/chatbot-messages', async (route) => {
-    const isSending = route.request().method() === 'POST';
-    if (isSending) await route.fetch();
-    await (isSending ? route.abort() : route.continue());
-  });
-  await send(page, '한 번만');
-  await expect.poll(() => service.requests('GET', '/chatbot-messages/')).not.toHaveLength(0);
-  await service.realtime('up');
-  await expect(composer(page)).toHaveAttribute('placeholder', '메시지를 입력하세요');
-  await expectOnce(page, service, '한 번만');
-  expect(await service.requests(SENDING.method, SENDING.path)).toHaveLength(1);
-});
+test(
+  'a message whose answer is lost is asked for, and not sent or paid for again',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    await service.replies({ text: '왔느냐' });
+    await openRoom({ page, service, signIn }, ROOM);
+    // The room cannot find the message by itself: only questions for a single one get through.
+    await service.realtime('hold');
+    await service.fault({ method: 'GET', path: '/chatbot-messages/' });
+    await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
+    await page.route('**/chatbot-messages', async (route) => {
+      const isSending = route.request().method() === 'POST';
+      if (isSending) await route.fetch();
+      await (isSending ? route.abort() : route.continue());
+    });
+    await send(page, '한 번만');
+    await expect.poll(() => service.requests('GET', '/chatbot-messages/')).not.toHaveLength(0);
+    await service.realtime('up');
+    await expect(composer(page)).toHaveAttribute('placeholder', '메시지를 입력하세요');
+    await expectOnce(page, service, '한 번만');
+    expect(await service.requests(SENDING.method, SENDING.path)).toHaveLength(1);
+  },
+);
 
 test('a message that outlives the app can be taken back, and is told when it arrives after all', async ({
   page,

@@ -64,7 +64,7 @@ async function arrive(service: Service, threadId: string, texts: readonly string
 
 test(
   'a message stands at once, the character types, and the answer is read out once',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service, signIn }) => {
     const heard: string[] = [];
     await page.exposeFunction('hear', (text: string) => heard.push(text));
@@ -88,7 +88,7 @@ test(
 
 test(
   'a refused text comes back each time, before what was typed since',
-  { tag: '@main-road' },
+  { tag: '@both-manners' },
   async ({ page, service, signIn }) => {
     await openRoom({ page, service, signIn }, 'room-miho');
     const refusal = {

@@ -40,14 +40,10 @@ test('a new room brings what was left in the one before it', async ({ page, serv
   await expect(composer(page)).toHaveValue('아직 안 보낸 말');
 });
 
-for (const manner of ['usual', 'hard']) {
-  test(`the text of a room that was deleted elsewhere can be copied, in the ${manner} manner`, async ({
-    page,
-    service,
-    signIn,
-    context,
-  }) => {
-    await service.configure({ manner });
+test(
+  'the text of a room that was deleted elsewhere can be copied',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn, context }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await leaveText({ page, service, signIn }, 'room-bel', '안녕');
     await service.deleteRecord('chatbot-threads', 'room-bel');
@@ -61,8 +57,8 @@ for (const manner of ['usual', 'hard']) {
     await back(page).click();
     await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
     await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
-  });
-}
+  },
+);
 
 test('a phone that cannot store a text says so once', async ({ page, service, signIn }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
