@@ -11,7 +11,7 @@ export type ServiceSettings = {
   appVersion: AppVersion;
   surveyBanners: SurveyBannerInfo[];
   invitationLimit: number;
-  /** Where nobody knows how the real service answers: in which of two forms this one does. */
+  /** In which of two forms it answers where nobody knows how the real service does. */
   manner: 'usual' | 'hard';
 };
 

@@ -28,7 +28,7 @@ export type ShownToast = {
 export const FADE = 100;
 
 /** Long enough to read two sentences. */
-export const LONG = 10_000;
+export const LONG_DURATION = 10_000;
 
 let toastCount = 0;
 

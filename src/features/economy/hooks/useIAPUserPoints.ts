@@ -9,7 +9,7 @@ import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
-import { LONG, type ToastOptions } from '@/ui/toasts/toastSlots';
+import { LONG_DURATION, type ToastOptions } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 import { economyTexts } from '../texts';
 
@@ -26,7 +26,7 @@ function toastFor(end: 'bought' | 'unconfirmed', texts: Texts): ToastOptions {
   const history = texts['iapscreen.receivelisttab'];
   return {
     message: fillPlaceholders(texts['ui.purchase_unconfirmed'], { history }),
-    duration: LONG,
+    duration: LONG_DURATION,
   };
 }
 

@@ -10,7 +10,7 @@ import { useRoomTitle } from '@/entities/room/useRoomTitle';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { errorSentence } from '@/ui/toasts/errorSentence';
-import { LONG } from '@/ui/toasts/toastSlots';
+import { LONG_DURATION } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
@@ -63,7 +63,10 @@ export function useSendMessage() {
       const sentence = isHeldBack
         ? `${reason}\n${translations['ui.situation.holds_message']}`
         : reason;
-      toast.showError(error, { message: inRoom(sentence), ...(isHeldBack && { duration: LONG }) });
+      toast.showError(error, {
+        message: inRoom(sentence),
+        ...(isHeldBack && { duration: LONG_DURATION }),
+      });
     }
   }
 

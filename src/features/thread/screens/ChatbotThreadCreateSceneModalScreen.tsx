@@ -24,7 +24,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { errorSentence } from '@/ui/toasts/errorSentence';
-import { LONG } from '@/ui/toasts/toastSlots';
+import { LONG_DURATION } from '@/ui/toasts/toastSlots';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useThreadSettingActions } from '../hooks/useThreadSettingActions';
@@ -122,7 +122,7 @@ function SituationForm({ threadId, thread }: SituationFormProps) {
     const isInRoom = 'threadId' in shown && shown.threadId === threadId;
     toast.showError(error, {
       message: isInRoom ? sentences : `${title}: ${sentences}`,
-      duration: LONG,
+      duration: LONG_DURATION,
     });
   }
 
