@@ -1,25 +1,32 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
+import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway } from '../client/ApiError';
+import { isTurnedAway, Unconfirmed } from '../client/ApiError';
+import { isOnline } from '../client/isOnline';
+import { untilAnswered } from '../client/untilAnswered';
 import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
 import { ownDeletion } from './ownDeletion';
-import { introduce, letIn, refuse, signInUnderWay } from './signIn';
+import { introduce, letIn, refuse, shareSignIn, signInUnderWay } from './signIn';
 
-const ANSWER_LIMIT = 10_000;
-const FIRST_PAUSE = 10_000;
+const FIRST_PAUSE = 30_000;
 const LONGEST_PAUSE = 300_000;
 
+/** How long a line is waited for, also where the phone says that it has none. */
+const PATIENCE = 25_000;
+
 /**
- * The outcome of a renewal holds for some time, longer each time: if the service refuses the new token
- * as well, each refused request would sign the person in again.
+ * What came of the last renewal. For a pause it counts for every request that is refused: if the
+ * service refuses new tokens as well, each request would sign the person in again.
  */
-const start = { outcome: Promise.resolve(false), pause: FIRST_PAUSE, nextAt: 0 };
-let last = start;
+const none = { isRenewed: false, at: 0, pause: 0 };
+let last = none;
+const forget = () => void (last = none);
 
 /**
  * Signs the person in again to get a new token, and tells whether they are in. They notice nothing
@@ -27,29 +34,59 @@ let last = start;
  * not when the service goes on refusing some request.
  */
 export async function renewSession(queryClient: QueryClient): Promise<boolean> {
-  const signingIn = signInUnderWay();
-  if (signingIn) return signingIn;
-  if (Date.now() >= last.nextAt) {
-    const pause = Math.min(last.pause * 2, LONGEST_PAUSE);
-    last = { outcome: renew(queryClient), pause, nextAt: Date.now() + last.pause };
-    atSessionEnd(() => (last = start));
-  }
-  return last.outcome;
+  const underWay = signInUnderWay();
+  if (underWay) return underWay;
+  // Either way, since people put their clocks back, too.
+  const passed = Math.abs(Date.now() - last.at);
+  if (passed < last.pause) return last.isRenewed;
+  const isRefusedAgain = last.isRenewed && passed < last.pause * 2;
+  const pause = isRefusedAgain ? Math.min(last.pause * 2, LONGEST_PAUSE) : FIRST_PAUSE;
+  return shareSignIn(renew(queryClient, pause));
 }
 
-async function renew(queryClient: QueryClient): Promise<boolean> {
+async function renew(queryClient: QueryClient, pause: number): Promise<boolean> {
   const id = getAuthUser()?.id;
   // The publisher would ask for another account while the notice of the deletion is up.
   if (!id || ownDeletion.isUnderWay()) return false;
-  try {
-    await TesselSDKService.start();
-    const login = await TesselSDKService.login();
-    const user = await withinLimit(() => introduce(login), ANSWER_LIMIT);
+  let at = Date.now();
+  const conclude = (isRenewed: boolean) => {
     if (getAuthUser()?.id !== id) return false;
-    return await letIn(queryClient, login, user);
+    last = { isRenewed, at, pause };
+    atSessionEnd(forget);
+    return isRenewed;
+  };
+  try {
+    // The pause begins here, since people take their time in the publisher's dialog.
+    const login = await logIn().finally(() => (at = Date.now()));
+    const user = await untilAnswered(
+      ({ limit }) => withinLimit(() => introduce(login), limit),
+      PATIENCE,
+      false,
+    );
+    return getAuthUser()?.id === id && conclude(await letIn(queryClient, login, user));
   } catch (error) {
     reportError('A session could not be renewed', error);
     if (isTurnedAway(error)) await refuse(queryClient, error);
+    // Silence says nothing, so the next request may try again at once.
+    else if (!(error instanceof Unconfirmed)) conclude(false);
     return false;
+  }
+}
+
+/** Without a line the publisher fails too: then it is asked once more as soon as there is one. */
+async function logIn(): Promise<SdkLogin> {
+  const ask = async () => {
+    await TesselSDKService.start();
+    return TesselSDKService.login();
+  };
+  try {
+    return await ask();
+  } catch (error) {
+    if (isCancelled(error)) throw error;
+    const findLine = async () => {
+      if (!(await isOnline())) throw error;
+    };
+    await untilAnswered(findLine, PATIENCE, false);
+    return ask();
   }
 }

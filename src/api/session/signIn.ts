@@ -31,6 +31,8 @@ export const signInStageAtom = atom<SignInStage>('running');
 type Steps = { sdkStarted?: () => void; answered?: () => void };
 
 const PATIENCE = 10_000;
+/** People leave the app for a code in a text message, and come back to the publisher's dialog. */
+const LONGEST_DIALOG = 300_000;
 
 const store = getDefaultStore();
 
@@ -105,6 +107,16 @@ let underWay: Promise<boolean> | undefined;
 /** Tells whether the person is in, once the attempt that has begun is over. */
 export const signInUnderWay = () => underWay;
 
+/** While the publisher may have a dialog open, no other is opened over it: all wait for this attempt. */
+export function shareSignIn(attempt: Promise<boolean>): Promise<boolean> {
+  const outcome = withinLimit(() => attempt, LONGEST_DIALOG).catch(() => false);
+  underWay = outcome;
+  void outcome.then(() => {
+    if (underWay === outcome) underWay = undefined;
+  });
+  return outcome;
+}
+
 /** The attempt that has begun comes to nothing. */
 export function giveUpSignIn() {
   newest += 1;
@@ -117,14 +129,7 @@ export function giveUpSignIn() {
  */
 export function signIn(queryClient: QueryClient, steps: Steps = {}): Promise<void> {
   const attempt = attemptSignIn(queryClient, steps);
-  const outcome = attempt.then(
-    () => getAuthUser() !== null,
-    () => false,
-  );
-  underWay = outcome;
-  void outcome.then(() => {
-    if (underWay === outcome) underWay = undefined;
-  });
+  void shareSignIn(attempt.then(() => getAuthUser() !== null));
   return attempt;
 }
 
