@@ -9,7 +9,7 @@ import { getAuthUser } from './authState';
 import { endSession } from './endSession';
 import { renewSession } from './renewSession';
 import { restoreSession } from './restoreSession';
-import { signInStageAtom } from './signIn';
+import { signIn, signInStageAtom } from './signIn';
 
 const login: SdkLogin = { tesselId: 'me', identityToken: 'fresh', idp: 'phone' };
 const stage = () => getDefaultStore().get(signInStageAtom);
@@ -101,4 +101,19 @@ test('the publisher has changed the account: nobody stays in as somebody else', 
   await pass(1);
   expect(getAuthUser()).toBeNull();
   expect(await jsonStorage.getData('cnTesselToken')).toBeNull();
+});
+
+test('a line on which each answer takes 13 seconds is no reason to keep anybody out', async () => {
+  jest.mocked(fetch).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 13_000));
+    return Response.json({ id: 'me' });
+  });
+  const attempt = signIn(client).catch((error: Error) => error.message);
+  logIn(login);
+  await pass(12);
+  expect(stage()).toBe('overdue');
+  await pass(2);
+  expect(await attempt).toBeUndefined();
+  expect(getAuthUser()?.id).toBe('me');
+  expect(stage()).toBe('idle');
 });

@@ -30,7 +30,9 @@ export const signInStageAtom = atom<SignInStage>('running');
 
 type Steps = { sdkStarted?: () => void; answered?: () => void };
 
+/** After so long another attempt is offered. */
 const PATIENCE = 10_000;
+const ANSWER_LIMIT = 30_000;
 /** People leave the app for a code in a text message, and come back to the publisher's dialog. */
 const LONGEST_DIALOG = 300_000;
 
@@ -147,7 +149,7 @@ async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<vo
     steps.sdkStarted?.();
     const login = await TesselSDKService.login();
     if (attempt !== newest) return;
-    const user = await withinLimit(() => introduce(login, steps.answered), PATIENCE);
+    const user = await withinLimit(() => introduce(login, steps.answered), ANSWER_LIMIT);
     if (attempt !== newest) return;
     if (await letIn(queryClient, login, user)) AnalyticsService.track('account_login');
     enter('idle');
