@@ -114,6 +114,41 @@ test('a new host is used at once, and remembered when it has answered', async ()
   expect(await stored()).toBe('new.example:8443');
 });
 
+const silence = () => Promise.reject(new TypeError('Network request failed'));
+const isLook = (address: unknown) => String(address).includes('api_config');
+
+test('a service that moves while the app is open is found again after a request without an answer', async () => {
+  const http = await startWith(async () => Response.json({ apiHost: 'old.example' }));
+  global.fetch = jest.fn(async (address) => {
+    if (isLook(address)) return Response.json({ apiHost: 'new.example' });
+    return String(address).includes('old.example') ? silence() : Response.json({ amount: 1 });
+  });
+  await expect(http.get({ path: '/user-points' })).rejects.toThrow('Network request failed');
+  await new Promise(setImmediate);
+  expect(await stored()).toBe('stored.example');
+  expect(await http.get({ path: '/user-points' })).toEqual({ amount: 1 });
+  expect(await stored()).toBe('new.example');
+});
+
+test('while nothing answers, a host is looked up every ten seconds, one look after that of the start', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.useFakeTimers();
+  const looks: number[] = [];
+  const startedAt = Date.now();
+  global.fetch = jest.fn((address) => {
+    if (!isLook(address)) return silence();
+    looks.push((Date.now() - startedAt) / 1_000);
+    return looks.length === 1 ? new Promise<Response>(() => {}) : silence();
+  });
+  const http = client();
+  for (let second = 0; second < 55; second += 1) {
+    await http.get({ path: '/user-points' }).catch(() => {});
+    await jest.advanceTimersByTimeAsync(1_000);
+  }
+  jest.useRealTimers();
+  expect(looks).toEqual([0, 30, 40, 50]);
+});
+
 test('a phone whose clock is wrong is refused once, then signs with the time of the service', async () => {
   const lead = 3_600_000;
   const signingTime = () =>
@@ -143,6 +178,7 @@ test.each([
       status: 200,
       headers: new Headers(),
       text: () => new Promise(() => {}),
+      json: () => new Promise(() => {}),
     }),
   ],
 ])('a request fails after half a minute when %s', async (_case, exchange) => {
@@ -155,6 +191,6 @@ test.each([
   expect(outcome).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2_000);
   expect(outcome).toHaveBeenCalledWith(new TypeError('Network request timed out'));
-  expect(jest.mocked(fetch).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  expect(jest.mocked(fetch).mock.calls[0]?.[1]?.signal?.aborted).toBe(true);
   jest.useRealTimers();
 });

@@ -34,6 +34,9 @@ type Part<Name extends string, Value> = [Value] extends [never]
 
 const ANSWER_LIMIT = 30_000;
 
+/** So far apart are the looks for another host while nothing answers. */
+const LOOK_PAUSE = 10_000;
+
 export type RequestOptions = {
   headers?: Record<string, string>;
   /**
@@ -70,6 +73,7 @@ export class HttpClient {
   isInitialized = false;
   /** The configuration names it, but it has yet to answer. */
   private unprovenHost?: string;
+  private lookedAgainAt = -Infinity;
   private readonly enhancedFetch: RequestFunction;
   /**
    * Changes with each session, so that nobody receives answers to requests of the person before
@@ -89,11 +93,14 @@ export class HttpClient {
   /** Finds out the current host of the service. Requests do not wait for it. */
   async init(): Promise<void> {
     if (this.isInitialized) return;
-    const discovered = await this.discoverHost();
-    if (discovered) {
-      this.apiHost = this.unprovenHost = discovered;
-      console.info('[HttpClient] Updated API Host from CDN:', discovered);
-    } else {
+    const isDiscovered = await this.discoverHost().catch((error: unknown) => {
+      console.warn(
+        '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
+        error,
+      );
+      return false;
+    });
+    if (!isDiscovered) {
       const stored = await this.loadHost();
       if (isHost(stored)) {
         this.apiHost = stored;
@@ -103,19 +110,22 @@ export class HttpClient {
     this.isInitialized = true;
   }
 
-  private async discoverHost(): Promise<string | undefined> {
-    try {
-      const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`);
-      if (!answer.ok) return undefined;
-      const { apiHost } = (await answer.json()) as { apiHost?: unknown };
-      return isHost(apiHost) ? apiHost : undefined;
-    } catch (error) {
-      console.warn(
-        '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
-        error,
-      );
-      return undefined;
-    }
+  /** False when the configuration names none. */
+  private async discoverHost(): Promise<boolean> {
+    const discovered = await withinLimit(configuredHost, ANSWER_LIMIT);
+    if (!isHost(discovered)) return false;
+    this.apiHost = this.unprovenHost = discovered;
+    console.info('[HttpClient] Updated API Host from CDN:', discovered);
+    return true;
+  }
+
+  /** The service may have moved while the app is open, or the start had no line to ask where it is. */
+  private lookAgain() {
+    const now = performance.now();
+    if (!this.isInitialized || now - this.lookedAgainAt < LOOK_PAUSE) return;
+    this.lookedAgainAt = now;
+    // The next request without an answer asks again.
+    this.discoverHost().catch(() => {});
   }
 
   async loadHost(): Promise<string | null> {
@@ -198,7 +208,10 @@ export class HttpClient {
     const { ok, status, text } = await this.enhancedFetch(
       new URL(path, this.getBaseUrl()).toString(),
       settings,
-    );
+    ).catch((silence: unknown) => {
+      this.lookAgain();
+      throw silence;
+    });
     if (!ok) throw refusal(text, status);
     if (!text) throw new EmptyAnswer('The answer holds nothing');
     const answer = readRecords(text) as Answer;
@@ -217,6 +230,11 @@ const sessionEnded = () => new SessionEnded('The session has ended');
 
 const isHost = (value: unknown): value is string =>
   typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
+
+async function configuredHost(signal: AbortSignal): Promise<unknown> {
+  const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`, { signal });
+  return answer.ok ? ((await answer.json()) as { apiHost?: unknown }).apiHost : undefined;
+}
 
 async function exchange(
   address: string,
