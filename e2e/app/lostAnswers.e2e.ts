@@ -123,6 +123,17 @@ for (const [name, { method, path, make, made }] of Object.entries(changes)) {
   });
 }
 
+test('a new nickname does not wait for the report of the version, which gets no answer', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'PUT', path: '/users', delayMs: 600_000, times: 1 });
+  await signIn();
+  await expect.poll(() => service.requests('PUT', '/users')).toHaveLength(1);
+  await changes['a new nickname']?.make({ page, service });
+});
+
 test('on a line that stays dead a change is unconfirmed, and its record tells later what is true', async ({
   page,
   service,

@@ -241,7 +241,10 @@ async function exchange(
   settings: Omit<RequestSettings, 'limit'>,
   signal: AbortSignal,
 ): Promise<ReceivedAnswer> {
-  const answer = await fetch(address, { ...settings, signal });
+  // While a browser's cache holds an answer from an address, it lets one change to it through at a time.
+  // Questions stay as they are: React Native would add the time to their address, which is signed.
+  const cache = settings.method === 'GET' ? 'default' : 'no-store';
+  const answer = await fetch(address, { ...settings, signal, cache });
   const { ok, status, headers } = answer;
   return { ok, status, headers, text: await answer.text() };
 }
