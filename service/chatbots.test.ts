@@ -70,9 +70,10 @@ test('lists show what their reader may see, in order, page by page', async () =>
   save('users', { id: 'newcomer' });
   add('first', { createdAt: 1, chatbotFriendCount: 9, threadCount: 1, hashtagNames: ['sea'] });
   const translatedInstructionInfos = { de: { name: 'Zwei' }, fr: { basicInfo: 'sans nom' } };
-  const second = { languageCode: 'en', translatedInstructionInfos } as const;
+  const second = { languageCode: 'en', isOriginal: true, translatedInstructionInfos } as const;
+  const third = { languageCode: 'ko', isOriginal: true } as const;
   add('second', { createdAt: 2, chatbotFriendCount: 1, threadCount: 7, ...second });
-  add('third', { createdAt: 3, chatbotFriendCount: 5, threadCount: 3, isOriginal: true });
+  add('third', { createdAt: 3, chatbotFriendCount: 5, threadCount: 3, ...third });
   add('private', { createdAt: 4, scope: 'PRIVATE' });
   add('hidden', { createdAt: 5, isHidden: true });
 
@@ -99,7 +100,7 @@ test('lists show what their reader may see, in order, page by page', async () =>
   expect(await found({ query: 'second', languageCode: 'fr' })).toEqual([]);
   expect(await found({ from: '1', size: '1' })).toEqual(['second']);
   const popular = await asDemo('GET /chatbots/popular', { query: { size: '2' } });
-  expect(idsOf(popular.answer)).toEqual(['second', 'third']);
+  expect(idsOf(popular.answer)).toEqual(['third', 'second']);
   expect((await asDemo('GET /chatbots/popular', { query: { from: '-1' } })).status).toBe(400);
 });
 

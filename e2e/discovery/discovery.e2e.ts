@@ -190,7 +190,7 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
 }) => {
   await signIn();
   await openScreen(page, 'ChatbotSelect');
-  await expect(card(page, '벡스')).toBeVisible();
+  await expect(card(page, '벨')).toBeVisible();
   await service.clearRequests();
 
   await searchField(page).pressSequentially('고양이', { delay: 50 });
@@ -216,7 +216,7 @@ test('a search waits for a pause in typing, and shows the newest answer', async 
 
   // Blanks alone look for nobody.
   await searchField(page).fill('   ');
-  await expect(card(page, '벡스')).toBeVisible();
+  await expect(card(page, '벨')).toBeVisible();
 });
 
 test('of two lists of characters one is enough, and the other can be asked for again', async ({
@@ -244,10 +244,10 @@ test('a hashtag is searched for as it is shown', async ({ page, service, signIn 
   await signIn();
   await openScreen(page, 'ChatbotSelect');
   // Both stand among all characters.
-  await expect(card(page, '벡스')).toBeVisible();
+  await expect(card(page, '벨')).toBeVisible();
   await service.clearRequests();
   await searchField(page).fill('#디저트');
-  await expect(card(page, '벡스')).toHaveCount(0);
+  await expect(card(page, '벨')).toHaveCount(0);
   await expect(card(page, '설')).toBeVisible();
   const asked = (await service.requests('GET', '/chatbots/search')).filter(
     ({ query }) => query.query,
@@ -317,17 +317,24 @@ test('screens that nothing leads to stand when they are opened by name', async (
   await page.keyboard.press('Escape');
 
   await openScreen(page, 'OriginalChatbotSelect');
-  await scrollTo(page, '벡스');
-  await card(page, '벡스').click();
-  // It has one name everywhere, that of the reader's language, and another one in its own.
+  await scrollTo(page, '벨');
+  await card(page, '벨').click();
+  await expect(page.getByRole('heading', { name: '벨', exact: true })).toBeVisible();
+  // The profile has taken the place of the list.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a foreign character has one name everywhere, and another one in its own language', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'vex' });
   const name = page.getByRole('heading', { name: /^(벡스|VEX)$/ });
   await expect(name).toHaveText('벡스');
   await page.getByRole('button', { name: '원문 보기' }).click();
   await expect(name).toHaveText('VEX');
-  await expect(card(page, '벡스')).toBeHidden();
-  // The profile has taken the place of the list.
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('tablist')).toBeVisible();
 });
 
 test('in the minor mode both screens are closed, and open again with it', async ({

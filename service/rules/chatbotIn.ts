@@ -13,13 +13,19 @@ export function chatbotIn(language: LanguageCode | undefined, chatbot: Chatbot):
   return { ...chatbot, ...sorrelElsewhere[written], languageCode: written };
 }
 
-/** Puts those first who speak a reader's language, and the others after them, each in their order. */
+const FOREIGN = 2;
+
+/**
+ * Puts those first who speak a reader's language, and the others after them, each in their order.
+ * Foreign originals lose their mark: clients show whoever is marked before everybody else.
+ */
 export function nearestFirst(language: LanguageCode, chatbots: Chatbot[]): Chatbot[] {
   const distance = (chatbot: Chatbot) => {
     if (isGuide(chatbot.id) || chatbot.languageCode === language) return 0;
-    return chatbot.languageCode === spokenFor(language) ? 1 : 2;
+    return chatbot.languageCode === spokenFor(language) ? 1 : FOREIGN;
   };
   return chatbots
     .map((chatbot) => chatbotIn(language, chatbot))
+    .map((chatbot) => (distance(chatbot) < FOREIGN ? chatbot : { ...chatbot, isOriginal: false }))
     .sort((one, other) => distance(one) - distance(other));
 }
