@@ -40,6 +40,8 @@ export type Topic =
 export type Voice = {
   address: { named: string; unnamed: string };
   says: Partial<Record<Topic, string[]>> & { anything: string[] };
+  /** What only this character can answer, by words of its story and its greeting. It goes first. */
+  story?: [RegExp, string[]][];
   /** Instead of `love` once the two are close. */
   closeLove: string[];
   /** Put before a line now and then. */

@@ -21,23 +21,25 @@ const openTopics: Topic[] = [
 const hasAction = /(^|[^*])\*[^*]/;
 
 /**
- * Writes the reply of a character. The topic of the message chooses the lines, and the length of
- * the chat so far chooses one of them. So nothing is repeated in a row, and tests can predict every
- * reply.
+ * Writes the reply of a character. What the message is about chooses the lines: something of the
+ * character's own story, or else a topic. The length of the chat so far chooses one of them. So
+ * nothing is repeated in a row, and tests can predict every reply.
  */
 export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): string {
-  const { voice, say, canSay } = speakerOf(thread, question?.message);
-  const topics = topicsOf(question?.message ?? '', Boolean(question?.photoUrls?.length));
+  const said = question?.message ?? '';
+  const { voice, say, canSay } = speakerOf(thread, said);
+  const topics = topicsOf(said, Boolean(question?.photoUrls?.length));
   const turn = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
   const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const topic = topics.find((each) => canSay(says[each])) ?? 'anything';
-  const line = say(says[topic] ?? says.anything, turn);
+  const told = voice.story?.find(([sign]) => sign.test(said))?.[1];
+  const line = say(told ?? says[topic] ?? says.anything, turn);
 
   const movesFirst = turn % 2 === 1 && !hasAction.test(line);
-  const asksBack =
-    turn % 4 >= 2 && openTopics.includes(topic) && line.length < SHORT && !/[?？]\s*$/.test(line);
+  const mayAsk = !told && openTopics.includes(topic);
+  const asksBack = turn % 4 >= 2 && mayAsk && line.length < SHORT && !/[?？]\s*$/.test(line);
   return [
     movesFirst && `${say(voice.actions, turn >> 1)} `,
     line,

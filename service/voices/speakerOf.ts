@@ -9,6 +9,7 @@ import { bel } from './bel';
 import { bram } from './bram';
 import { dohyun } from './dohyun';
 import { fill, isFillable } from './fill';
+import { geumdo } from './geumdo';
 import { guyan } from './guyan';
 import { haruka } from './haruka';
 import { kongi } from './kongi';
@@ -37,6 +38,7 @@ const voices: Record<string, Voice | undefined> = {
   bel,
   bram,
   dohyun,
+  geumdo,
   guyan,
   haruka,
   kongi,
