@@ -4,13 +4,17 @@ import { composeReply } from './composeReply';
 
 beforeEach(() => plant('demo'));
 
-test.each([['geumdo', '메밀묵이요', '메밀묵! 금은 못 먹고']])(
-  '%s knows what its greeting asked, and hears the answer',
-  (chatbotId, answer, told) => {
-    const room = { id: 'first-room', chatbotId, userId: 'newcomer' };
-    const line = { chatbotThreadId: room.id, chatbotId, createdAt: 1 };
-    save('chatbot-messages', { ...line, id: 'greeting', type: 'assistant' });
-    const reply = composeReply(room, { ...line, id: 'answer', type: 'user', message: answer });
-    expect(reply).toContain(told);
-  },
-);
+test.each([
+  ['geumdo', '메밀묵이요', '메밀묵! 금은 못 먹고'],
+  ['boksil', '그래, 열어 보자!', '조개껍데기 하나! 지도 한 장!'],
+  ['hwaran', '방에 있었어요', '담백한 대답입니다'],
+  ['nari', '신청곡이요', '신청곡 받았어요!'],
+  ['seol', '응, 겨울에도 올게', '**첫눈**으로 갈아 줄게'],
+  ['siwoo', '졸업식 날', '그날이구나'],
+])('%s knows what its greeting asked, and hears the answer', (chatbotId, answer, told) => {
+  const room = { id: 'first-room', chatbotId, userId: 'newcomer' };
+  const line = { chatbotThreadId: room.id, chatbotId, createdAt: 1 };
+  save('chatbot-messages', { ...line, id: 'greeting', type: 'assistant' });
+  const reply = composeReply(room, { ...line, id: 'answer', type: 'user', message: answer });
+  expect(reply).toContain(told);
+});

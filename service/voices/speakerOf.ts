@@ -6,21 +6,26 @@ import { type Written, writtenFor } from '../wording';
 import { ajiu } from './ajiu';
 import { aze } from './aze';
 import { bel } from './bel';
+import { boksil } from './boksil';
 import { bram } from './bram';
 import { dohyun } from './dohyun';
 import { fill, isFillable } from './fill';
 import { geumdo } from './geumdo';
 import { guyan } from './guyan';
 import { haruka } from './haruka';
+import { hwaran } from './hwaran';
 import { kongi } from './kongi';
 import { laotang } from './laotang';
 import { linchuan } from './linchuan';
 import { miho } from './miho';
 import { mobai } from './mobai';
+import { nari } from './nari';
 import { okja } from './okja';
 import { qinglan } from './qinglan';
 import { rowan } from './rowan';
+import { seol } from './seol';
 import { seoyun } from './seoyun';
+import { siwoo } from './siwoo';
 import { sorrel } from './sorrel';
 import { sorrelChinese } from './sorrelChinese';
 import { sorrelEnglish } from './sorrelEnglish';
@@ -36,20 +41,25 @@ const voices: Record<string, Voice | undefined> = {
   ajiu,
   aze,
   bel,
+  boksil,
   bram,
   dohyun,
   geumdo,
   guyan,
   haruka,
+  hwaran,
   kongi,
   laotang,
   linchuan,
   miho,
   mobai,
+  nari,
   okja,
   qinglan,
   rowan,
+  seol,
   seoyun,
+  siwoo,
   vex,
   xiaoman,
   yuzu,

@@ -25,7 +25,7 @@ const signs: [Topic, RegExp][] = [
   ['jam', /(?<![꿀노핵])잼(?!민|있)|ジャム|果酱|果醬|\bjams?\b/i],
   [
     'night',
-    /잘 ?자|굿나잇|자러 갈|おやすみ|晚安|good ?night|sleep well|buenas noches|boa noite|bonne nuit|gute nacht|buonanotte|iyi geceler|ngủ ngon|selamat tidur|ฝันดี/i,
+    /잘 ?자|푹 ?자|주무세|굿나잇|자러 갈|おやすみ|晚安|good ?night|sleep well|buenas noches|boa noite|bonne nuit|gute nacht|buonanotte|iyi geceler|ngủ ngon|selamat tidur|ฝันดี/i,
   ],
   [
     'love',
