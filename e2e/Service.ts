@@ -113,8 +113,11 @@ export class Service {
 
   configure = (settings: Record<string, unknown>) => this.call('PUT', '/config', settings);
 
-  /** Answers the next call of the publisher's SDK without a dialog. */
-  sdk = (operation: string, outcome: { answer?: unknown; error?: unknown }) =>
+  /**
+   * What becomes of the next such call of the publisher's SDK. An answer or an error comes without a
+   * dialog; with `delayMs` nothing is heard for so long, or until the faults are cleared.
+   */
+  sdk = (operation: string, outcome: { answer?: unknown; error?: unknown; delayMs?: number }) =>
     this.call('POST', '/sdk', { operation, ...outcome });
   sdkCalls = () =>
     this.call<{ operation: string; argument?: Record<string, unknown> }[]>('GET', '/sdk');

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { holdBack } from './faults';
 import { withLatest } from './journal';
 import { records } from './records';
 import { fieldsOf, isNullOr, isRecord, isText } from './requests/fieldsOf';
@@ -9,8 +10,14 @@ import { tokenFor } from './requests/tokens';
 import { payOrder } from './rules/orders';
 import { type SdkQuestion, sdkQuestion } from './sdkQuestions';
 
-/** How the next call of an operation is answered, without a dialog. */
-export type Script = { operation: string; answer?: Record<string, unknown>; error?: unknown };
+/** What becomes of the next call of an operation: with an answer or an error there is no dialog. */
+export type Script = {
+  operation: string;
+  answer?: Record<string, unknown>;
+  error?: unknown;
+  /** Nothing is heard of the call for so long, or until the faults are cleared. */
+  delayMs?: number;
+};
 type SdkCall = {
   operation: string;
   argument?: Record<string, unknown>;
@@ -61,15 +68,22 @@ const silent: Record<string, unknown> = {
   permissionRequest: 'granted',
 };
 
-function answerCall({ operation, argument, account, choice }: SdkCall, ask: () => SdkQuestion) {
+function takeScript({ operation, choice }: SdkCall): Script | undefined {
   // A choice belongs to a call that began before.
-  const isNew = choice === undefined;
-  const scripted = isNew && scripts.find((each) => each.operation === operation);
-  if (scripted) {
-    scripts = scripts.filter((each) => each !== scripted);
-    if (scripted.error) return { error: scripted.error };
-    if (operation === 'login') return { result: identityOf(String(scripted.answer?.account)) };
-    return { result: scripted.answer };
+  if (choice !== undefined) return undefined;
+  const scripted = scripts.find((each) => each.operation === operation);
+  scripts = scripts.filter((each) => each !== scripted);
+  return scripted;
+}
+
+function answerCall(
+  { operation, argument, account, choice }: SdkCall,
+  { answer, error }: Partial<Script>,
+  ask: () => SdkQuestion,
+) {
+  if (error) return { error };
+  if (answer !== undefined) {
+    return { result: operation === 'login' ? identityOf(String(answer.account)) : answer };
   }
   if (choice === 'cancel') return cancelled;
   if (operation === 'login') {
@@ -78,7 +92,7 @@ function answerCall({ operation, argument, account, choice }: SdkCall, ask: () =
     return id ? { result: identityOf(id) } : { ask: ask() };
   }
   if (operation in silent) return { result: silent[operation] };
-  if (isNew) return { ask: ask() };
+  if (choice === undefined) return { ask: ask() };
   if (operation === 'authRealName') {
     return { result: { identityToken: tokenFor(account ?? '', choice) } };
   }
@@ -100,7 +114,9 @@ export const sdk = new Hono()
       ['operation'],
     );
     if (call.choice === undefined) calls = withLatest(calls, call);
+    const scripted = takeScript(call);
+    if (scripted?.delayMs) await holdBack(scripted.delayMs);
     const person = records('users').get(call.account ?? '');
     const language = languageFor(person, context.req.header('accept-language'));
-    return context.json(answerCall(call, () => sdkQuestion(language, call)));
+    return context.json(answerCall(call, scripted ?? {}, () => sdkQuestion(language, call)));
   });
