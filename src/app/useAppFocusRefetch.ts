@@ -2,7 +2,21 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-const onAppStateChange = (state: AppStateStatus) => focusManager.setFocused(state === 'active');
+import { queryClient } from './queryClient';
+
+/** What was fetched before the phone's clock was put back would count as new for as long again. */
+function outdateFuture() {
+  const now = Date.now();
+  for (const query of queryClient.getQueryCache().getAll()) {
+    if (query.state.dataUpdatedAt > now) query.setState({ dataUpdatedAt: 0 });
+  }
+}
+
+function onAppStateChange(state: AppStateStatus) {
+  const isFocused = state === 'active';
+  if (isFocused) outdateFuture();
+  focusManager.setFocused(isFocused);
+}
 
 /** Refreshes records when the person comes back to the app. */
 export function useAppFocusRefetch() {

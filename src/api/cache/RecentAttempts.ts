@@ -57,8 +57,9 @@ export class RecentAttempts<Fields extends object> {
     return doubt && doubt.endedAt + LATEST_ARRIVAL - TIME_FOR_ANSWER;
   }
 
+  /** The phone's clock may have been put back since, so what seems to come later counts as old too. */
   private forgetOld() {
-    const oldest = Date.now() - LATEST_ARRIVAL;
-    this.all = this.all.filter(({ endedAt }) => endedAt > oldest);
+    const now = Date.now();
+    this.all = this.all.filter(({ endedAt }) => Math.abs(now - endedAt) < LATEST_ARRIVAL);
   }
 }

@@ -142,6 +142,15 @@ test('what was asked for before a change was made does not hide it, and what is 
   expect(shown()).toEqual({ nickname: 'of another phone' });
 });
 
+test('what another phone changes is shown, though the clock was put back since the last change', async () => {
+  const { press, tell, shown } = openRecord();
+  void press({ nickname: 'first' });
+  await jest.advanceTimersByTimeAsync(SECOND);
+  jest.setSystemTime(Date.now() - 86_400 * SECOND);
+  tell({ nickname: 'of another phone' }, Date.now());
+  expect(shown()).toEqual({ nickname: 'of another phone' });
+});
+
 test('after a sign-out nothing is sent or taken back', async () => {
   const { changes, isNow, press, sent, shown } = openRecord();
   isNow('refusing');
