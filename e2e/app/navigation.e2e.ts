@@ -215,3 +215,17 @@ test('a double tap on the arrow leaves one screen', async ({ page, signIn }) => 
   await page.mouse.click(...place);
   await expect(tools).toBeHidden();
 });
+
+test('a spot that was tapped takes the next tap, though the clock was put back since', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'UserProfile', { userId: 'ao' });
+  await page.clock.install();
+  await back(page).click();
+  await page.clock.setSystemTime(Date.now() - 86_400_000);
+  await openScreen(page, 'UserProfile', { userId: 'ao' });
+  await back(page).click();
+  await expect(button(page, '임아름')).toBeHidden();
+});

@@ -30,7 +30,7 @@ export function SecondTapShield({ children }: { children: ReactNode }) {
       const isSame = topScreen() === shown;
       shown = topScreen();
       const tap = lastTap.current;
-      const rest = tap ? tap.at + LONGEST_DOUBLE_TAP - Date.now() : 0;
+      const rest = tap ? tap.at + LONGEST_DOUBLE_TAP - performance.now() : 0;
       if (isSame || rest <= 0) return;
       setShield(tap);
       removeShield();
@@ -43,7 +43,7 @@ export function SecondTapShield({ children }: { children: ReactNode }) {
   }, []);
 
   function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    lastTap.current = { x: pageX, y: pageY, at: Date.now() };
+    lastTap.current = { x: pageX, y: pageY, at: performance.now() };
     return false;
   }
 

@@ -8,7 +8,7 @@ const PAUSE = 3000;
 let lastLetterAt = -Infinity;
 
 const noteLetter = () => {
-  lastLetterAt = Date.now();
+  lastLetterAt = performance.now();
 };
 
 /** Whoever answers a dialog has ended what they were typing there. */
@@ -23,9 +23,9 @@ const LONGEST_URGENT_WAIT = 30_000;
 
 /** Settles once nobody has typed for a while. What is urgent waits for half a minute at most. */
 export async function untilTypingRests({ isUrgent = false } = {}): Promise<void> {
-  const end = isUrgent ? Date.now() + LONGEST_URGENT_WAIT : Infinity;
+  const end = isUrgent ? performance.now() + LONGEST_URGENT_WAIT : Infinity;
   for (;;) {
-    const rest = Math.min(lastLetterAt + PAUSE, end) - Date.now();
+    const rest = Math.min(lastLetterAt + PAUSE, end) - performance.now();
     if (rest <= 0) return;
     await new Promise<void>((resolve) => after(rest, resolve));
   }

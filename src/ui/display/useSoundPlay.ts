@@ -20,7 +20,7 @@ export function useSoundPlay() {
   }
 
   function playSound(url: string) {
-    const now = Date.now();
+    const now = performance.now();
     if (now - startedAt.current < SHORTEST_PAUSE) return;
     startedAt.current = now;
     stopSound();
