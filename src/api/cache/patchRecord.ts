@@ -1,4 +1,9 @@
-import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import {
+  type Query,
+  type QueryClient,
+  type QueryKey,
+  replaceEqualDeep,
+} from '@tanstack/react-query';
 
 export type Undo = () => void;
 
@@ -94,6 +99,16 @@ export function patchRecord<Item extends { id: string }>(
   const change: Change = (record) => ({ ...record, ...fields });
   return changeEntries(client, queryKey, (data) => changeRecord(data, id, change));
 }
+
+/** Puts a record, as the service has told it, in the place of the one that is cached under these keys. */
+export const replaceRecord = <Item extends { id: string }>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  told: Item,
+): Undo =>
+  changeEntries(client, queryKey, (data) =>
+    changeRecord(data, told.id, (known) => replaceEqualDeep(known, told)),
+  );
 
 /**
  * Removes a record from all lists under these keys. Its own entry stays, for screens that still

@@ -18,14 +18,19 @@ afterEach(() => {
   focusManager.setFocused(undefined);
 });
 
-/** A person in front of their rooms, who has read one until 1 o'clock. */
+/** A person in front of their rooms, one of which has come closer in a visit. */
 async function openRooms() {
-  const sent: unknown[] = [];
+  const sent: object[] = [];
   const put = jest.spyOn(httpClient, 'put').mockImplementation(async ({ body }) => {
-    sent.push(body);
+    sent.push(body ?? {});
     return { success: true };
   });
-  const fetchRooms = jest.fn(async () => [{ id: 'room', lastReadAt: 1 }]);
+  const fetchRoom = jest
+    .spyOn(httpClient, 'get')
+    .mockImplementation(async () => ({ id: 'room', intimacyLevel: 2, ...sent.at(-1) }));
+  const fetchRooms = jest.fn(async () => [
+    { id: 'room', intimacyLevel: 1, lastMessage: { text: 'Deleted in the visit' } },
+  ]);
   const { client } = renderWithCache(() =>
     useQuery({ queryKey: queryKeys.chatbotThreads(), queryFn: fetchRooms }),
   );
@@ -33,16 +38,19 @@ async function openRooms() {
   fetchRooms.mockClear();
   const leave = (lastReadAt: number) =>
     act(() => markVisit(client, 'room', { lastReadAt, sessionEndedAt: lastReadAt }));
-  return { client, sent, put, fetchRooms, leave };
+  return { client, sent, put, fetchRoom, fetchRooms, leave };
 }
 
-test('the rooms are asked for what was said last, unless the app is in the background', async () => {
-  const { fetchRooms, leave, sent } = await openRooms();
+test('after a visit its room alone is asked for, and shown in the list as it is by then', async () => {
+  const { client, fetchRoom, fetchRooms, leave, sent } = await openRooms();
   await leave(2);
-  expect(fetchRooms).toHaveBeenCalledTimes(1);
+  expect(client.getQueryData(queryKeys.chatbotThreads())).toEqual([
+    { id: 'room', intimacyLevel: 2, lastReadAt: 2, sessionEndedAt: 2 },
+  ]);
   focusManager.setFocused(false);
   await leave(3);
-  expect(fetchRooms).toHaveBeenCalledTimes(1);
+  expect(fetchRoom).toHaveBeenCalledTimes(1);
+  expect(fetchRooms).not.toHaveBeenCalled();
   expect(sent).toHaveLength(2);
 });
 

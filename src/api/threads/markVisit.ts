@@ -2,9 +2,9 @@ import { focusManager, type QueryClient } from '@tanstack/react-query';
 
 import { reportError } from '@/platform/reportError';
 
-import { queryKeys } from '../cache/queryKeys';
 import type { ThreadUpdate } from './contract';
 import { threadChanges } from './patch';
+import { threadById } from './queries';
 
 type VisitMarks = Pick<
   ThreadUpdate,
@@ -19,8 +19,8 @@ export async function markVisit(client: QueryClient, threadId: string, marks: Vi
     reportError('A visit could not be marked', error);
     return;
   }
-  // What was said last in the visit, only the service can tell. In the background nobody looks.
+  // What the visit has changed, only the service can tell. In the background nobody looks.
   if (marks.sessionEndedAt && focusManager.isFocused()) {
-    void client.invalidateQueries({ queryKey: queryKeys.chatbotThreads() });
+    void client.prefetchQuery({ ...threadById(threadId), staleTime: 0 });
   }
 }

@@ -2,7 +2,7 @@ import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanst
 
 import { withinLimit } from '@/platform/withinLimit';
 
-import { patchRecord } from '../cache/patchRecord';
+import { replaceRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
@@ -62,22 +62,14 @@ const byStatus = (threads: ChatbotThread[]) => ({
 
 export const useMyChatbotThreadsByStatus = () => useQuery({ ...myThreads, select: byStatus });
 
-/** The lists hold the same record, and nobody else tells them what was said in it since. */
-function tellLists(client: QueryClient, { id, lastMessage, messageCount }: ChatbotThread) {
-  const { queryKey } = myThreads;
-  const listed = client.getQueryData(queryKey)?.find((thread) => thread.id === id);
-  const { id: messageId, text } = listed?.lastMessage ?? {};
-  if (!listed || (messageId === lastMessage?.id && text === lastMessage?.text)) return;
-  patchRecord<ChatbotThread>(client, queryKey, id, { lastMessage, messageCount });
-}
-
 export const threadById = (threadId: string) =>
   queryOptions({
     queryKey: queryKeys.chatbotThread(threadId),
     async queryFn({ client }) {
       try {
         const thread = await threadChanges.newest(client, getChatbotThreadById(threadId));
-        tellLists(client, thread);
+        // The list holds the same record, and nobody else tells it what has changed there.
+        replaceRecord(client, myThreads.queryKey, thread);
         return thread;
       } catch (error) {
         // Deleted elsewhere: nobody tells the list, so it is asked for as well.
