@@ -1,4 +1,5 @@
 import {
+  hashKey,
   type Query,
   type QueryClient,
   type QueryKey,
@@ -16,7 +17,8 @@ const patchedAt = new WeakMap<Query, number>();
 
 /** When the data under this key last changed, by an answer, a failure or a patch. */
 export function changedAt(client: QueryClient, queryKey: QueryKey): number {
-  const query = client.getQueryCache().find({ queryKey });
+  // The cache's own `find` would hash the key of each query anew.
+  const query = client.getQueryCache().get(hashKey(queryKey));
   if (!query) return 0;
   // An invalidated query is fetched again anyway, and that answer will be the newest.
   if (query.state.isInvalidated && query.state.data !== undefined) return Infinity;
