@@ -36,6 +36,12 @@ export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot
 
 const MOST_AT_ONCE = 300;
 
+/**
+ * A service may give fewer at once than it is asked for, but hardly so few. Most people have no more
+ * chats and need no second request.
+ */
+const FEWEST_AT_ONCE = 20;
+
 /** `onFirst` gets what can be shown before the others have come, and whether there are others. */
 export async function getAllMyChatbotThreads(
   onFirst?: (threads: ChatbotThread[], isLast: boolean) => Promise<unknown>,
@@ -46,7 +52,7 @@ export async function getAllMyChatbotThreads(
     const from = threads.size;
     const page = await getMyChatbotThreads({ limit: MOST_AT_ONCE, from });
     page.forEach((thread) => threads.set(thread.id, thread));
-    const isLast = page.length < MOST_AT_ONCE || threads.size === from;
+    const isLast = page.length < FEWEST_AT_ONCE || threads.size === from;
     if (from === 0) await onFirst?.(page, isLast);
     if (isLast) return [...threads.values()];
   }
