@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import type { MutationMeta } from '../cache/mutationMeta';
+import { inParts } from '../client/inParts';
 import { serviceTime } from '../client/serviceTime';
 import { legacyMessageApi } from '../retired/legacyMessageApi';
 import { isRevived } from '../retired/retired';
@@ -82,12 +83,18 @@ export const useDeleteChatbotMessageMutation = () =>
     onSuccess: (_answer, address, _result, { client }) => removeMessage(client, address),
   });
 
+/** What was deleted before a failure leaves the screen all the same. */
 export const useDeleteMultipleChatbotMessagesMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn: deleteMultipleChatbotMessages,
-    onSuccess: (_answer, { threadId, messageIds }, _result, { client }) =>
-      messageIds.forEach((messageId) => removeMessage(client, { threadId, messageId })),
+    mutationFn: (
+      { threadId, messageIds: all }: Parameters<typeof deleteMultipleChatbotMessages>[0],
+      { client },
+    ) =>
+      inParts(all, async (messageIds) => {
+        await deleteMultipleChatbotMessages({ threadId, messageIds });
+        messageIds.forEach((messageId) => removeMessage(client, { threadId, messageId }));
+      }),
   });
 
 /**

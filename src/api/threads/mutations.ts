@@ -9,6 +9,7 @@ import { removeRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
+import { inParts } from '../client/inParts';
 import { unlessDone } from '../client/unlessDone';
 import { messageRoadOf } from '../messages/useMessageRoad';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
@@ -68,12 +69,15 @@ export const useDeleteChatbotThread = () =>
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
+/** What was deleted before a failure leaves the screen all the same. */
 export const useDeleteMultipleChatbotThread = () =>
   useMutation({
     meta: deletion,
-    mutationFn: deleteMultipleChatbotThread,
-    onSuccess: (_answer, { chatbotThreadIds }, _result, { client }) =>
-      forget(client, chatbotThreadIds),
+    mutationFn: ({ chatbotThreadIds: all }: { chatbotThreadIds: string[] }, { client }) =>
+      inParts(all, async (chatbotThreadIds) => {
+        await deleteMultipleChatbotThread({ chatbotThreadIds });
+        forget(client, chatbotThreadIds);
+      }),
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
