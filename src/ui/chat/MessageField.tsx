@@ -7,6 +7,7 @@ import {
   type TextInputInstance,
   useWindowDimensions,
   View,
+  type ViewInstance,
 } from 'react-native';
 
 import { FieldBox } from '@/ui/controls/FieldBox';
@@ -24,6 +25,7 @@ import { useUserFontSize } from '@/ui/theme/userPreferences';
 import { ActionBar } from './ActionBar';
 import { MessageSendButton, SEND_BUTTON_HEIGHT } from './MessageSendButton';
 import { useActionMark } from './useActionMark';
+import { usePressByEnter } from './usePressByEnter';
 
 const FIELD_HEIGHT = 40;
 const PADDING = (FIELD_HEIGHT - SEND_BUTTON_HEIGHT) / 2;
@@ -44,6 +46,8 @@ type MessageFieldProps = {
   maxMessageLength?: number;
   /** Offers the mark for actions, and counts the letters. */
   hasActions?: boolean;
+  /** With a mouse and a keyboard, Enter presses the send button. */
+  sendsByEnter?: boolean;
   /** Why nothing can be written here. A press tells more or leads to the remedy. */
   barrier?: { reason: string; onPress?: () => unknown };
   /** To the left of the field: tools, a photo. */
@@ -67,6 +71,7 @@ export function MessageField({
   placeholder = barrier?.reason ?? label,
   maxMessageLength,
   hasActions = false,
+  sendsByEnter = false,
   start,
   notice,
   button,
@@ -79,6 +84,8 @@ export function MessageField({
   const { cursor, change, select, toggleMark } = useActionMark({ text, write });
   const noteLetter = use(TypingContext);
   const field = useRef<TextInputInstance>(null);
+  const sendButton = useRef<ViewInstance>(null);
+  const pressByEnter = usePressByEnter(sendButton);
   const [inputFocused, setInputFocused] = useState(false);
 
   useHardwareBackButton(() => {
@@ -135,6 +142,7 @@ export function MessageField({
               noteLetter();
               change(changed);
             }}
+            onKeyPress={sendsByEnter ? pressByEnter : undefined}
             onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
             onFocus={() => {
               onFocus?.();
@@ -155,6 +163,7 @@ export function MessageField({
           />
           {button ?? (
             <MessageSendButton
+              ref={sendButton}
               text={text}
               disabled={!canSend || barrier !== undefined}
               maxMessageLength={maxMessageLength}

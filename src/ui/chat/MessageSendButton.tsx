@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { ViewInstance } from 'react-native';
+
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { isBlank } from '@/i18n/isBlank';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -13,6 +16,7 @@ const SEND_ICON_SIZE = 20;
 const SEND_ICON_PADDING = 5;
 
 type MessageSendButtonProps = {
+  ref?: Ref<ViewInstance>;
   text: string;
   disabled: boolean;
   maxMessageLength?: number;
@@ -21,6 +25,7 @@ type MessageSendButtonProps = {
 
 /** Sends a text that is not blank. One that is too long stays, and the person reads why. */
 export function MessageSendButton({
+  ref,
   text,
   disabled,
   maxMessageLength = Infinity,
@@ -39,11 +44,16 @@ export function MessageSendButton({
   }
 
   return (
-    <ChatbotMessageSendButton disabled={disabled || isBlank(text)} handlePress={handlePress} />
+    <ChatbotMessageSendButton
+      ref={ref}
+      disabled={disabled || isBlank(text)}
+      handlePress={handlePress}
+    />
   );
 }
 
 type ChatbotMessageSendButtonProps = {
+  ref?: Ref<ViewInstance>;
   icon?: IconName;
   /** What it does, if not sending. */
   label?: string;
@@ -53,6 +63,7 @@ type ChatbotMessageSendButtonProps = {
 
 /** The round button at the end of the text field. */
 export function ChatbotMessageSendButton({
+  ref,
   icon = 'send',
   label,
   disabled = false,
@@ -62,6 +73,7 @@ export function ChatbotMessageSendButton({
   const { translations } = useTranslations();
   return (
     <Touchable
+      ref={ref}
       aria-label={label ?? translations['ui.send']}
       disabled={disabled}
       onPress={handlePress}

@@ -75,6 +75,7 @@ export function GroupChatThreadFooter({
       label={groupChatTexts.message}
       maxMessageLength={maxMessageLength}
       hasActions
+      sendsByEnter
       start={<GroupChatSessionIconAndName session={session ?? {}} size={40} />}
       button={
         canGenerate ? (

@@ -18,5 +18,12 @@ export function GroupChatUserMessagesFooter({
     onSendStart();
     return createMessage({ groupChatThreadId, message });
   });
-  return <MessageField {...outgoing} label={groupChatTexts.message} maxMessageLength={800} />;
+  return (
+    <MessageField
+      sendsByEnter
+      {...outgoing}
+      label={groupChatTexts.message}
+      maxMessageLength={800}
+    />
+  );
 }

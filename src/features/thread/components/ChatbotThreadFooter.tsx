@@ -47,6 +47,7 @@ export function ChatbotThreadFooter({
       }
       maxMessageLength={maxMessageLength}
       hasActions
+      sendsByEnter
       barrier={barrier}
       start={
         <ChatbotThreadKeyboardAreaButton
