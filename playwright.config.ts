@@ -13,6 +13,8 @@ const chromium =
   ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find((place) => existsSync(place));
 
 export default defineConfig<Scenario>({
+  // Started by hand, scenarios would else test the client of the last `npm start`.
+  globalSetup: process.env.E2E_APP ? undefined : './scripts/buildForScenarios.mjs',
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   outputDir: process.env.E2E_OUTPUT ?? 'test-results',

@@ -18,6 +18,7 @@ class Problem extends Error {}
  * person can do something about it.
  */
 export async function main(command) {
+  endWithChildren();
   try {
     await install();
     await command();
@@ -55,19 +56,22 @@ function endChildren() {
   children.forEach((child) => child.kill('SIGTERM'));
 }
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-  process.on(signal, () => {
-    endChildren();
-    process.exit(signal === 'SIGINT' ? 130 : 143);
-  });
-}
-process.on('exit', endChildren);
+/** Of a command alone: in the scenarios' own process Playwright ends what it started. */
+function endWithChildren() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.on(signal, () => {
+      endChildren();
+      process.exit(signal === 'SIGINT' ? 130 : 143);
+    });
+  }
+  process.on('exit', endChildren);
 
-// npm hands no signal on: when it is ended, what it started would live on and hold the port.
-const parent = process.ppid;
-setInterval(() => {
-  if (process.ppid !== parent) process.exit(0);
-}, 500).unref();
+  // npm hands no signal on: when it is ended, what it started would live on and hold the port.
+  const parent = process.ppid;
+  setInterval(() => {
+    if (process.ppid !== parent) process.exit(0);
+  }, 500).unref();
+}
 
 /** Waits for the end of a command; gives its exit code and, when piped, all that it printed. */
 export function finished(child) {
@@ -189,6 +193,7 @@ export async function buildForBrowser(folder) {
     ),
   ]);
   if (readOrNothing(stamp) === wanted) return { code: 0, output: '' };
+  console.log('Building the client …');
   const result = await finished(
     run(binary('expo'), ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
       stdio: 'pipe',
