@@ -4,24 +4,21 @@ import { isLanguage } from './fieldsOf';
 /** A browser's "zh-TW" carries no script. */
 const traditional = /^zh-(hant|tw|hk|mo)/i;
 
-function codeOf(tag: string): LanguageCode | undefined {
+/** The app's language on such a device: Chinese where it doesn't have the device's own. */
+function languageOfTag(tag: string): LanguageCode {
   if (traditional.test(tag)) return 'zh_Hant_TW';
-  const [language = ''] = tag.toLowerCase().split(/[-;]/);
-  const code = language === 'zh' ? 'zh_CN' : language;
-  return isLanguage(code) ? code : undefined;
+  const [language] = tag.toLowerCase().split('-');
+  return isLanguage(language) ? language : 'zh_CN';
 }
 
-/** What somebody reads: the language of their record, else the first one that their browser wants. */
+/**
+ * What somebody reads: the language of their record, else the first one that their browser wants.
+ * Phones name none. The guess is not for a record, since the app takes its language from there.
+ */
 export function languageFor(
   person: { languageCode?: LanguageCode } | undefined,
   accepted = '',
 ): LanguageCode {
-  return (
-    person?.languageCode ??
-    accepted
-      .split(/\s*,\s*/)
-      .map(codeOf)
-      .find((code) => code !== undefined) ??
-    'en'
-  );
+  const [first] = accepted.match(/^[\w-]+/) ?? [];
+  return person?.languageCode ?? (first ? languageOfTag(first) : 'en');
 }
