@@ -1,5 +1,6 @@
-import { messagesOf, save } from './records';
+import { messagesOf, records, save } from './records';
 import { tokenFor } from './requests/tokens';
+import { newcomerNames } from './rules/newcomerNames';
 import { plant } from './seed/plant';
 import { callAs } from './testing/callAs';
 import { composeReply } from './voices/composeReply';
@@ -7,19 +8,22 @@ import { composeReply } from './voices/composeReply';
 beforeEach(() => plant('demo'));
 
 test.each([
-  ['zh-CN,zh;q=0.9,en;q=0.8', 'zh_CN', /^用户\w{4}$/, '索瑞', '每日签到', /有什么变化/],
+  ['zh-CN,zh;q=0.9,en;q=0.8', 'zh_CN', '索瑞', '每日签到', /有什么变化/],
   // The app has no Arabic, and is Chinese there.
-  ['ar-EG,ar;q=0.9,en;q=0.8', 'zh_CN', /^用户\w{4}$/, '索瑞', '每日签到', /有什么变化/],
-  ['ja', 'ja', /^ユーザー\w{4}$/, 'ソレル', 'ログインボーナス', /何が変わりましたか/],
-  ['ko-KR,ko;q=0.9', 'ko', /^사용자\w{4}$/, '소렐', '출석 체크', /무엇이 달라졌나요/],
-  ['de-DE,ko;q=0.5', 'en', /^User \w{4}$/, 'Sorrel', 'Daily check-in', /What has changed/],
-  ['', 'en', /^User \w{4}$/, 'Sorrel', 'Daily check-in', /What has changed/],
+  ['ar-EG,ar;q=0.9,en;q=0.8', 'zh_CN', '索瑞', '每日签到', /有什么变化/],
+  ['ja', 'ja', 'ソレル', 'ログインボーナス', /何が変わりましたか/],
+  ['ko-KR,ko;q=0.9', 'ko', '소렐', '출석 체크', /무엇이 달라졌나요/],
+  ['de-DE,ko;q=0.5', 'en', 'Sorrel', 'Daily check-in', /What has changed/],
+  ['', 'en', 'Sorrel', 'Daily check-in', /What has changed/],
 ] as const)(
   'a newcomer whose browser asks for "%s" finds a world in their language',
-  async (accepted, language, nickname, guide, reason, news) => {
+  async (accepted, language, guide, reason, news) => {
     const call = callAs('guest', accepted);
     const body = { id: 'guest', identityToken: tokenFor('guest'), idp: 'phone' };
-    expect((await call('POST /me', { body })).answer.nickname).toMatch(nickname);
+    const { answer: newcomer } = await call('POST /me', { body });
+    expect(newcomerNames[language]).toContain(newcomer.nickname);
+    // It would become the app's language.
+    expect(newcomer.languageCode).toBeUndefined();
 
     const { answer: home } = await call('GET /chatbots/popular', { query: { size: '6' } });
     expect(home.map(({ name }) => name)).toContain(guide);
@@ -41,6 +45,22 @@ test.each([
     expect(messagesOf(room.answer).at(-1)?.message).toContain(`**${guide}**`);
   },
 );
+
+test('no newcomer is called like somebody whom they could meet', () => {
+  const characters = [...records('chatbots').values()].flatMap((chatbot) => [
+    chatbot.name,
+    ...Object.values(chatbot.translatedInstructionInfos ?? {}).map(
+      (translated) => translated?.name,
+    ),
+  ]);
+  const accounts = [...records('users').values()].map(({ nickname }) => nickname);
+  const taken = [...accounts, ...characters];
+  expect(
+    Object.values(newcomerNames)
+      .flat()
+      .filter((name) => taken.includes(name)),
+  ).toEqual([]);
+});
 
 test('the language of a record counts more than that of the browser', async () => {
   const { answer } = await callAs('demo', 'en')('GET /chat-modes/:id', { params: { id: 'LITE' } });

@@ -8,20 +8,13 @@ import { readToken } from '../requests/tokens';
 import { forgetAccount } from '../rules/forgetAccount';
 import { newInviteCode } from '../rules/inviteCodes';
 import { isMinor } from '../rules/minorMode';
-import { type Wording, writtenFor } from '../wording';
+import { newcomerNames } from '../rules/newcomerNames';
+import { writtenFor } from '../wording';
 
 type Identity = { id: string; identityToken: string; idp: string };
 type Switch = { restrictedMode: boolean; password: string };
 
 const done = { success: true };
-/** What somebody is called who has not chosen a name yet; a code follows. */
-const newcomers: Wording = {
-  ko: '사용자',
-  zh_CN: '用户',
-  zh_Hant_TW: '使用者',
-  ja: 'ユーザー',
-  en: 'User ',
-};
 
 const isPin = (value: unknown) => isText(value) && /^\d{4}$/.test(value);
 
@@ -47,14 +40,15 @@ export const sessionRoutes = {
       throw new Refusal(401, 'UNAUTHORIZED');
     if (known?.signInMethod === idp) return known;
     if (known) return save('users', { ...known, signInMethod: idp });
-    const myInviteCode = newInviteCode();
+    const names = newcomerNames[writtenFor(language)];
     save('user-points', { id, amount: 0 });
     return save('users', {
       id,
-      nickname: `${newcomers[writtenFor(language)]}${myInviteCode.slice(0, 4)}`,
+      // So that several newcomers have different ones.
+      nickname: names[records('users').size % names.length],
       signInMethod: idp,
       restrictedMode: false,
-      myInviteCode,
+      myInviteCode: newInviteCode(),
       invitationCount: 0,
       createdAt: now(),
     });
