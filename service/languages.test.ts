@@ -33,6 +33,13 @@ test.each([
     const { answer: tags } = await call('GET /hashtags', { query: { main: 'true' } });
     const known = new Set(home.concat(search).flatMap(({ hashtagNames = [] }) => hashtagNames));
     expect(known).toContain(tags.hashtags[0]?.name);
+    const { answer: all } = await call('GET /hashtags', { query: { size: '100' } });
+    for (const { name } of all.hashtags) {
+      const { answer: found } = await call('GET /chatbots/search', {
+        query: { hashtagName: name },
+      });
+      expect([name, found[0]?.languageCode]).toEqual([name, language]);
+    }
 
     await call('POST /daily-check-ins', { body: {} });
     const query = { uid: 'guest' };

@@ -10,19 +10,18 @@ import { publicChatbots } from './chatbots';
 
 const MAIN_HASHTAGS = 8;
 
-/** What a use counts among characters of the reader's own language. */
-const OWN = 1000;
-
-/** The hashtags of public characters, those of the reader's language first, the most used on top. */
-function byUse(language: LanguageCode): Hashtag[] {
+/** The hashtags of public characters that write in the reader's language, the most used first. */
+function hashtagsFor(language: LanguageCode): Hashtag[] {
+  const spoken = spokenFor(language);
+  const names = publicChatbots()
+    .map((chatbot) => chatbotIn(language, chatbot))
+    .filter(({ languageCode }) => languageCode === language || languageCode === spoken)
+    .flatMap(({ hashtagNames = [] }) => hashtagNames);
   const uses = new Map<string, number>();
-  for (const chatbot of publicChatbots().map((each) => chatbotIn(language, each))) {
-    const weight = chatbot.languageCode === spokenFor(language) ? OWN : 1;
-    for (const name of chatbot.hashtagNames ?? []) uses.set(name, (uses.get(name) ?? 0) + weight);
-  }
-  return [...records('hashtags').values()].sort(
-    (one, other) => (uses.get(other.name) ?? 0) - (uses.get(one.name) ?? 0),
-  );
+  names.forEach((name) => uses.set(name, (uses.get(name) ?? 0) + 1));
+  return [...records('hashtags').values()]
+    .filter(({ name }) => uses.has(name))
+    .sort((one, other) => (uses.get(other.name) ?? 0) - (uses.get(one.name) ?? 0));
 }
 
 export const hashtagRoutes = {
@@ -39,6 +38,6 @@ export const hashtagRoutes = {
     const isShort = query.main === 'true' || query.trending === 'true';
     const from = numberIn(query.from, 0);
     const size = numberIn(query.size, isShort ? MAIN_HASHTAGS : 30);
-    return { hashtags: byUse(language).slice(from, from + size) };
+    return { hashtags: hashtagsFor(language).slice(from, from + size) };
   },
 } satisfies Handlers;
