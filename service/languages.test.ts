@@ -1,4 +1,6 @@
+import type { LanguageCode } from '../src/api/client/contract';
 import { messagesOf, records, save } from './records';
+import { languageCodes } from './requests/fieldsOf';
 import { tokenFor } from './requests/tokens';
 import { newcomerNames } from './rules/newcomerNames';
 import { plant } from './seed/plant';
@@ -74,6 +76,22 @@ test('the language of a record counts more than that of the browser', async () =
   expect(answer.description).toBe('가볍고 빠른 답장, 잼이 들지 않아요');
 });
 
+/** What a character answers who is told the same again and again. */
+function repliesOf(chatbotId: string, message: string, languageCode: LanguageCode) {
+  const room = { id: `room-${chatbotId}`, chatbotId, userId: 'demo', languageCode };
+  const line = { chatbotThreadId: room.id, chatbotId, message, languageCode };
+  return Array.from({ length: 6 }, (_, turn) => {
+    const reply = composeReply(room, { ...line, id: 'said', type: 'user', createdAt: turn });
+    save('chatbot-messages', {
+      ...line,
+      id: `${message}${turn}`,
+      type: 'assistant',
+      createdAt: turn,
+    });
+    return reply;
+  });
+}
+
 const likes = { zh_CN: '海鸥', ko: '갈매기', en: 'Gulls', de: 'Möwen' };
 
 test.each([
@@ -93,11 +111,19 @@ test.each([
     job: '灯塔看守',
     instructionInfos: { likes: likes[code], basicInfo: '出生在小岛上。眼睛很好。' },
   });
-  const room = { id: 'room-own', chatbotId: 'own', userId: 'demo', languageCode: code } as const;
-  const question = { id: '1', chatbotThreadId: room.id, type: 'user', message: asked } as const;
-  for (let turn = 0; turn < 4; turn += 1) {
-    const reply = composeReply(room, { ...question, chatbotId: 'own', createdAt: turn });
-    expect(reply).toContain(told);
-    save('chatbot-messages', { ...question, id: `r${turn}`, type: 'assistant', createdAt: turn });
+  for (const reply of repliesOf('own', asked, code)) expect(reply).toContain(told);
+});
+
+test.each(languageCodes)('%s: one’s own character answers in words of its own', (code) => {
+  save('chatbots', { id: 'own', languageCode: code, name: 'Möwe' });
+  for (const said of ['Flinder moxel?', 'Flinder moxel.']) {
+    expect(repliesOf('own', said, code).join()).not.toContain('Flinder');
   }
+});
+
+test('a sentence is quoted whole or not at all', () => {
+  const gulls = 'Four gulls sat on the wall';
+  expect(repliesOf('bram', gulls, 'en').join()).toContain(`“${gulls}”`);
+  const all = `${gulls}, one beside the other, ${'and waited '.repeat(9)}`;
+  expect(repliesOf('bram', all, 'en').join()).not.toContain(gulls);
 });

@@ -14,7 +14,7 @@ const REPLIES_PER_MEMORY = 10;
 
 /** After a reply the character may like the message, have inner thoughts, or remember something. */
 export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
-  const { voice, name, say } = speakerOf(thread, question.message);
+  const { voice, name, say, remember } = speakerOf(thread, question.message);
   const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
 
   const topics = topicsOf(question.message ?? '', false);
@@ -40,7 +40,7 @@ export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
       id: randomUUID(),
       chatbotThreadId: thread.id,
       type: 'SINGLE',
-      summary: say([voice.memory], 0),
+      summary: remember(),
       importance: 1,
       createdAt: now(),
     });

@@ -73,15 +73,18 @@ const guide: Record<Written, Guide> = {
   en: sorrelEnglish,
 };
 
-/** A few words of a text, to be quoted: its first sentence, cut where it grows long. */
-function excerpt(text = ''): string {
+/** The first sentence of a text, cut where it grows long. */
+function excerpt(text = '', longest = 48): string {
   const [sentence = ''] = text
     .replace(/[*_>#`“”"「」]/g, '')
     .trim()
     .split(/\n|(?<=[.!?。！？])/);
-  const limit = /[\u3040-\u9fff\uac00-\ud7af]/.test(sentence) ? 22 : 48;
+  const limit = /[\u3040-\u9fff\uac00-\ud7af]/.test(sentence) ? longest / 2 : longest;
   return sentence.length > limit ? `${sentence.slice(0, limit).trimEnd()}…` : sentence.trim();
 }
+
+/** Nobody quotes half a sentence: it reads as if they had not listened. */
+const quoted = (text: string) => (text.endsWith('…') ? undefined : text);
 
 const firstOf = (list = '') => list.split(/[,、，\n]/)[0]?.trim();
 
@@ -100,12 +103,12 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     self: chatbot?.name,
     age,
     job,
-    about: excerpt(sheet?.basicInfo),
+    about: quoted(excerpt(sheet?.basicInfo, 200)),
     tastes: sheet?.likes,
     dislikes: sheet?.dislikes,
     name: name || voice.address.unnamed,
     you: name ? fill(voice.address.named, { name }) : voice.address.unnamed,
-    said: excerpt(said),
+    said: quoted(excerpt(said)),
     likes: firstOf(sheet?.likes),
   };
   const usable = (lines: string[] = []) => lines.filter((line) => isFillable(line, words));
@@ -117,5 +120,7 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
       const known = usable(lines);
       return fill(known[turn % known.length] ?? '', words);
     },
+    /** What is kept of a talk: a note, which may break off. */
+    remember: () => fill(voice.memory, { ...words, said: excerpt(said) }),
   };
 }
