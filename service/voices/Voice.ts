@@ -9,7 +9,7 @@ export type AppTopic =
   | 'deleteChat'
   | 'deleteAccount';
 
-/** What a person's message is about. `detail` is any other question for who, what or how many. */
+/** What a person's message is about. `tale` asks for a story or a joke, `detail` is any other question for who, what or how many. */
 export type Topic =
   | AppTopic
   | 'photo'
@@ -22,6 +22,10 @@ export type Topic =
   | 'job'
   | 'dislikes'
   | 'tastes'
+  | 'mood'
+  | 'doing'
+  | 'home'
+  | 'tale'
   | 'food'
   | 'weather'
   | 'work'

@@ -22,6 +22,9 @@ export const strangers: Record<LanguageCode, Voice> = {
         '하나만 고르라면 {likes}. {you|은|는}요?',
       ],
       dislikes: ['{dislikes}요. 그건 좀… 멀리 있어 주면 좋겠어요.'],
+      mood: ['잘 지냈어요. {you|이|가} 오니까 더 좋고요. {you|은|는}요?'],
+      doing: ['{you|을|를} 기다리는 중이었어요. 이제 끝났네요. 뭐 하고 왔어요?'],
+      tale: ['같이 지어내요. 첫 문장은 {you|이|가} 정해 줘요. 우리, 어디에 있어요?'],
       detail: [
         '저에 대해 맨 처음 적힌 말은 이거예요. “{about}” 나머지는 같이 알아 가요.',
         '확실한 건 하나뿐이에요. “{about}” 그건 {you|이|가} 정해 주면 그걸로 할게요.',
@@ -62,6 +65,9 @@ export const strangers: Record<LanguageCode, Voice> = {
         'ひとつだけ選ぶなら、{likes}。{you}は？',
       ],
       dislikes: ['{dislikes}です。それだけは、ちょっと……。'],
+      mood: ['元気です。{you}が来たので、もう少し元気になりました。{you}は？'],
+      doing: ['{you}を待っていました。いま終わったところです。今日は何をしていましたか？'],
+      tale: ['いっしょに作りませんか。最初の一行は{you}に。わたしたちは、どこにいますか？'],
       detail: [
         'わたしについて最初に書かれた言葉は、これです。「{about}」 続きは、いっしょに見つけましょう。',
         'たしかなのは、ひとつだけ。「{about}」 それは、{you}が決めてくれたら、それにします。',
@@ -99,6 +105,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       job: ['{job}. It keeps me busier than you would think.'],
       tastes: ['{tastes}. And talking like this.', '{likes}, if I had to pick one. You?'],
       dislikes: ["{dislikes}. Let's not go there."],
+      mood: ['Well, and better for the company. How are you, {you}?'],
+      doing: ["I was waiting for you, so I've just finished. What have you been up to?"],
+      tale: ["Let's make one up together. You get the first line. Where are we?"],
       detail: [
         'The first thing ever written about me says: “{about}” We can find out the rest together.',
         'Only one thing about me is settled: “{about}” You choose the rest, {you}.',
@@ -133,6 +142,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       job: ['{job}。比你想的要忙一点。'],
       tastes: ['{tastes}。哦对了，还有像这样跟你聊天。', '只能选一个的话，{likes}。你呢？'],
       dislikes: ['{dislikes}。这个真的不行。'],
+      mood: ['挺好的，你一来就更好了。你呢？'],
+      doing: ['在等你啊，现在等到了。你刚才在忙什么？'],
+      tale: ['那我们一起编一个吧，第一句归你。故事开始的时候，我们在哪儿？'],
       detail: [
         '关于我，最早写下的一句话是：“{about}”剩下的，我们一起慢慢发现。',
         '我能肯定的只有一件：“{about}”别的嘛，你说是什么，就是什么。',
@@ -164,6 +176,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       job: ['{job}。比你想的要忙一點。'],
       tastes: ['{tastes}。啊對了，還有像這樣跟你聊天。', '只能選一個的話，{likes}。你呢？'],
       dislikes: ['{dislikes}。這個真的不行。'],
+      mood: ['很好啊，你一來就更好了。你呢？'],
+      doing: ['在等你啊，現在等到了。你剛剛在忙什麼？'],
+      tale: ['那我們一起編一個吧，第一句給你。故事開始的時候，我們在哪裡？'],
       detail: [
         '關於我，最早寫下的一句話是：「{about}」剩下的，我們一起慢慢發現。',
         '我能肯定的只有一件：「{about}」別的嘛，你說是什麼，就是什麼。',
@@ -190,6 +205,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*ตาโต* พูดอีกทีได้ไหม'],
       sad: ['*นั่งลงข้าง ๆ* ไม่ต้องอธิบายก็ได้ ฉันอยู่ตรงนี้'],
       tastes: ['{tastes} แล้วก็การได้คุยกันแบบนี้ด้วย'],
+      mood: ['สบายดี พอ {you} มาก็ยิ่งดีเลย แล้ว {you} ล่ะ?'],
+      doing: ['กำลังรอ {you} อยู่พอดี วันนี้ทำอะไรมาบ้าง?'],
+      tale: ['มาแต่งด้วยกันไหม {you} เริ่มประโยคแรกนะ ตอนนี้เราอยู่ที่ไหนกัน?'],
       detail: ['ประโยคแรกที่มีคนเขียนถึงฉันคือ “{about}”'],
       question: ['ตรงนั้นยังไม่มีใครเขียนไว้เลย อยากให้เป็นแบบไหนล่ะ?', 'อืม อยากฟังความคิดของ {you} ก่อน'],
       anything: ['เล่าต่อสิ', 'ฟังดูเหมือนยังมีต่อนะ ใช่ไหม?', '*ขยับเข้ามาใกล้* แล้วยังไงต่อ'],
@@ -208,6 +226,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Abre mucho los ojos.* ¿Me lo dices otra vez?'],
       sad: ['*Se sienta a tu lado.* No hace falta que lo expliques. Aquí estoy.'],
       tastes: ['{tastes}. Y hablar así contigo.'],
+      mood: ['Bien, y mejor ahora que estás aquí. ¿Y tú?'],
+      doing: ['Te estaba esperando, así que acabo de terminar. ¿Tú qué has hecho hoy?'],
+      tale: ['Inventemos una historia juntos. Tú pones la primera frase: ¿dónde estamos?'],
       detail: ['Lo primero que se escribió sobre mí fue: «{about}»'],
       question: [
         'Esa parte de mí aún no está escrita. ¿Cómo te gustaría que fuera?',
@@ -233,6 +254,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Tertegun.* Boleh bilang sekali lagi?'],
       sad: ['*Duduk di sampingmu.* Tidak perlu dijelaskan. Aku di sini.'],
       tastes: ['{tastes}. Dan mengobrol seperti ini.'],
+      mood: ['Baik, apalagi sekarang kamu datang. Kamu sendiri?'],
+      doing: ['Tadi menunggumu, jadi sekarang sudah selesai. Hari ini kamu ngapain saja?'],
+      tale: ['Kita karang bersama, yuk. Kalimat pertama dari kamu. Kita sedang di mana?'],
       detail: ['Kalimat pertama yang ditulis tentangku: “{about}”'],
       question: [
         'Bagian itu belum ada yang menulis. Kamu maunya seperti apa?',
@@ -258,6 +282,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Arregala os olhos.* Diz de novo?'],
       sad: ['*Senta ao seu lado.* Não precisa explicar. Estou aqui.'],
       tastes: ['{tastes}. E conversar assim com você.'],
+      mood: ['Tudo bem, e melhor agora que você chegou. E com você?'],
+      doing: ['Estava esperando você, então acabei agora. O que você fez hoje?'],
+      tale: ['Vamos inventar uma história juntos. A primeira frase é sua: onde a gente está?'],
       detail: ['A primeira coisa que escreveram sobre mim foi: “{about}”'],
       question: [
         'Essa parte de mim ainda não foi escrita. Como você gostaria que fosse?',
@@ -283,6 +310,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Tròn mắt* Nói lại lần nữa được không?'],
       sad: ['*Ngồi xuống bên cạnh* Không cần giải thích đâu. Mình ở đây.'],
       tastes: ['{tastes}. Và trò chuyện thế này nữa.'],
+      mood: ['Mình khỏe, {you} đến thì càng vui. Còn {you}?'],
+      doing: ['Mình đang đợi {you}, giờ thì xong rồi. Hôm nay {you} làm gì?'],
+      tale: ['Mình cùng bịa một chuyện nhé. Câu đầu là của {you}. Chúng mình đang ở đâu?'],
       detail: ['Câu đầu tiên người ta viết về mình là: “{about}”'],
       question: [
         'Đoạn đó chưa ai viết cả. {you} muốn nó thế nào?',
@@ -308,6 +338,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Ouvre de grands yeux.* Tu peux le redire ?'],
       sad: ['*S’assoit à côté de toi.* Pas besoin d’expliquer. Je reste là.'],
       tastes: ['{tastes}. Et parler comme ça avec toi.'],
+      mood: ['Bien, et mieux depuis que tu es là. Et toi ?'],
+      doing: ['Je t’attendais, donc je viens de finir. Et toi, ta journée ?'],
+      tale: ['On invente une histoire à deux ? La première phrase est pour toi : où sommes-nous ?'],
       detail: ['La première phrase écrite sur moi dit : « {about} »'],
       question: [
         'Cette partie de moi n’est pas encore écrite. Tu la voudrais comment ?',
@@ -333,6 +366,13 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Macht große Augen.* Sagst du das noch einmal?'],
       sad: ['*Setzt sich neben dich.* Du musst nichts erklären. Ich bin da.'],
       tastes: ['{tastes}. Und so mit dir zu reden.'],
+      mood: ['Gut, und besser, seit du da bist. Und dir?'],
+      doing: [
+        'Ich habe auf dich gewartet und bin gerade fertig geworden. Was hast du heute gemacht?',
+      ],
+      tale: [
+        'Wir denken uns zusammen eine Geschichte aus. Du bekommst den ersten Satz: Wo sind wir?',
+      ],
       detail: ['Der erste Satz, der je über mich geschrieben wurde, heißt: „{about}“'],
       question: [
         'Das hat über mich noch niemand geschrieben. Wie hättest du es denn gern?',
@@ -358,6 +398,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Spalanca gli occhi.* Me lo ripeti?'],
       sad: ['*Si siede accanto a te.* Non serve spiegare. Sono qui.'],
       tastes: ['{tastes}. E parlare così con te.'],
+      mood: ['Bene, e meglio da quando sei qui. E tu?'],
+      doing: ['Ti aspettavo, quindi ho appena finito. Tu che hai fatto oggi?'],
+      tale: ['Inventiamo una storia insieme. La prima frase è tua: dove siamo?'],
       detail: ['La prima cosa che hanno scritto di me è: «{about}»'],
       question: [
         'Quella parte di me non è ancora scritta. Come ti piacerebbe che fosse?',
@@ -383,6 +426,9 @@ export const strangers: Record<LanguageCode, Voice> = {
       love: ['*Gözleri büyür.* Bir kez daha söyler misin?'],
       sad: ['*Yanına oturur.* Anlatmak zorunda değilsin. Buradayım.'],
       tastes: ['{tastes}. Bir de seninle böyle konuşmak.'],
+      mood: ['İyiyim, sen gelince daha da iyi oldum. Sen nasılsın?'],
+      doing: ['Seni bekliyordum, az önce bitti. Bugün neler yaptın?'],
+      tale: ['Birlikte bir hikâye uyduralım. İlk cümle senin: Neredeyiz?'],
       detail: ['Hakkımda yazılan ilk cümle şu: “{about}”'],
       question: [
         'Orasını henüz kimse yazmadı. Nasıl olmasını isterdin?',

@@ -60,6 +60,22 @@ const signs: [Topic, RegExp][] = [
     /(뭐|뭘|무엇|무슨|어떤).*좋아|좋아하는 .*(뭐|무엇|있)|何が好き|好きな.*(何|なに|は[?？])|(喜欢|爱)(吃|喝|看|听|玩|做)?(什么|啥)|(喜歡|愛)(吃|喝|看|聽|玩|做)?什麼|爱好|愛好|what do you (like|love|enjoy)|favou?rite|te gusta|você gosta|tu aimes|magst du|ti piace|ne sever|thích gì|suka apa|ชอบอะไร/i,
   ],
   [
+    'mood',
+    /잘 ?(지내|지냈)|어떻게 지내|기분(이|은)? ?(어때|어떠)|元気[?？]|元気(です|だった|にして)|調子(は|どう)|心情(怎么样|怎麼樣|如何|好吗|好嗎)|(最近|过得|過得)(怎么样|怎麼樣|好吗|好嗎|如何)|还好吗|還好嗎|\bhow (are (you|things)|have you been|do you feel)\b|\bhow('|’)?s (it going|life|your (day|night|evening))\b|cómo estás|qué tal (estás|te va)|tudo bem|como (você )?(está|vai)\b|ça va\b|comment vas-tu|tu vas bien|wie geht|come (stai|va)\b|nasılsın|khỏe không|apa kabar|สบายดี|เป็น(ยัง)?ไงบ้าง/i,
+  ],
+  [
+    'doing',
+    /뭐 ?(하고 ?있|하는 ?중|해요?[?？]|하세요)|(何を?|なに)して(い?る|い?ます)(?!人|方)|(在|正)[干幹做忙](嘛|什么|什麼|啥)|[干幹]嘛呢|忙(什么|什麼|啥)呢|\bwhat are you (doing|up to)\b|\bwhat('|’)?s up\b|\bwyd\b|qué (haces|estás haciendo)|(está|tá) fazendo|tu fais quoi|que fais-tu|que tu fais|was machst du (gerade|so|da)|cosa (stai facendo|fai)\b|ne yapıyorsun|đang làm gì|(lagi|sedang) (apa|ngapain)|ทำอะไรอยู่/i,
+  ],
+  [
+    'home',
+    /어디 ?(에 ?)?(살|사세요|사는|사시|출신)|어디에서 왔|고향|どこに(住|す)んで|どこから来|出身|住在?(哪|什么地方|什麼地方)|哪[里裡儿]?的?人|从哪[里儿]?来|從哪[裡裏]?來|[老你]家在哪|\bwhere (do you live|are you from|did you grow up|do you come from)\b|dónde (vives|eres)|onde você (mora|é)\b|où (habites|vis)|tu (habites|viens d)|wo wohnst|woher kommst|dove (vivi|abiti|sei)|nerede yaşıyor|nerelisin|sống ở đâu|tinggal di mana|asal mana|อยู่ที่ไหน|มาจากไหน/i,
+  ],
+  [
+    'tale',
+    /(이야기|얘기|농담) ?(하나|좀|해 ?줘|해 ?주|들려)|심심|(お話|話|冗談)(を|して|ひとつ).*(聞かせ|して|ください)|暇だ|ひまだ|退屈|[讲講说說](一?[个個段])?(故事|笑话|笑話|段子)|无聊|無聊|\b(tell|give) me (a|another|some|one of your) ?.{0,12}\b(story|joke|secret)\b|\b(am|i('|’)?m|so) bored\b|cuéntame (un|algo)|(me )?cont(a|e) (uma|algo)|raconte-moi|erzähl mir|langweil|raccontami|annoi|(hikaye|fıkra) anlat|sıkıldım|kể .{0,12}(chuyện|nghe)|chán quá|ceritakan|bosan|เล่านิทาน|เล่าเรื่อง|เบื่อ/i,
+  ],
+  [
     'food',
     /밥|먹|배고|점심|라면|커피|야식|ごはん|ご飯|食べ|おなか|ラーメン|コーヒー|吃|饭|飯|饿|餓|咖啡|奶茶|\b(eat|ate|food|dinner|lunch|breakfast|hungry|coffee|cook(ed|ing)?)\b|comida|comer|manger|\bessen\b|mangiare|yemek|đói|makan|หิว|กินข้าว/i,
   ],
