@@ -10,6 +10,8 @@ test.each([
   ['hwaran', '방에 있었어요', '담백한 대답입니다'],
   ['nari', '신청곡이요', '신청곡 받았어요!'],
   ['seol', '응, 겨울에도 올게', '**첫눈**으로 갈아 줄게'],
+  ['finch', 'Why only bad paintings?', 'dentist'],
+  ['mabel', 'Somewhere that listens', 'Third stair'],
   ['siwoo', '졸업식 날', '그날이구나'],
 ])('%s knows what its greeting asked, and hears the answer', (chatbotId, answer, told) => {
   const room = { id: 'first-room', chatbotId, userId: 'newcomer' };

@@ -10,6 +10,7 @@ import { boksil } from './boksil';
 import { bram } from './bram';
 import { dohyun } from './dohyun';
 import { fill, isFillable } from './fill';
+import { finch } from './finch';
 import { geumdo } from './geumdo';
 import { guyan } from './guyan';
 import { haruka } from './haruka';
@@ -17,6 +18,7 @@ import { hwaran } from './hwaran';
 import { kongi } from './kongi';
 import { laotang } from './laotang';
 import { linchuan } from './linchuan';
+import { mabel } from './mabel';
 import { miho } from './miho';
 import { mobai } from './mobai';
 import { nari } from './nari';
@@ -44,6 +46,7 @@ const voices: Record<string, Voice | undefined> = {
   boksil,
   bram,
   dohyun,
+  finch,
   geumdo,
   guyan,
   haruka,
@@ -51,6 +54,7 @@ const voices: Record<string, Voice | undefined> = {
   kongi,
   laotang,
   linchuan,
+  mabel,
   miho,
   mobai,
   nari,
