@@ -50,3 +50,15 @@ test('a tooltip goes with the screen that it explains', async ({ page }) => {
   await openScreen(page, 'Settings');
   await expect(tooltip(page)).toBeHidden();
 });
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('a tooltip goes when its anchor grows and leaves no room beside it', async ({ page }) => {
+    await page.getByRole('button', { name: '2차 창작' }).click();
+    await expect(tooltip(page)).toBeHidden();
+    // The back key belongs to the form again, which asks before it goes.
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeVisible();
+  });
+});

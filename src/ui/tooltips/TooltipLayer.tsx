@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -24,30 +24,62 @@ type TooltipLayerProps = {
   hide: () => void;
 };
 
+type Side = 'top' | 'bottom';
+
+/** Where the tooltip covers nothing of its anchor: the wanted side, else the larger one. */
+function freeSide({ layer, anchor }: Boxes, needed: number, wanted: Side | 'auto' = 'auto') {
+  const room = { top: anchor.top, bottom: layer.height - anchor.top - anchor.height };
+  const larger: Side = room.top > room.bottom ? 'top' : 'bottom';
+  return [wanted === 'auto' ? larger : wanted, larger].find((side) => room[side] >= needed);
+}
+
 /**
  * Dims the screen around the anchor of a tooltip. A touch beside the anchor closes the tooltip and
- * does nothing else; one on the anchor reaches it, unless it may not be pressed.
+ * does nothing else; one on the anchor reaches it, unless it may not be pressed. Where neither side
+ * of the anchor has room, the tooltip goes.
  */
 export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
   const { placement, style, interaction } = tooltip;
   const layerRef = useRef<ViewInstance>(null);
   const boxes = useAnchorBox(layerRef, placement?.anchorRef);
+  const offset = placement?.offset ?? 8;
+  /** Of the tooltip, which is not seen before it is known. */
+  const [height, setHeight] = useState<number>();
+  const isMeasured = boxes !== undefined && height !== undefined;
+  const side = isMeasured
+    ? freeSide(boxes, height + offset + MARGIN, placement?.position)
+    : undefined;
+
+  const hideNow = useEffectEvent(hide);
+  const hasNoRoom = isMeasured && !side;
+  useEffect(() => {
+    if (hasNoRoom) hideNow();
+  }, [hasNoRoom]);
 
   useHardwareBackButton(() => {
     hide();
     return true;
-  }, boxes !== undefined);
+  }, side !== undefined);
 
   return (
     <View ref={layerRef} style={styles.layer}>
-      {boxes && (
+      {boxes && side && (
         <>
           <Dim {...boxes} {...style} onPress={hide} />
           {!interaction?.allowAnchorClick && (
             <Cover style={boxes.anchor} onPress={() => pressAnchor(tooltip, hide)} />
           )}
-          <Bubble {...boxes} tooltip={tooltip} hide={hide} />
         </>
+      )}
+      {boxes && (
+        <Bubble
+          {...boxes}
+          tooltip={tooltip}
+          side={side}
+          offset={offset}
+          onMeasure={setHeight}
+          onPress={hide}
+        />
       )}
     </View>
   );
@@ -116,45 +148,43 @@ function Dim({
   );
 }
 
-function Bubble({ layer, anchor, tooltip, hide }: Boxes & TooltipLayerProps) {
-  const { placement, style, content } = tooltip;
-  const { tokens } = useAppearance();
-  const [height, setHeight] = useState<number>();
-  const offset = placement?.offset ?? 8;
-  const above = anchor.top;
-  const below = layer.height - anchor.top - anchor.height;
-  const needed = (height ?? 0) + offset + MARGIN;
+type BubbleProps = Boxes & {
+  tooltip: TooltipConfig;
+  /** Unseen without one. */
+  side: Side | undefined;
+  offset: number;
+  onMeasure: (height: number) => void;
+  onPress: () => void;
+};
 
-  const wanted = placement?.position ?? 'auto';
-  const isAbove =
-    wanted === 'auto' || (wanted === 'top' ? above : below) < needed
-      ? above > below
-      : wanted === 'top';
-  const distance = isAbove
-    ? { bottom: Math.min(layer.height - above + offset, layer.height - needed) }
-    : { top: Math.min(layer.height - below + offset, layer.height - needed) };
+function Bubble({ layer, anchor, tooltip, side, offset, onMeasure, onPress }: BubbleProps) {
+  const { style, content } = tooltip;
+  const { tokens } = useAppearance();
+  const distance =
+    side === 'top'
+      ? { bottom: layer.height - anchor.top + offset }
+      : { top: anchor.top + anchor.height + offset };
   const backgroundColor = tokens['base-grayscale-background'];
   const arrowLeft = anchor.left + anchor.width / 2 - MARGIN - ARROW / 2;
 
   return (
     <AnnouncedBox
       role="alert"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
       style={[
         styles.placed,
         styles.bubble,
         distance,
-        // Its height decides on which side of the anchor it stands.
-        { backgroundColor, borderRadius: style?.borderRadius ?? 12, opacity: height ? 1 : 0 },
+        { backgroundColor, borderRadius: style?.borderRadius ?? 12, opacity: side ? 1 : 0 },
       ]}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={styles.content}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.content}>
         {style?.showArrow !== false && (
           <View
             style={[
               styles.arrow,
               { left: arrowLeft, backgroundColor },
-              isAbove ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
+              side === 'top' ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
             ]}
           />
         )}
