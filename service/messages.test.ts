@@ -42,7 +42,7 @@ beforeEach(() => {
 
 test('what a character only thinks is not its last word', () => {
   const said = thread()?.lastMessage;
-  const thought = { ...newest(), id: 'thought', type: 'system', message: '💭 미호' } as const;
+  const thought = { ...newest(), id: 'thought', type: 'system', message: '미호 …' } as const;
   save('chatbot-messages', { ...thought, createdAt: thought.createdAt + 1 });
   refreshThread(threadId);
   expect(thread()?.lastMessage).toEqual(said);

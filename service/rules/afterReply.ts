@@ -28,7 +28,7 @@ export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
       chatbotId: thread.chatbotId,
       type: 'system',
       status: 'COMPLETED',
-      message: `💭 ${name}`.trim(),
+      message: `${name} …`.trim(),
       innerThoughts: say(voice.thoughts, replies / REPLIES_PER_THOUGHT),
       isInnerThoughtsPaid: false,
       createdAt: nextMoment(thread.id),

@@ -80,7 +80,7 @@ export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length
       ...(type === 'user' && { reserveMessageStatus: 'SUCCESS', multiProfileId }),
       languageCode: character?.languageCode ?? 'ko',
       ...line,
-      ...(line.innerThoughts && { message: `💭 ${character?.name}` }),
+      ...(line.innerThoughts && { message: `${character?.name} …` }),
       ...(bookmarkedAt === 0 && {
         bookmarkedAt: line.createdAt + 30 * SECOND,
         likedBy: type === 'user' ? ['assistant'] : [userId],
