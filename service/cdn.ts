@@ -12,13 +12,17 @@ const folder = path.join(import.meta.dirname, 'static');
 const sized = (drawing: string) =>
   drawing.replace(/^<svg [^>]*viewBox="0 0 ([\d.]+) ([\d.]+)"/, '$& width="$1" height="$2"');
 
+/** Of the words that a drawing has in several languages, those in one. */
+const worded = (drawing: string, language?: string) =>
+  drawing.replace(/<g lang="(\w+)">.*<\/g>\n/g, (words, code) => (code === language ? words : ''));
+
 /** Drawings are kept as SVG, whatever ending a client asks for. */
-async function file(name: string): Promise<Response> {
+async function file(name: string, language?: string): Promise<Response> {
   const drawn = name.replace(/\.png$/, '.svg');
   const answer = (await fileAnswer(folder, name)) ?? (await fileAnswer(folder, drawn));
   if (!answer) throw notFound();
   if (answer.headers.get('content-type') !== 'image/svg+xml') return answer;
-  return new Response(sized(await answer.text()), answer);
+  return new Response(worded(sized(await answer.text()), language), answer);
 }
 
 const PACKAGE_PARTS = 25;
@@ -52,7 +56,9 @@ export const cdn = new Hono()
   })
   .get('/static/app_version.json', (context) => context.json(serviceSettings.appVersion))
   .get('/static/vantle.apk', appPackage)
-  .get('/static/*', ({ req }) => file(decodeURIComponent(req.path.replace('/static/', ''))))
+  .get('/static/*', ({ req }) =>
+    file(decodeURIComponent(req.path.replace('/static/', '')), req.query('language')),
+  )
   // The store's objects have slashes in their names, which arrive encoded as one segment.
   .get('/flags/o/:object', ({ req }) =>
     file(`images/languageIcons/${path.basename(req.param('object'))}`),

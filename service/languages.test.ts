@@ -4,7 +4,7 @@ import { languageCodes } from './requests/fieldsOf';
 import { tokenFor } from './requests/tokens';
 import { newcomerNames } from './rules/newcomerNames';
 import { plant } from './seed/plant';
-import { callAs } from './testing/callAs';
+import { callAs, send } from './testing/callAs';
 import { composeReply } from './voices/composeReply';
 
 beforeEach(() => plant('demo'));
@@ -69,6 +69,19 @@ test('no newcomer is called like somebody whom they could meet', () => {
       .flat()
       .filter((name) => taken.includes(name)),
   ).toEqual([]);
+});
+
+test.each([
+  ['ko', '눌러서 설문조사 참여하기'],
+  ['zh_CN', '点这里，填写问卷'],
+  ['zh_Hant_TW', '點這裡，填寫問卷'],
+  ['ja', 'タップしてアンケートに答える'],
+  ['de', 'Tap to take a short survey'],
+] as const)('%s: the picture of a survey says “%s”', async (languageCode, invitation) => {
+  save('users', { id: 'reader', languageCode });
+  const { answer } = await callAs('reader')('GET /operations/survey-banners');
+  const picture = await (await send(answer[0]?.backgroundImage ?? '')).text();
+  expect(picture.match(/[^>]+(?=<\/text>)/g)).toEqual([expect.any(String), invitation]);
 });
 
 test('the language of a record counts more than that of the browser', async () => {

@@ -1,5 +1,6 @@
 import type { SurveyBannerInfo } from '../src/api/operations/contract';
 import { staticAddress } from './staticAddress';
+import { inEachLanguage, type Written } from './wording';
 
 type AppVersion = { version: string; downloadUrl?: string; force?: boolean };
 
@@ -15,13 +16,22 @@ export type ServiceSettings = {
   manner: 'usual' | 'hard';
 };
 
+const surveyPicture = (language: Written) =>
+  staticAddress(`images/survey-favourites.svg?language=${language}`);
+
 const defaults: ServiceSettings = {
   restrictedTime: false,
   appVersion: { version: '1.0.0' },
   surveyBanners: [
     {
       shortLink: 'vantle.survey.favourites',
-      backgroundImage: staticAddress('images/survey-favourites.svg'),
+      backgroundImage: inEachLanguage({
+        ko: surveyPicture('ko'),
+        zh_CN: surveyPicture('zh_CN'),
+        zh_Hant_TW: surveyPicture('zh_Hant_TW'),
+        ja: surveyPicture('ja'),
+        en: surveyPicture('en'),
+      }),
       show: true,
     },
   ],
