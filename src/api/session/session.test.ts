@@ -13,6 +13,7 @@ import { useComposer } from '../messages/useComposer';
 import type { User } from '../users/contract';
 import { getAuthUser, setAuthUser, useAuthUserId } from './authState';
 import { endSession, sessionHasEnded } from './endSession';
+import { letIn } from './signIn';
 import { useLogout } from './useLogout';
 import { useUserSubscription } from './useUserSubscription';
 import { useWithdrawal } from './useWithdrawal';
@@ -111,6 +112,18 @@ test('two people one after the other: nothing of the first is left for the secon
   expect(result.current.chats).toBeUndefined();
   expect([...listeners.keys()]).toEqual(['second']);
   end();
+});
+
+test.each([
+  ['first', 'unfinished'],
+  ['second', null],
+  [7, 'unfinished'],
+])('where %j was in before, the first finds %j work', async (known, found) => {
+  await jsonStorage.setData({ key: 'cnTesselUid', value: known });
+  await jsonStorage.setData({ key: 'keptForm-profile', value: 'unfinished' });
+  const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' } as const;
+  await letIn(new QueryClient(), login, { id: 'first' });
+  expect(await jsonStorage.getData('keptForm-profile')).toBe(found);
 });
 
 test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {

@@ -51,7 +51,7 @@ export async function introduce(login: SdkLogin, answered?: () => void): Promise
 /** The publisher may have changed the account while the app was closed. */
 async function wipeForeignData(queryClient: QueryClient, { tesselId }: SdkLogin) {
   const known = await jsonStorage.getData('cnTesselUid');
-  if (!known || known === tesselId) return;
+  if (typeof known !== 'string' || !known || known === tesselId) return;
   queryClient.clear();
   await wipeDevice();
   await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });

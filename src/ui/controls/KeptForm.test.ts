@@ -17,6 +17,19 @@ test.each([
   expect(unsavedOf({ known, changes: { name: 'Minna' } }, record)).toMatchObject(expected);
 });
 
+test.each([
+  [undefined, '', true],
+  ['', null, true],
+  [0, '', false],
+  [false, null, false],
+])(
+  'a field that was %j and is %j counts as untouched elsewhere: %s',
+  (before, now, isUntouched) => {
+    const kept = { known: [{ birthday: before }], changes: { birthday: '05-01' } };
+    expect(unsavedOf<{ birthday: unknown }>(kept, { birthday: now }).isOutdated).toBe(!isUntouched);
+  },
+);
+
 test('a form outlasts the app until it is saved or given up, but for what must not come back', async () => {
   const form = open(opened);
   // Several letters while the phone still writes the first.

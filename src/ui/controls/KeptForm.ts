@@ -5,7 +5,7 @@ import { pickFields } from './pickFields';
 export type Kept<Values> = {
   /**
    * What its record may look like by this form's own doing: first as the form was opened, then as
-   * each save has sent it, since an answer can get lost.
+   * each save has sent it, since an answer can get lost. Empty if that cannot be read any more.
    */
   known: readonly Partial<Values>[];
   changes: Partial<Values>;
@@ -24,20 +24,25 @@ export type Unsaved<Values> = {
   isOutdated: boolean;
 };
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+/** An empty field may have been stored by an older app, which had another value for "nothing". */
+const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
 
 const namesOf = <Values extends object>(values: Values) => Object.keys(values) as (keyof Values)[];
 
 /**
  * What is still to be saved of a kept form, now that its record was read again. A field that the
- * record holds just as it was typed has been saved. One that was changed elsewhere stays as it is.
+ * record holds just as it was typed has been saved. One that was changed elsewhere stays as it is,
+ * but where nobody knows what the form began with, all that was typed counts.
  */
 export function unsavedOf<Values extends object>(
   { known, changes }: Kept<Values>,
   record: Values,
 ): Unsaved<Values> {
   const open = namesOf(changes).filter((name) => !isSame(changes[name], record[name]));
-  const ours = open.filter((name) => known.some((each) => isSame(each[name], record[name])));
+  const ours = open.filter(
+    (name) => known.length === 0 || known.some((each) => isSame(each[name], record[name])),
+  );
   return {
     changes: pickFields(changes, ours),
     isOutdated: ours.length < open.length,

@@ -1,5 +1,8 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+import { KeptForm } from '@/ui/controls/KeptForm';
+
 import { emptyForm, type OpenForm } from './chatbotFormValues';
-import { draft } from './deviceForms';
+import { draft, openForm } from './deviceForms';
 
 /** The files of a phone: a copy is read where it lies, and not any more once it is deleted. */
 const mockFiles = new Set(['/cache/face']);
@@ -32,4 +35,13 @@ test('a draft that is opened and saved again keeps its picture, and so does the 
     characterName: 'Luna',
     picked: { chatbotImageUrl: {} },
   });
+});
+
+test('what was typed comes back, though what the phone has stored beside it is damaged', async () => {
+  const typed = { ...emptyForm, characterName: 'Sol' };
+  await new KeptForm(openForm('me'), emptyForm).keep(typed);
+  await deviceStorage.setItem('chatbotForm-me-new-extras', '{"known":');
+  jest.spyOn(console, 'error').mockReturnValue();
+  const { changes, isOutdated } = await new KeptForm(openForm('me'), emptyForm).find();
+  expect([changes.characterName, isOutdated]).toEqual(['Sol', false]);
 });
