@@ -60,7 +60,11 @@ test(
   },
 );
 
-test('a phone that cannot store a text says so once', async ({ page, service, signIn }) => {
+test('a phone that cannot store a text says so once, and once more in a form', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   await page.evaluate(() => {
     Storage.prototype.setItem = () => {
@@ -74,4 +78,8 @@ test('a phone that cannot store a text says so once', async ({ page, service, si
   await composer(page).fill('아직 안 보낸 말입니다');
   await expect(composer(page)).toHaveValue('아직 안 보낸 말입니다');
   await expect(warning).toBeHidden();
+
+  await openScreen(page, 'ChatbotCreate', {});
+  await page.getByRole('textbox', { name: '이름', exact: true }).fill('별이');
+  await expect(warning).toBeVisible();
 });

@@ -3,7 +3,6 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { hasUnstoredTextAtom } from '@/api/messages/unstoredText';
 import { useRestrictedTime } from '@/api/operations/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import { ownChanges } from '@/api/users/patch';
@@ -18,6 +17,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
 import { reportError } from '@/platform/reportError';
+import { unstoredTextsAtom } from '@/platform/unstoredText';
 import { jsonStorage } from '@/platform/useStorage';
 import { forgetRefusedTexts } from '@/ui/dialogs/refusedTexts';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -56,13 +56,13 @@ function getVersionInfos() {
 function useUnstoredTextWarning() {
   const { translations } = useTranslations();
   const toast = useToast();
-  const hasUnstoredText = useAtomValue(hasUnstoredTextAtom);
+  const unstoredTexts = useAtomValue(unstoredTextsAtom);
   const warn = useEffectEvent(() =>
     toast.show({ message: translations['ui.storage_refused'], duration: 6_000 }),
   );
   useEffect(() => {
-    if (hasUnstoredText) warn();
-  }, [hasUnstoredText]);
+    if (unstoredTexts.length > 0) warn();
+  }, [unstoredTexts]);
 }
 
 /** The team sees from it which versions are still in use. What the person changes does not wait for it. */

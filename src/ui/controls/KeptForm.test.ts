@@ -1,3 +1,8 @@
+import { getDefaultStore } from 'jotai';
+
+import { deviceStorage } from '@/platform/deviceStorage';
+import { unstoredTextsAtom } from '@/platform/unstoredText';
+
 import { KeptForm, unsavedOf } from './KeptForm';
 import { placeOf } from './keptForms';
 
@@ -57,4 +62,18 @@ test.each([
 ])('what an older app has kept as %j counts as nothing', async (stored) => {
   await placeOf('persona', opened).write(stored as never);
   expect(await open(opened).find()).toEqual({ changes: {}, isOutdated: false });
+});
+
+test.each([
+  ['persona', 1],
+  [undefined, 0],
+])('on a full phone a form that is kept as %s warns %i times', async (name, count) => {
+  jest.spyOn(deviceStorage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  jest.spyOn(console, 'error').mockReturnValue();
+  const warnings = () => getDefaultStore().get(unstoredTextsAtom).length;
+  const before = warnings();
+  const form = new KeptForm(placeOf(name, opened), opened);
+  await form.keep({ ...opened, name: 'Minn' });
+  await form.keep({ ...opened, name: 'Minna' });
+  expect(warnings() - before).toBe(count);
 });

@@ -1,3 +1,5 @@
+import { noteUnstoredText } from '@/platform/unstoredText';
+
 import { EditedFields } from './EditedFields';
 import { pickFields } from './pickFields';
 
@@ -11,7 +13,7 @@ export type Kept<Values> = {
   changes: Partial<Values>;
 };
 
-/** Where a form lies on the phone. Each change tells whether it was made. */
+/** Where a form lies on the phone. A change answers false when the phone has refused it. */
 export type FormPlace<Values> = {
   read: () => Promise<Kept<Values> | null>;
   write: (kept: Kept<Values>) => Promise<boolean>;
@@ -60,6 +62,7 @@ export class KeptForm<Values extends object> {
   private latest?: Values;
   private writing?: Promise<void>;
   private isOver = false;
+  private readonly sign = Symbol('form');
 
   constructor(
     private readonly place: FormPlace<Values>,
@@ -130,7 +133,10 @@ export class KeptForm<Values extends object> {
       const changes = this.keepable(this.edited.of(this.latest));
       this.latest = undefined;
       const isChanged = namesOf(changes).length > 0;
-      await (isChanged ? this.place.write({ known: this.known, changes }) : this.place.remove());
+      const isDone = await (isChanged
+        ? this.place.write({ known: this.known, changes })
+        : this.place.remove());
+      if (isChanged && !isDone) noteUnstoredText(this.sign);
     }
     this.writing = undefined;
   }

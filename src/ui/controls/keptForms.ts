@@ -19,7 +19,7 @@ export const placeOf = <Values extends object>(
     if (!Array.isArray(known) || !known.every(isRecord) || !isRecord(changes)) return null;
     return { known: known as Partial<Values>[], changes: fieldsLike(changes, sample) };
   },
-  write: async (kept) => !!name && jsonStorage.setData({ key: keyOf(name), value: kept }),
+  write: async (kept) => !name || jsonStorage.setData({ key: keyOf(name), value: kept }),
   remove: async () => !name || jsonStorage.removeData(keyOf(name)),
 });
 

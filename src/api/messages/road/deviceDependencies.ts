@@ -1,8 +1,8 @@
 import { randomUUID } from 'expo-crypto';
-import { getDefaultStore } from 'jotai';
 
 import { after } from '@/platform/after';
 import { lockName, TABS_PER_ROOM } from '@/platform/lockName';
+import { noteUnstoredText } from '@/platform/unstoredText';
 import { jsonStorage } from '@/platform/useStorage';
 
 import { serviceTime } from '../../client/serviceTime';
@@ -15,8 +15,9 @@ import {
   getChatbotMessagesByThreadId,
   listenChatbotMessagesByThreadId,
 } from '../requests';
-import { hasUnstoredTextAtom } from '../unstoredText';
 import type { MessageDependencies } from './MessageDependencies';
+
+const messages = Symbol('messages');
 
 export const deviceDependencies: MessageDependencies = {
   now: Date.now,
@@ -29,7 +30,7 @@ export const deviceDependencies: MessageDependencies = {
     async write(entries) {
       const isStored = await jsonStorage.multiSet(entries);
       const hasText = entries.some(({ value }) => value);
-      if (!isStored && hasText) getDefaultStore().set(hasUnstoredTextAtom, true);
+      if (!isStored && hasText) noteUnstoredText(messages);
     },
     async remove(keys) {
       await jsonStorage.multiRemove(keys);
