@@ -186,6 +186,41 @@ test('the next press changes the persona that came of a lost answer, not its old
   expect(twins.map(({ job }) => job)).toEqual(['', '찻집 주인']);
 });
 
+test('of two personas that came of one press one stays, and an older one like it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPersonas(page);
+  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
+  const shown = page.getByRole('button', { name: '보리' });
+  const stored = async () =>
+    (await service.records<Persona>('user-multi-profiles')).filter(({ name }) => name === '보리');
+  await create.click();
+  await nameField(page).fill('보리');
+  await done(page).click();
+  await expect(shown).toHaveCount(1);
+  const [older] = await stored();
+
+  await create.click();
+  await nameField(page).fill('보리');
+  // Browsers repeat a request of themselves when a connection breaks.
+  await page.route('**/user-multi-profiles', async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.continue();
+  });
+  // The form does not wait for what is cleared up.
+  await service.fault({ method: 'GET', path: '/user-multi-profiles', delayMs: 60_000 });
+  await done(page).click();
+  await expect(shown).toHaveCount(2);
+  expect(await stored()).toHaveLength(3);
+  await service.clearFaults();
+  await expect.poll(stored).toHaveLength(2);
+  expect(await stored()).toContainEqual(older);
+  await expect(shown).toHaveCount(2);
+});
+
 test('a persona whose answer is lost is made once, though the app ends in between', async ({
   page,
   service,

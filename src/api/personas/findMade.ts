@@ -8,6 +8,9 @@ export type NewPersona = Omit<UserMultiProfile, 'id'> & {
 
 const texts = ['name', 'age', 'job', 'basicInfo', 'speechPattern'] as const;
 
+export const hasTexts = (persona: UserMultiProfile, asked: Partial<UserMultiProfile>) =>
+  texts.every((name) => (persona[name] ?? '') === (asked[name] ?? ''));
+
 /**
  * The persona that came of one of these requests, although no answer told so. Its picture is not
  * compared: the phone may know it by its path, the service by its address.
@@ -18,8 +21,6 @@ export const findMade = (
 ) =>
   personas.find((persona) =>
     requests.some(
-      ({ others, ...asked }) =>
-        !others?.includes(persona.id) &&
-        texts.every((name) => (persona[name] ?? '') === (asked[name] ?? '')),
+      ({ others, ...asked }) => !others?.includes(persona.id) && hasTexts(persona, asked),
     ),
   );

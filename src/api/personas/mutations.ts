@@ -8,6 +8,7 @@ import type { UserMultiProfile } from './contract';
 import { findMade, type NewPersona } from './findMade';
 import { personaChanges } from './patch';
 import { personaQueryKeys } from './queryKeys';
+import { removeTwins } from './removeTwins';
 import { createUserMultiProfile, deleteUserMultiProfile, getUserMultiProfiles } from './requests';
 
 const listKey = personaQueryKeys.myMultiProfiles();
@@ -29,16 +30,18 @@ async function create({ persona, earlier }: Creation, { client }: { client: Quer
   const { others, ...fields } = persona;
   // A form is never sent as empty as it was opened.
   const wasSent = earlier.some(({ name }) => name);
-  const made = wasSent && findMade(await untilAnswered(getUserMultiProfiles), earlier);
-  if (made) {
-    await personaChanges.of(client, made).make(fields);
-    return { ...made, ...fields };
-  }
-  return unlessDone(
-    () => createUserMultiProfile(fields),
-    async (error) =>
-      isRefusal(error) ? undefined : findMade(await getUserMultiProfiles(), [persona]),
-  );
+  const madeEarlier = wasSent && findMade(await untilAnswered(getUserMultiProfiles), earlier);
+  const made =
+    madeEarlier ||
+    (await unlessDone(
+      () => createUserMultiProfile(fields),
+      async (error) =>
+        isRefusal(error) ? undefined : findMade(await getUserMultiProfiles(), [persona]),
+    ));
+  void removeTwins(client, made, others);
+  if (!madeEarlier) return made;
+  await personaChanges.of(client, made).make(fields);
+  return { ...made, ...fields };
 }
 
 export const useCreateMyMultiProfileMutation = () =>

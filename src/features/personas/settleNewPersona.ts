@@ -1,5 +1,8 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import type { UserMultiProfile } from '@/api/personas/contract';
 import { findMade } from '@/api/personas/findMade';
+import { removeTwins } from '@/api/personas/removeTwins';
 import { unsavedOf } from '@/ui/controls/KeptForm';
 import { placeOf } from '@/ui/controls/keptForms';
 
@@ -10,11 +13,15 @@ import { personaFormName, personaValuesOf } from './personaValues';
  * answer came. Then the form of a new one begins anew, and what was typed after the press waits in the
  * persona's own form.
  */
-export async function settleNewPersona(personas: readonly UserMultiProfile[]): Promise<void> {
+export async function settleNewPersona(
+  client: QueryClient,
+  personas: readonly UserMultiProfile[],
+): Promise<void> {
   const place = placeOf(personaFormName(), personaValuesOf());
   const kept = await place.read();
   const made = kept && findMade(personas, kept.known);
   if (!made) return;
+  void removeTwins(client, made, kept.known.at(-1)?.others);
   const record = personaValuesOf(made);
   const { changes } = unsavedOf(kept, record);
   if (Object.keys(changes).length > 0) {

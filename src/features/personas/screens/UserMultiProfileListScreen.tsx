@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import type { UserMultiProfile } from '@/api/personas/contract';
@@ -17,12 +18,13 @@ const renderPersona = ({ id }: UserMultiProfile) => (
 /** The personas of the signed-in person. */
 export function UserMultiProfileListScreen() {
   const { translations } = useTranslations();
+  const client = useQueryClient();
   const { data: personas, error, refetch } = useMyMultiProfiles();
   // Every form of a persona is opened from here. What is kept of one that is open stays in its place.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && personas) void settleNewPersona(personas);
-  }, [isFocused, personas]);
+    if (isFocused && personas) void settleNewPersona(client, personas);
+  }, [client, isFocused, personas]);
   return (
     <ListScreen
       title={translations['multiprofile.title']}

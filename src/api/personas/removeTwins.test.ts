@@ -1,0 +1,35 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import type { UserMultiProfile } from './contract';
+import { removeTwins } from './removeTwins';
+
+const made: UserMultiProfile = { id: 'made', name: 'Mina', profileImageUrl: 'face.png' };
+const twin = { ...made, id: 'twin' };
+
+type Case = {
+  what: string;
+  personas?: UserMultiProfile[];
+  played?: string;
+  others?: string[];
+  isDeleted?: boolean;
+};
+
+test.each<Case>([
+  { what: 'its twin', isDeleted: true },
+  { what: 'one with another picture', personas: [made, { ...twin, profileImageUrl: 'b.png' }] },
+  { what: 'one that was there before', others: ['twin'] },
+  { what: 'one that may have been there before', others: undefined },
+  { what: 'one that is played in a room', played: 'twin' },
+  { what: 'one of somebody who has signed in since', personas: [twin] },
+])('after a persona was made, $what goes: $isDeleted', async (situation) => {
+  const { personas, played, others } = { personas: [made, twin], others: [], ...situation };
+  const deleted: string[] = [];
+  global.fetch = jest.fn(async (address, settings) => {
+    const path = new URL(String(address)).pathname;
+    if (settings?.method === 'DELETE') deleted.push(path);
+    if (path === '/user-multi-profiles') return Response.json(personas);
+    return Response.json({ items: [{ id: 'room', multiProfileId: played }], success: true });
+  });
+  await removeTwins(new QueryClient(), made, others);
+  expect(deleted).toEqual(situation.isDeleted ? ['/user-multi-profiles/twin'] : []);
+});

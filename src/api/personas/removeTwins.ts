@@ -1,0 +1,43 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { withRetries } from '../client/withRetries';
+import { getAllMyChatbotThreads } from '../threads/requests';
+import type { UserMultiProfile } from './contract';
+import { hasTexts, type NewPersona } from './findMade';
+import { personaQueryKeys } from './queryKeys';
+import { deleteUserMultiProfile, getUserMultiProfiles } from './requests';
+
+/**
+ * One press may have made two personas: phones and browsers repeat a request of themselves when a
+ * connection breaks, and the first one may have arrived. Deletes what is equal to the made one in all
+ * and was not there before it, unless somebody is played with it since. Nobody waits for this.
+ */
+export async function removeTwins(
+  client: QueryClient,
+  made: UserMultiProfile,
+  others: NewPersona['others'],
+): Promise<void> {
+  // Nobody knows which were there before.
+  if (!others) return;
+
+  const isTwin = (persona: UserMultiProfile) =>
+    persona.id !== made.id &&
+    !others.includes(persona.id) &&
+    persona.gender === made.gender &&
+    persona.profileImageUrl === made.profileImageUrl &&
+    hasTexts(persona, made);
+
+  async function remove() {
+    const personas = await getUserMultiProfiles();
+    // Else somebody else has signed in meanwhile.
+    const isOurs = personas.some(({ id }) => id === made.id);
+    const twins = isOurs ? personas.filter(isTwin) : [];
+    const rooms = twins.length > 0 ? await getAllMyChatbotThreads() : [];
+    for (const { id } of twins) {
+      if (rooms.some(({ multiProfileId }) => multiProfileId === id)) continue;
+      await deleteUserMultiProfile({ profileId: id });
+      void client.invalidateQueries({ queryKey: personaQueryKeys.myMultiProfiles() });
+    }
+  }
+  await withRetries(remove).catch(() => {});
+}
