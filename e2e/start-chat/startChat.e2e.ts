@@ -97,6 +97,34 @@ test('who has two chats with a character goes on with one, or starts a third', a
   expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
 });
 
+test('of dozens of chats with a character the first ones are drawn, and the last can be chosen', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('miho');
+  for (let number = 1; number <= 45; number += 1) {
+    const id = `miho-${number}`;
+    const lastMessage = { id, text: `chat ${number}`, createdAt: -number };
+    const thread = { id, chatbotId: 'miho', userId: 'newcomer', messageCount: 1, lastMessage };
+    await service.putRecord('chatbot-threads', id, thread);
+  }
+  await signIn('newcomer');
+  await meet(page, 'miho');
+  await startChat(page).click();
+  const chats = continueOrNew(page).getByRole('radio');
+  await expect(chats.nth(19)).toContainText('chat 20');
+  await expect(chats).toHaveCount(20);
+  await chats.last().scrollIntoViewIfNeeded();
+  await expect(chats).toHaveCount(40);
+
+  await chats.nth(37).click();
+  for (let step = 38; step < 45; step += 1) await page.keyboard.press('ArrowDown');
+  await expect(chats.filter({ hasText: 'chat 45' })).toBeChecked();
+  await continueOrNew(page).getByRole('button', { name: '이어서 대화하기' }).click();
+  await expect.poll(() => service.requests('PUT', '/chatbot-threads/miho-45')).not.toEqual([]);
+});
+
 test('a character with a chat code: only the right one opens a room', async ({
   page,
   service,

@@ -11,7 +11,8 @@ const NEAR_END = 100;
 export function useLoadNearEnd(
   load: () => void,
 ): Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'> {
-  const place = useRef({ offset: 0, height: 0, contentHeight: 0 });
+  // A phone may measure the list before its content, which is no reason to load.
+  const place = useRef({ offset: 0, height: 0, contentHeight: Infinity });
 
   function moveTo(change: Partial<typeof place.current>) {
     place.current = { ...place.current, ...change };

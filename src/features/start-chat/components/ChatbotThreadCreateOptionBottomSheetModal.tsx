@@ -8,6 +8,7 @@ import { ButtonRow } from '@/ui/controls/ButtonRow';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { ModalTitle } from '@/ui/dialogs/ModalWindow';
+import { useLoadNearEnd } from '@/ui/lists/useLoadNearEnd';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -20,6 +21,9 @@ type Params = {
 
 type Answer = { action: 'new' } | { action: 'continue'; threadId: string };
 
+/** So many more chats are drawn at a time: hundreds at once would hold the sheet up for seconds. */
+const ROWS = 20;
+
 function ChatbotThreadCreateOptionBottomSheetModalBody({
   chatbotThreads,
   resolveAndHide,
@@ -30,6 +34,15 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
   const [threadId, setThreadId] = useState(() =>
     chatbotThreads.length === 1 ? chatbotThreads[0]?.id : undefined,
   );
+  const [count, setCount] = useState(ROWS);
+  const drawMore = () => setCount((drawn) => Math.min(drawn + ROWS, chatbotThreads.length));
+  const drawNearEnd = useLoadNearEnd(drawMore);
+
+  function choose({ id }: ChatbotThread) {
+    setThreadId(id);
+    // The arrow keys may come to the last row before the list has scrolled there.
+    if (id === chatbotThreads[count - 1]?.id) drawMore();
+  }
 
   return (
     <View style={[styles.sheet, { minHeight: height / 2 }]}>
@@ -41,14 +54,18 @@ function ChatbotThreadCreateOptionBottomSheetModalBody({
           {translations['app.createoptionmodal.continue_chat_description']}
         </ThemedText>
       </View>
-      <ScrollView nestedScrollEnabled style={[styles.list, { maxHeight: height * 0.55 }]}>
+      <ScrollView
+        {...drawNearEnd}
+        nestedScrollEnabled
+        style={[styles.list, { maxHeight: height * 0.55 }]}
+      >
         <ChoiceGroup label={translations['app.createoptionmodal.continue_chat']}>
-          {chatbotThreads.map((thread) => (
+          {chatbotThreads.slice(0, count).map((thread) => (
             <ThreadOption
               key={thread.id}
               thread={thread}
               isSelected={thread.id === threadId}
-              onSelect={() => setThreadId(thread.id)}
+              onSelect={() => choose(thread)}
             />
           ))}
         </ChoiceGroup>
