@@ -6,7 +6,13 @@ import { creditOf, orderBy } from './rules/orders';
 import { spokenFor, type Wording, writtenFor } from './wording';
 
 type Choice = { label: string; detail?: string; value: string };
-export type SdkQuestion = { title: string; detail?: string; choices: Choice[] };
+export type SdkQuestion = {
+  title: string;
+  detail?: string;
+  /** May be long: the choices stay in sight below it. */
+  list?: Choice[];
+  choices: Choice[];
+};
 
 const words = {
   cancel: { ko: '취소', zh_CN: '取消', zh_Hant_TW: '取消', ja: 'キャンセル', en: 'Cancel' },
@@ -104,7 +110,7 @@ export function sdkQuestion(language: LanguageCode, { operation, argument }: Ask
   const cancel = { label: say('cancel'), value: 'cancel' };
   if (operation === 'login') {
     const newcomer = { label: say('newAccount'), detail: say('firstSignIn'), value: randomUUID() };
-    return { title: say('chooseAccount'), choices: [...accounts(language), newcomer, cancel] };
+    return { title: say('chooseAccount'), list: accounts(language), choices: [newcomer, cancel] };
   }
   if (operation === 'purchase') {
     const product = orderBy(String(argument?.orderToken))?.product;

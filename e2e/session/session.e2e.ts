@@ -56,6 +56,19 @@ test('who refuses the consent can think again, or leaves', async ({ page, servic
   expect(await service.sdkCalls()).toEqual([]);
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('a new account is in sight below those to choose from', async ({ page, service }) => {
+    await page.goto(service.address);
+    await agree(page).click();
+    const newcomer = page.getByRole('button', { name: '새 계정' });
+    await expect(newcomer).toBeInViewport({ ratio: 1 });
+    await newcomer.click();
+    await expect(chats(page)).toBeVisible();
+  });
+});
+
 test('a sign-in that failed can be tried again', async ({ page, service, signIn }) => {
   await service.fault({ method: 'POST', path: '/me', status: 503, times: 1 });
   await signIn();

@@ -11,7 +11,7 @@ import { type Choice, standInQuestions } from './standInQuestions';
 export function StandInDialog() {
   const question = useSyncExternalStore(standInQuestions.subscribe, standInQuestions.current);
   if (!question) return null;
-  const { title, detail, choices, answer } = question;
+  const { title, detail, list, choices, answer } = question;
   const show = (choice: Choice) => <ChoiceButton key={choice.value} {...choice} answer={answer} />;
   return (
     <Modal transparent visible aria-label={title}>
@@ -21,9 +21,8 @@ export function StandInDialog() {
             {title}
           </Text>
           {detail ? <Text style={styles.subject}>{detail}</Text> : null}
-          <ScrollView>{choices.slice(0, -1).map(show)}</ScrollView>
-          {/* The last one is the way out, which stays in sight below a long list. */}
-          {choices.slice(-1).map(show)}
+          {list && <ScrollView style={styles.list}>{list.map(show)}</ScrollView>}
+          <View style={styles.choices}>{choices.map(show)}</View>
         </View>
       </View>
     </Modal>
@@ -52,7 +51,15 @@ const styles = StyleSheet.create({
   },
   subject: { marginBottom: 12, fontFamily: APP_FONT, fontSize: 16, color: '#0b1930' },
   title: { marginBottom: 12, fontFamily: APP_FONT, fontSize: 18, fontWeight: '700' },
-  choice: { justifyContent: 'center', minHeight: 48, paddingVertical: 8 },
+  list: { borderBottomWidth: 1, borderColor: '#dfe3e8' },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 24,
+    paddingTop: 4,
+  },
+  choice: { justifyContent: 'center', minWidth: 48, minHeight: 48, paddingVertical: 8 },
   label: { fontFamily: APP_FONT, fontSize: 16, fontWeight: '500', color: '#1d4ed8' },
   detail: { fontFamily: APP_FONT, fontSize: 13, color: '#5b6472' },
 });

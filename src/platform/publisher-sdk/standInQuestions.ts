@@ -1,7 +1,13 @@
 export type Choice = { label: string; detail?: string; value: string };
 
 /** What a dialog says, in the words of the service. */
-export type Question = { title: string; detail?: string; choices: Choice[] };
+export type Question = {
+  title: string;
+  detail?: string;
+  /** May be long: the choices stay in sight below it. */
+  list?: Choice[];
+  choices: Choice[];
+};
 type OpenQuestion = Question & { answer: (value: string) => void };
 
 let questions: readonly OpenQuestion[] = [];
