@@ -105,7 +105,7 @@ function repliesOf(chatbotId: string, message: string, languageCode: LanguageCod
   });
 }
 
-const likes = { zh_CN: '海鸥', ko: '갈매기', en: 'Gulls', de: 'Möwen' };
+const likes = { zh_CN: '海鸥', ko: '갈매기', ja: 'かもめ', en: 'Gulls', de: 'Möwen' };
 
 test.each([
   ['zh_CN', '你喜欢什么？', likes.zh_CN],
@@ -113,6 +113,7 @@ test.each([
   ['zh_CN', '你是做什么工作的？', '灯塔看守'],
   ['zh_CN', '你家里有几个人？', '出生在小岛上'],
   ['ko', '뭐 좋아해?', likes.ko],
+  ['ja', '何が好きですか？', likes.ja],
   ['en', 'What do you like?', likes.en],
   ['de', 'Was magst du?', likes.de],
 ] as const)('%s: asked "%s", one’s own character says what the form says', (code, asked, told) => {

@@ -12,10 +12,12 @@ import { dohyun } from './characters/dohyun';
 import { finch } from './characters/finch';
 import { geumdo } from './characters/geumdo';
 import { gonzo } from './characters/gonzo';
+import { gorota } from './characters/gorota';
 import { gureum } from './characters/gureum';
 import { guyan } from './characters/guyan';
 import { harang } from './characters/harang';
 import { haruka } from './characters/haruka';
+import { hotaru } from './characters/hotaru';
 import { hwaran } from './characters/hwaran';
 import { ian } from './characters/ian';
 import { jinzhi } from './characters/jinzhi';
@@ -24,7 +26,9 @@ import { laotang } from './characters/laotang';
 import { linchuan } from './characters/linchuan';
 import { mabel } from './characters/mabel';
 import { machine9 } from './characters/machine9';
+import { mamezo } from './characters/mamezo';
 import { miho } from './characters/miho';
+import { minato } from './characters/minato';
 import { mobai } from './characters/mobai';
 import { momo } from './characters/momo';
 import { moru } from './characters/moru';
@@ -33,6 +37,7 @@ import { okja } from './characters/okja';
 import { ortega } from './characters/ortega';
 import { qinglan } from './characters/qinglan';
 import { rei } from './characters/rei';
+import { ritsu } from './characters/ritsu';
 import { rowan } from './characters/rowan';
 import { seol } from './characters/seol';
 import { seoyun } from './characters/seoyun';
@@ -63,10 +68,12 @@ export const characters: Character[] = [
   finch,
   geumdo,
   gonzo,
+  gorota,
   gureum,
   guyan,
   harang,
   haruka,
+  hotaru,
   hwaran,
   ian,
   jinzhi,
@@ -75,7 +82,9 @@ export const characters: Character[] = [
   linchuan,
   mabel,
   machine9,
+  mamezo,
   miho,
+  minato,
   mobai,
   momo,
   moru,
@@ -84,6 +93,7 @@ export const characters: Character[] = [
   ortega,
   qinglan,
   rei,
+  ritsu,
   rowan,
   seol,
   seoyun,

@@ -13,6 +13,13 @@ test.each([
   ['finch', 'Why only bad paintings?', 'dentist'],
   ['mabel', 'Somewhere that listens', 'Third stair'],
   ['siwoo', '졸업식 날', '그날이구나'],
+  ['tsukiko', '明日の朝まで', '「明日の朝」、承りました'],
+  ['gonzo', '給食を全部食べました', '*筆が走る* それだ！'],
+  ['hotaru', '青がいい', 'いちばん難しい注文だ'],
+  ['minato', 'あります', '左の骨だけ、少し下がっています'],
+  ['mamezo', '冷蔵庫は喋らないでしょ！', 'それや！'],
+  ['ritsu', '嘘なんてつけないです', '嘘をつけない人ですね'],
+  ['gorota', '旅行に行くかな', 'お出かけ……！'],
 ])('%s knows what its greeting asked, and hears the answer', (chatbotId, answer, told) => {
   const room = { id: 'first-room', chatbotId, userId: 'newcomer' };
   const line = { chatbotThreadId: room.id, chatbotId, createdAt: 1 };

@@ -12,18 +12,24 @@ import { dohyun } from './dohyun';
 import { fill, isFillable } from './fill';
 import { finch } from './finch';
 import { geumdo } from './geumdo';
+import { gonzo } from './gonzo';
+import { gorota } from './gorota';
 import { guyan } from './guyan';
 import { haruka } from './haruka';
+import { hotaru } from './hotaru';
 import { hwaran } from './hwaran';
 import { kongi } from './kongi';
 import { laotang } from './laotang';
 import { linchuan } from './linchuan';
 import { mabel } from './mabel';
+import { mamezo } from './mamezo';
 import { miho } from './miho';
+import { minato } from './minato';
 import { mobai } from './mobai';
 import { nari } from './nari';
 import { okja } from './okja';
 import { qinglan } from './qinglan';
+import { ritsu } from './ritsu';
 import { rowan } from './rowan';
 import { seol } from './seol';
 import { seoyun } from './seoyun';
@@ -34,6 +40,7 @@ import { sorrelEnglish } from './sorrelEnglish';
 import { sorrelJapanese } from './sorrelJapanese';
 import { sorrelTraditional } from './sorrelTraditional';
 import { strangers } from './strangers';
+import { tsukiko } from './tsukiko';
 import { vex } from './vex';
 import type { Guide, Voice } from './Voice';
 import { xiaoman } from './xiaoman';
@@ -48,22 +55,29 @@ const voices: Record<string, Voice | undefined> = {
   dohyun,
   finch,
   geumdo,
+  gonzo,
+  gorota,
   guyan,
   haruka,
+  hotaru,
   hwaran,
   kongi,
   laotang,
   linchuan,
   mabel,
+  mamezo,
   miho,
+  minato,
   mobai,
   nari,
   okja,
   qinglan,
+  ritsu,
   rowan,
   seol,
   seoyun,
   siwoo,
+  tsukiko,
   vex,
   xiaoman,
   yuzu,

@@ -29,7 +29,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'love',
-    /사랑해|보고 ?싶|(너|네가|당신|씨가?) ?(정말 |진짜 )?좋아|大好き|好きです|好きだよ|愛して|会いたい|爱你|愛你|喜欢你|喜歡你|想你|(love|adore|miss) (you|u)\b|te quiero|te amo|amo você|je t'aime|liebe dich|ti amo|seni seviyorum|yêu (em|anh|bạn)|cinta kamu|sayang kamu|รัก/i,
+    /사랑해|보고 ?싶|(너|네가|당신|씨가?) ?(정말 |진짜 )?좋아|((?<![がはも]大?)|(あなた|君|きみ|さん|先生)(のこと)?が)(大?好き(です|だよ)|大好き)(?!な|か)|愛して|会いたい|爱你|愛你|喜欢你|喜歡你|想你|(love|adore|miss) (you|u)\b|te quiero|te amo|amo você|je t'aime|liebe dich|ti amo|seni seviyorum|yêu (em|anh|bạn)|cinta kamu|sayang kamu|รัก/i,
   ],
   [
     'thanks',
