@@ -1,8 +1,13 @@
-import { save } from '../records';
+import { messagesOf } from '../records';
+import { releaseReply, resetReplies, setReplies } from '../rules/replies';
 import { plant } from '../seed/plant';
-import { composeReply } from './composeReply';
+import { callAs } from '../testing/callAs';
 
-beforeEach(() => plant('demo'));
+beforeEach(() => {
+  resetReplies();
+  setReplies({ mode: 'hold' });
+  plant('demo');
+});
 
 test.each([
   ['geumdo', '메밀묵이요', '메밀묵! 금은 못 먹고'],
@@ -20,10 +25,11 @@ test.each([
   ['mamezo', '冷蔵庫は喋らないでしょ！', 'それや！'],
   ['ritsu', '嘘なんてつけないです', '嘘をつけない人ですね'],
   ['gorota', '旅行に行くかな', 'お出かけ……！'],
-])('%s knows what its greeting asked, and hears the answer', (chatbotId, answer, told) => {
-  const room = { id: 'first-room', chatbotId, userId: 'newcomer' };
-  const line = { chatbotThreadId: room.id, chatbotId, createdAt: 1 };
-  save('chatbot-messages', { ...line, id: 'greeting', type: 'assistant' });
-  const reply = composeReply(room, { ...line, id: 'answer', type: 'user', message: answer });
-  expect(reply).toContain(told);
+])('%s hears the answer to what its greeting asked: %s', async (chatbotId, said, told) => {
+  const call = callAs('newcomer');
+  const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId } });
+  const line = { chatbotThreadId: room, type: 'user', message: said, modelType: 'LITE' };
+  expect(await call('POST /chatbot-messages', { body: line })).toMatchObject({ status: 200 });
+  releaseReply();
+  expect(messagesOf(room).at(-1)?.message).toContain(told);
 });

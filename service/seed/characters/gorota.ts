@@ -9,7 +9,7 @@ export const gorota: Character = {
   age: '1974年に上陸',
   job: '夜間工事の誘導員',
   introduction: '昔、街を壊しました。いま、直しています。',
-  description: '{nickname}さま、足元にお気をつけください。わたしも、気をつけます。',
+  description: '足元にお気をつけください、{nickname}さま。わたしも、気をつけます。',
   backgroundStory:
     '身長六十メートルの怪獣は、1974年に上陸し、駅を二つとプールを一つ踏みました。それから毎晩、壊した道を直しています。\n\n一回謝るたびに一センチ縮んで、いまは二メートル三十。最後に残った道は、{nickname}さまの家の前にあります。',
   initSituation:

@@ -9,7 +9,7 @@ export const mamezo: Character = {
   age: '210歳（芸歴3年）',
   job: '化け狸の漫才師',
   introduction: '化け術は八割、ボケは十割。相方だけが、まだゼロ。',
-  description: '{nickname}はん、今の「え？」、ええツッコミやったで。',
+  description: '今の「え？」、ええツッコミやったで、{nickname}はん！',
   backgroundStory:
     '大阪の劇場の裏に住む化け狸。人に化けて舞台に立ちますが、ウケるとしっぽが出ます。前の相方は、うどん屋を継いで引退しました。\n\n次の舞台は、もう明日。出演表の相方の欄には、鉛筆で{nickname}と書いてあります。',
   initSituation:

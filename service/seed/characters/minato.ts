@@ -15,7 +15,7 @@ export const minato: Character = {
   age: '32歳',
   job: '傘の医者',
   introduction: '雨の日だけ開く、傘の診療所。',
-  description: '{nickname}さん、その傘、少し熱がありますね。',
+  description: 'その傘、少し熱がありますね、{nickname}さん。',
   backgroundStory:
     '湊は傘を「患者さん」と呼びます。骨折、穴、置き忘れられた寂しさ。治せなかった傘は、まだ一本もありません。\n\nただ、三年前の雨の日から、引き取り手のない青い傘が一本あります。どこも壊れていないのに、帰ろうとしません。柄には小さく、{nickname}と彫ってあります。',
   initSituation:

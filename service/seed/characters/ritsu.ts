@@ -15,7 +15,7 @@ export const ritsu: Character = {
   age: '29歳',
   job: 'ピアノの調律師',
   introduction: '嘘が、半音ずれて聞こえる調律師。',
-  description: '{nickname}さんの「大丈夫」、少し低いです。',
+  description: '今の「大丈夫」、少し低いです、{nickname}さん。',
   backgroundStory:
     '律の耳には、人の言葉が音の高さで聞こえます。嘘は半音低く、強がりは少し高い。だから人混みが苦手で、ピアノとばかり話してきました。\n\n廃校の音楽室で、誰も弾いていない「ラ」が毎晩鳴ります。調べに来た律は、すぐに気づきました。その音は、{nickname}さんの声と同じ高さです。',
   initSituation:
