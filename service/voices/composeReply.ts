@@ -29,7 +29,9 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const said = question?.message ?? '';
   const { voice, say, canSay } = speakerOf(thread, said);
   const topics = topicsOf(said, Boolean(question?.photoUrls?.length));
-  const turn = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
+  const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant');
+  // The one that is being written stands in the room already.
+  const turn = replies.filter(({ status }) => status !== 'PROCESSING').length;
   const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;

@@ -23,6 +23,14 @@ test.each([
   ['どこに住んでいますか？', 'home'],
   ['面白い話を聞かせて', 'tale'],
   ['Wie geht es dir?', 'mood'],
+  ['오늘 학교에서 칭찬받았어요!', 'glad'],
+  ['今日、会社でほめられたよ', 'glad'],
+  ['가족은 있어요?', 'family'],
+  ['家族はいますか？', 'family'],
+  ['はじめまして！', 'hello'],
+  ['何が好きですか？', 'tastes'],
+  ['犬が大好きです', undefined],
+  ['月子さんが好きです', 'love'],
 ])('“%s” is about: %s', (message, topic) => {
   expect(topicsOf(message, false)[0]).toBe(topic);
 });

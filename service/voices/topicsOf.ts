@@ -2,7 +2,7 @@ import type { Topic } from './Voice';
 
 /** A greeting at the beginning, to its end. */
 const greeting =
-  /^(?:(?:안녕(?:하세요|하십니까|히)?|하이|나 왔어요?|왔어요?|다녀왔(?:어요?|습니다)|こんにち[はわ]|こんばん[はわ]|おはよう?(?:ございます)?|ただいま|やっほー?|你好[呀啊吗嗎]?|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี(?:ครับ|ค่ะ|คะ)?|(?:hi|hey|hello|good (?:morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b)[\s,，、.。!！?？~…]*)+/i;
+  /^(?:(?:안녕(?:하세요|하십니까|히)?|처음 뵙겠습니다|반가워요?|반갑습니다|하이|나 왔어요?|왔어요?|다녀왔(?:어요?|습니다)|こんにち[はわ]|こんばん[はわ]|おはよう?(?:ございます)?|はじめまして|初めまして|ただいま|やっほー?|你好[呀啊吗嗎]?|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี(?:ครับ|ค่ะ|คะ)?|(?:hi|hey|hello|good (?:morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b)[\s,，、.。!！?？~…]*)+/i;
 
 /** Words by which a subject is known, in the languages of the app. The first eight are about it. */
 const signs: [Topic, RegExp][] = [
@@ -29,7 +29,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'love',
-    /사랑해|보고 ?싶|(너|네가|당신|씨가?) ?(정말 |진짜 )?좋아|((?<![がはも]大?)|(あなた|君|きみ|さん|先生)(のこと)?が)(大?好き(です|だよ)|大好き)(?!な|か)|愛して|会いたい|爱你|愛你|喜欢你|喜歡你|想你|(love|adore|miss) (you|u)\b|te quiero|te amo|amo você|je t'aime|liebe dich|ti amo|seni seviyorum|yêu (em|anh|bạn)|cinta kamu|sayang kamu|รัก/i,
+    /사랑해|보고 ?싶|(너|네가|당신|씨가?) ?(정말 |진짜 )?좋아|((?<![がはも]大?)|(あなた|君|きみ|さん|先生)(のこと)?が)(大?好き(です|だよ)|大好き)(?!な|か)|愛して|会いた[いか]|爱你|愛你|喜欢你|喜歡你|想你|(love|adore|miss) (you|u)\b|te quiero|te amo|amo você|je t'aime|liebe dich|ti amo|seni seviyorum|yêu (em|anh|bạn)|cinta kamu|sayang kamu|รัก/i,
   ],
   [
     'thanks',
@@ -42,6 +42,10 @@ const signs: [Topic, RegExp][] = [
   [
     'who',
     /누구|이름이|자기 ?소개|뭐 ?하는 사람|誰|名前|自己紹介|是谁|是誰|叫什么|叫什麼|介绍|介紹|who are you|your name|about yourself|quién eres|quem é você|qui es-tu|wer bist du|chi sei|kimsin|siapa kamu/i,
+  ],
+  [
+    'glad',
+    /칭찬 ?(받|들)|합격|붙었|기뻐|기쁘|신나|신난|행복해|이겼|성공했|생일이(야|에요)|ほめられ|褒められ|合格|受かった|受かりました|うれし|嬉し|勝った|誕生日(だ|です|なんだ)|(被|受到)(表扬|表揚)|夸我|誇我|考上了|好(开心|開心|高兴|高興)|升职了|升職了|我生日|\b(so happy|(good|great) news|i (passed|won|did it)|got (the job|promoted)|my birthday)\b/i,
   ],
   [
     'age',
@@ -57,7 +61,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'tastes',
-    /(뭐|뭘|무엇|무슨|어떤).*좋아|좋아하는 .*(뭐|무엇|있)|何が好き|好きな.*(何|なに|は[?？])|(喜欢|爱)(吃|喝|看|听|玩|做)?(什么|啥)|(喜歡|愛)(吃|喝|看|聽|玩|做)?什麼|爱好|愛好|what do you (like|love|enjoy)|favou?rite|te gusta|você gosta|tu aimes|magst du|ti piace|ne sever|thích gì|suka apa|ชอบอะไร/i,
+    /(뭐|뭘|무엇|무슨|어떤).*좋아|좋아하는 .*(뭐|무엇|있)|취미|何が好き|趣味|好きな.*(何|なに|は[?？])|(喜欢|爱)(吃|喝|看|听|玩|做)?(什么|啥)|(喜歡|愛)(吃|喝|看|聽|玩|做)?什麼|爱好|愛好|what do you (like|love|enjoy)|favou?rite|te gusta|você gosta|tu aimes|magst du|ti piace|ne sever|thích gì|suka apa|ชอบอะไร/i,
   ],
   [
     'mood',
@@ -70,6 +74,10 @@ const signs: [Topic, RegExp][] = [
   [
     'home',
     /어디 ?(에 ?)?(살|사세요|사는|사시|출신)|어디에서 왔|고향|どこに(住|す)んで|どこから来|出身|住在?(哪|什么地方|什麼地方)|哪[里裡儿]?的?人|从哪[里儿]?来|從哪[裡裏]?來|[老你]家在哪|\bwhere (do you live|are you from|did you grow up|do you come from)\b|dónde (vives|eres)|onde você (mora|é)\b|où (habites|vis)|tu (habites|viens d)|wo wohnst|woher kommst|dove (vivi|abiti|sei)|nerede yaşıyor|nerelisin|sống ở đâu|tinggal di mana|asal mana|อยู่ที่ไหน|มาจากไหน/i,
+  ],
+  [
+    'family',
+    /가족(은|이|들은)? ?(있|어떻|누구|몇)|형제(자매)?(는|가)? ?있|(家族|兄弟|姉妹|きょうだい)(は|が|って)|(有|几个|幾個)(家人|兄弟|姐妹|姊妹)|家里有(谁|誰|什么人|几)|家裡有(誰|什麼人|幾)|\b(your (family|parents)|(brothers|sisters|siblings|a family)\W*$)/i,
   ],
   [
     'tale',
