@@ -44,6 +44,10 @@ export async function renewSession(queryClient: QueryClient): Promise<boolean> {
   return shareSignIn(renew(queryClient, pause));
 }
 
+/** For what a person has pressed: they are asked again, though they have closed the dialog before. */
+export const signInAgain = async (queryClient: QueryClient): Promise<boolean> =>
+  signInUnderWay() ?? shareSignIn(renew(queryClient, FIRST_PAUSE));
+
 async function renew(queryClient: QueryClient, pause: number): Promise<boolean> {
   const id = getAuthUser()?.id;
   // The publisher would ask for another account while the notice of the deletion is up.

@@ -1,8 +1,18 @@
 import { nativeModule } from './nativeModule';
+import { isPaymentRefusal } from './TesselSDKError';
 import { TesselSDKService } from './TesselSDKService';
 
 jest.mock('./nativeModule', () => ({
-  nativeModule: { start: jest.fn(), checkAnnouncements: jest.fn(), track: jest.fn() },
+  nativeModule: {
+    start: jest.fn(),
+    login: jest.fn(),
+    logout: jest.fn(),
+    purchase: jest.fn(),
+    checkAnnouncements: jest.fn(),
+    userSet: jest.fn(),
+    track: jest.fn(),
+    openShortLink: jest.fn(),
+  },
 }));
 
 const native = jest.mocked(nativeModule);
@@ -51,4 +61,64 @@ test('nobody waits for ever for a start that hangs, and the next one begins anew
   expect(await TesselSDKService.start()).toEqual({ success: true });
   await TesselSDKService.track({ eventName: 'screen' });
   expect(native.track).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'openShortLink',
+    () => TesselSDKService.openShortLink({ shortLink: 'x' }),
+    { success: true },
+    10,
+  ],
+  [
+    'userSet',
+    () => TesselSDKService.userSet({ userId: 'me', token: 'x', appVersion: null }),
+    null,
+    5,
+  ],
+] as const)('the app goes on when %s is silent', async (operation, call, expected, seconds) => {
+  native.login.mockResolvedValue({ tesselId: 'me', identityToken: 'x', idp: 'phone' });
+  await TesselSDKService.login();
+  native[operation].mockReturnValueOnce(new Promise(() => {}));
+  const settled = jest.fn();
+  call().then(settled, settled);
+  await jest.advanceTimersByTimeAsync(seconds * 1_000 - 1);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(settled).toHaveBeenCalledWith(expected);
+});
+
+test('nobody waits longer than ten seconds for a start, which counts as soon as it is done', async () => {
+  let started: (result: { success: boolean }) => void = () => {};
+  native.start.mockReturnValueOnce(new Promise((resolve) => (started = resolve)));
+  const start = TesselSDKService.start();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await start).toEqual({ success: false });
+
+  const login = TesselSDKService.login();
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect(native.login).not.toHaveBeenCalled();
+  started({ success: true });
+  await login;
+  expect(native.login).toHaveBeenCalledTimes(1);
+  expect(TesselSDKService.initialized).toBe(true);
+});
+
+test('nothing is paid while nobody can be signed in, and the app knows that for certain', async () => {
+  native.logout.mockResolvedValue(null);
+  native.start.mockResolvedValue({ success: true });
+  await TesselSDKService.logout();
+  const pay = () => TesselSDKService.purchase({ orderToken: 'x' }).catch((error: unknown) => error);
+
+  TesselSDKService.signInAgain = async () => false;
+  expect(isPaymentRefusal(await pay())).toBe(true);
+  TesselSDKService.signInAgain = () => new Promise(() => {});
+  const silence = pay();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(isPaymentRefusal(await silence)).toBe(true);
+  expect(native.purchase).not.toHaveBeenCalled();
+
+  native.purchase.mockResolvedValue({ success: true });
+  TesselSDKService.signInAgain = async () => true;
+  expect(await pay()).toEqual({ success: true });
 });

@@ -1,13 +1,17 @@
 import { SDK_SERVER_ID, SDK_START_SETTINGS } from '../settings';
-import { withinLimit } from '../withinLimit';
+import { isTimeout, withinLimit } from '../withinLimit';
 import { nativeModule, type TesselNativeModule } from './nativeModule';
-import { TesselSDKError } from './TesselSDKError';
+import { NOT_SIGNED_IN, TesselSDKError } from './TesselSDKError';
 
 type Argument<Operation extends keyof TesselNativeModule> = Parameters<
   TesselNativeModule[Operation]
 >[0];
 
 const START_LIMIT = 10_000;
+const PAGE_LIMIT = 10_000;
+const SIGN_IN_LIMIT = 30_000;
+/** Everybody who signs in waits for it. */
+const USER_LIMIT = 5_000;
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
@@ -21,6 +25,13 @@ async function guarded<Result>(name: string, operation: () => Promise<Result>): 
   }
 }
 
+/** For calls that may never tell their end: after so long the app goes on without it. */
+const orAfter = <Result>(limit: number, call: Promise<Result>, instead: Result): Promise<Result> =>
+  withinLimit(() => call, limit).catch((error: unknown) => {
+    if (isTimeout(error)) return instead;
+    throw error;
+  });
+
 function required(value: string | undefined, name: string): string {
   if (!value) throw new TesselSDKError('INVALID_ARGUMENT', `${name} is required`);
   return value;
@@ -30,6 +41,10 @@ class SDKService {
   /** Events are dropped until a start has begun. */
   initialized = false;
   private startUnderWay?: Promise<unknown>;
+  private isSignedIn = false;
+
+  /** Signs the person in anew, and tells whether they are in. The session puts it here. */
+  signInAgain: () => Promise<boolean> = async () => false;
 
   start() {
     return guarded('start', async () => {
@@ -37,16 +52,17 @@ class SDKService {
         log('already initialized');
         return { success: true };
       }
-      const starting = nativeModule.start(SDK_START_SETTINGS);
-      this.startUnderWay = starting;
-      try {
-        const result = await starting;
+      const starting = nativeModule.start(SDK_START_SETTINGS).then((result) => {
         this.initialized = result.success;
         log('startResult:', { success: result.success });
         return result;
-      } finally {
+      });
+      this.startUnderWay = starting;
+      const end = () => {
         if (this.startUnderWay === starting) this.startUnderWay = undefined;
-      }
+      };
+      starting.then(end, end);
+      return orAfter(START_LIMIT, starting, { success: false });
     });
   }
 
@@ -60,9 +76,17 @@ class SDKService {
     });
   }
 
+  /** The app also opens after a start at which the publisher has signed nobody in. */
+  private async ensureSignedIn(): Promise<void> {
+    if (this.isSignedIn) return;
+    const isIn = await withinLimit(this.signInAgain, SIGN_IN_LIMIT).catch(() => false);
+    if (!isIn) throw new TesselSDKError(NOT_SIGNED_IN, 'The publisher has signed nobody in');
+  }
+
   login() {
     return this.afterStart('login', async () => {
       const result = await nativeModule.login();
+      this.isSignedIn = true;
       log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
       return result;
     });
@@ -70,18 +94,26 @@ class SDKService {
 
   logout() {
     return this.afterStart('logout', async () => {
+      this.isSignedIn = false;
+      // An SDK that has not started would keep the account, and sign it in again.
+      await this.start();
       await nativeModule.logout();
     });
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return this.afterStart('purchase', async () =>
-      nativeModule.purchase({ orderToken: required(orderToken, 'orderToken') }),
-    );
+    return this.afterStart('purchase', async () => {
+      const order = { orderToken: required(orderToken, 'orderToken') };
+      await this.ensureSignedIn();
+      return nativeModule.purchase(order);
+    });
   }
 
   authRealName() {
-    return this.afterStart('authRealName', () => nativeModule.authRealName());
+    return this.afterStart('authRealName', async () => {
+      await this.ensureSignedIn();
+      return nativeModule.authRealName();
+    });
   }
 
   checkAnnouncements(options: Argument<'checkAnnouncements'>) {
@@ -93,7 +125,9 @@ class SDKService {
   }
 
   userSet({ userId, token, appVersion }: Argument<'userSet'>) {
-    return this.afterStart('userSet', () => nativeModule.userSet({ userId, token, appVersion }));
+    return this.afterStart('userSet', () =>
+      orAfter(USER_LIMIT, nativeModule.userSet({ userId, token, appVersion }), null),
+    );
   }
 
   track({ eventName, properties }: Argument<'track'>) {
@@ -111,10 +145,12 @@ class SDKService {
     gameData?: Partial<Argument<'openShortLink'>['gameData']>;
   }) {
     return this.afterStart('openShortLink', async () => {
-      const result = await nativeModule.openShortLink({
+      const link = {
         shortLink: required(shortLink, 'shortLink'),
         gameData: { server_id: SDK_SERVER_ID, ...gameData },
-      });
+      };
+      await this.ensureSignedIn();
+      const result = await orAfter(PAGE_LIMIT, nativeModule.openShortLink(link), null);
       return { success: typeof result?.success === 'boolean' ? result.success : true };
     });
   }

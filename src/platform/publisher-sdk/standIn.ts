@@ -41,23 +41,39 @@ export async function callStandIn<Result>(
   throw { code: 'UNANSWERED', message: `${operation} was asked twice` };
 }
 
+/** Begins anew with the app, as that of a phone does. */
+let stage: 'off' | 'started' | 'signedIn' = 'off';
+
+async function need(needed: typeof stage) {
+  const isThere = stage === 'signedIn' || stage === needed;
+  if (!isThere) throw { code: 'TOO_EARLY', message: `The SDK is ${stage}` };
+}
+
 export const standIn: TesselNativeModule = {
-  start: (settings) => callStandIn('start', { gameId: settings.gameId }),
+  async start(settings) {
+    const result = await callStandIn<{ success: boolean }>('start', { gameId: settings.gameId });
+    if (result.success && stage === 'off') stage = 'started';
+    return result;
+  },
   async login() {
+    await need('started');
     const login = await callStandIn<Awaited<ReturnType<TesselNativeModule['login']>>>('login');
     await deviceStorage.setItem(ACCOUNT_KEY, login.tesselId);
+    stage = 'signedIn';
     return login;
   },
   async logout() {
+    await need('started');
     await deviceStorage.removeItem(ACCOUNT_KEY);
+    stage = 'started';
     return callStandIn('logout');
   },
-  purchase: (order) => callStandIn('purchase', order),
-  authRealName: () => callStandIn('authRealName'),
+  purchase: (order) => need('signedIn').then(() => callStandIn('purchase', order)),
+  authRealName: () => need('signedIn').then(() => callStandIn('authRealName')),
   checkAnnouncements: (options) => callStandIn('checkAnnouncements', options),
   openAnnouncements: (options) => callStandIn('openAnnouncements', options),
   userSet: ({ userId, appVersion }) => callStandIn('userSet', { userId, appVersion }),
   track: (event) => callStandIn('track', event),
-  openShortLink: (link) => callStandIn('openShortLink', link),
+  openShortLink: (link) => need('signedIn').then(() => callStandIn('openShortLink', link)),
   getDownloadUrl: () => callStandIn('getDownloadUrl'),
 };

@@ -1,0 +1,122 @@
+import type { Service } from '../Service';
+import { button, expect, logOut, openScreen, type Page, retry, showApp, test } from '../test';
+
+const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
+const failure = { error: { code: 'NETWORK', message: 'no answer' } };
+const closed = { error: { code: 'CANCELLED', message: 'closed' } };
+const silence = { delayMs: 3_600_000 };
+
+const calls = async (service: Service, name: string) =>
+  (await service.sdkCalls()).filter(({ operation }) => operation === name).length;
+
+test.beforeEach(async ({ page, signIn }) => {
+  await page.clock.install();
+  await signIn();
+  await expect(chats(page)).toBeVisible();
+});
+
+/** The app is opened again, and the publisher doesn't sign the person in. */
+async function openWithoutPublisher(
+  page: Page,
+  service: Service,
+  [operation, ...outcomes]: readonly [string, ...object[]],
+) {
+  const before = await calls(service, operation);
+  for (const outcome of outcomes) await service.sdk(operation, outcome);
+  await page.reload();
+  await expect(chats(page)).toBeVisible();
+  await expect.poll(() => calls(service, operation)).toBe(before + outcomes.length);
+}
+
+// After a failure it is asked once more.
+const absences = {
+  'did not start': ['start', failure, failure],
+  failed: ['login', failure, failure],
+  'was sent away': ['login', closed],
+} as const;
+
+for (const [name, absence] of Object.entries(absences)) {
+  test(`who has opened the app while the publisher ${name} can buy, write and sign out`, async ({
+    page,
+    service,
+  }) => {
+    await openWithoutPublisher(page, service, absence);
+    await openScreen(page, 'IAP');
+    await button(page, /700/).click();
+    await button(page, '결제하기').click();
+    await expect(page.getByText('1,980', { exact: true })).toBeVisible();
+
+    await openWithoutPublisher(page, service, absence);
+    await openScreen(page, 'Settings');
+    await button(page, '我要反馈').click();
+    await button(page, '닫기').click();
+
+    await openWithoutPublisher(page, service, absence);
+    await openScreen(page, 'Settings');
+    await logOut(page).click();
+    await logOut(page.getByRole('dialog')).click();
+    // Otherwise the same account would be signed in at once.
+    await expect(button(page, 'Robin')).toBeVisible();
+  });
+}
+
+test('a page of the publisher that never tells its end does not lock the app', async ({
+  page,
+  service,
+}) => {
+  await service.patchRecord('users', 'demo', { identity: undefined });
+  await openScreen(page, 'Settings');
+  await service.sdk('openShortLink', silence);
+  await button(page, '我要反馈').click();
+  await expect.poll(() => calls(service, 'openShortLink')).toBe(1);
+  await page.clock.runFor(10_000);
+  await button(page, '본인인증 상태').click();
+  await expect(button(page, '만 18세 이상')).toBeVisible();
+});
+
+const refused = { method: 'GET', status: 401, message: 'UNAUTHORIZED' };
+
+test('another try helps soon after the publisher was away for minutes', async ({
+  page,
+  service,
+}) => {
+  const hidden = { ...refused, path: '/content-blocks' };
+  await service.fault({ path: '/_sdk/call', status: 503 });
+  await service.fault(hidden);
+  await openScreen(page, 'BlockedChatbotList');
+  for (let presses = 0; presses < 5; presses += 1) {
+    await expect(retry(page)).toBeVisible();
+    await page.clock.runFor(31_000);
+    await retry(page).click();
+  }
+  await expect(retry(page)).toBeVisible();
+  await service.clearFaults();
+  await page.clock.runFor(31_000);
+  await service.fault({ ...hidden, times: 1 });
+  await retry(page).click();
+  await expect(page.getByText('차단한 캐릭터가 없습니다')).toBeVisible();
+});
+
+test('who leaves the app for a code comes back to one dialog of the publisher, not to two', async ({
+  page,
+  service,
+}) => {
+  const before = await calls(service, 'login');
+  // The publisher has forgotten who it is.
+  await page.evaluate(() => localStorage.removeItem('foreign/publisher-sdk-account'));
+  await service.fault({ ...refused, path: '/users/demo', times: 1 });
+  await showApp(page, 'hidden');
+  await showApp(page, 'visible');
+  const question = page.getByRole('dialog', { name: '계정을 선택하세요' });
+  await expect(question).toBeVisible();
+
+  await showApp(page, 'hidden');
+  await page.clock.runFor(120_000);
+  await service.clearRequests();
+  await service.fault({ ...refused, path: '/users/demo', times: 1 });
+  await showApp(page, 'visible');
+  await expect.poll(() => service.requests('GET', '/users/demo')).not.toHaveLength(0);
+  await button(question, '하늘').click();
+  await expect(question).toHaveCount(0);
+  expect(await calls(service, 'login')).toBe(before + 1);
+});
