@@ -1,5 +1,16 @@
 import type { Service } from '../Service';
-import { button, expect, logOut, openScreen, type Page, retry, showApp, test } from '../test';
+import {
+  button,
+  confirm,
+  expect,
+  logOut,
+  openScreen,
+  type Page,
+  passTimeUntil,
+  retry,
+  showApp,
+  test,
+} from '../test';
 
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
 const failure = { error: { code: 'NETWORK', message: 'no answer' } };
@@ -72,6 +83,21 @@ test('a page of the publisher that never tells its end does not lock the app', a
   await page.clock.runFor(10_000);
   await button(page, '본인인증 상태').click();
   await expect(button(page, '만 18세 이상')).toBeVisible();
+});
+
+test('a deleted account is told though the publisher never signs out', async ({
+  page,
+  service,
+}) => {
+  await openScreen(page, 'AccountWithdrawal');
+  await page.getByRole('textbox').fill('하늘');
+  await service.sdk('logout', silence);
+  await confirm(page).click();
+  await passTimeUntil(page, () =>
+    expect(page.getByRole('dialog', { name: '정상적으로 탈퇴 처리되었습니다.' })).toBeVisible({
+      timeout: 100,
+    }),
+  );
 });
 
 const refused = { method: 'GET', status: 401, message: 'UNAUTHORIZED' };

@@ -1,16 +1,21 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway, Unconfirmed } from '../client/ApiError';
 import { untilAnswered } from '../client/untilAnswered';
 import { getAuthUser } from './authState';
 import { ownDeletion } from './ownDeletion';
 import { deleteMe } from './requests';
+import { LONGEST_DIALOG } from './signIn';
 
 /** A new token from the publisher alone: introduced to the service, the person would get a new account. */
 async function takeNewToken() {
   try {
-    const { tesselId, identityToken } = await TesselSDKService.login();
+    const { tesselId, identityToken } = await withinLimit(
+      () => TesselSDKService.login(),
+      LONGEST_DIALOG,
+    );
     if (tesselId !== getAuthUser()?.id) throw new Error('Another account is signed in');
     await jsonStorage.setData({ key: 'cnTesselToken', value: identityToken });
   } catch (error) {

@@ -11,7 +11,7 @@ import { httpClient } from '../client/HttpClient';
 import { setAuthUser } from './authState';
 
 /** The publisher's SDK may never answer, and the person waits to sign in again. */
-const SDK_LIMIT = 5_000;
+export const SDK_LIMIT = 5_000;
 
 const endings = new Set<() => void>();
 

@@ -34,7 +34,7 @@ type Steps = { sdkStarted?: () => void; answered?: () => void };
 const PATIENCE = 10_000;
 const ANSWER_LIMIT = 30_000;
 /** People leave the app for a code in a text message, and come back to the publisher's dialog. */
-const LONGEST_DIALOG = 300_000;
+export const LONGEST_DIALOG = 300_000;
 
 const store = getDefaultStore();
 

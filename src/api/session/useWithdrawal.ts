@@ -1,7 +1,9 @@
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
+import { withinLimit } from '@/platform/withinLimit';
 
 import { deleteAccount } from './deleteAccount';
+import { SDK_LIMIT } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { useLogout } from './useLogout';
 
@@ -16,7 +18,7 @@ export function useWithdrawal() {
     ownDeletion.begin();
     try {
       await deleteAccount();
-      await TesselSDKService.logout().catch((error: unknown) =>
+      await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT).catch((error: unknown) =>
         reportError('The publisher could not sign out', error),
       );
       await showNotice().catch((error: unknown) =>
