@@ -85,6 +85,27 @@ test('a page of the publisher that never tells its end does not lock the app', a
   await expect(button(page, '만 18세 이상')).toBeVisible();
 });
 
+test('a button takes the next press although the page that it opened never told its end', async ({
+  page,
+  service,
+}) => {
+  await service.patchRecord('users', 'demo', { identity: undefined });
+  await page.getByRole('tab', { name: '我的' }).click();
+  for (const [operation, name] of [
+    ['openAnnouncements', '공지사항'],
+    ['authRealName', '본인인증 상태'],
+  ] as const) {
+    if (operation === 'authRealName') await openScreen(page, 'Settings');
+    await service.sdk(operation, silence);
+    await button(page, name).click();
+    await expect.poll(() => calls(service, operation)).toBe(1);
+    await page.clock.runFor(1_000);
+    await button(page, name).click();
+    await expect.poll(() => calls(service, operation)).toBe(2);
+    await button(page, /닫기|취소/).click();
+  }
+});
+
 test('a deleted account is told though the publisher never signs out', async ({
   page,
   service,

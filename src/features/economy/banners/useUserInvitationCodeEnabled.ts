@@ -7,6 +7,7 @@ import { useIdentification } from '@/api/session/useIdentification';
 import type { User } from '@/api/users/contract';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { useWithoutWaiting } from '@/ui/controls/useWithoutWaiting';
 import { AgreeModal } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -26,6 +27,7 @@ export function useUserInvitationCodeEnabled() {
   const [now] = useState(() => serviceTime());
   const { translations } = useTranslations();
   const { isIdentified, handleIdentify } = useIdentification();
+  const withoutWaiting = useWithoutWaiting();
   const { show } = useAsyncModal(AgreeModal);
   const navigation = useScreenNavigation();
   const invitationRewardAvailable = isInvitationRewardOpen(user, now);
@@ -43,7 +45,7 @@ export function useUserInvitationCodeEnabled() {
         cancelButtonTitle: translations.cancel,
       }),
     );
-    if (wants) await handleIdentify();
+    if (wants) await withoutWaiting(handleIdentify);
   }
 
   return { invitationRewardAvailable, navigateToUserInvitationCodeInput };

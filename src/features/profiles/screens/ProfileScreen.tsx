@@ -8,6 +8,7 @@ import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { IconButton, type IconButtonProps } from '@/ui/controls/IconButton';
+import { useWithoutWaiting } from '@/ui/controls/useWithoutWaiting';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { NotificationBadge } from '@/ui/layout/NotificationBadge';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -22,6 +23,7 @@ export function ProfileScreen() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
+  const withoutWaiting = useWithoutWaiting();
   const uid = useAuthUserId();
   const { hasUnreadNotifications, refetch } = useHasUnreadNotifications();
   const { data: hasNewNotices = false } = useHasNewNotices();
@@ -52,12 +54,14 @@ export function ProfileScreen() {
               label={translations['web.notice.title']}
               hasNews={hasNewNotices}
               onPress={() =>
-                TesselSDKService.openAnnouncements({
-                  profile: uid,
-                  level: 0,
-                  width: 100,
-                  height: 100,
-                })
+                withoutWaiting(() =>
+                  TesselSDKService.openAnnouncements({
+                    profile: uid,
+                    level: 0,
+                    width: 100,
+                    height: 100,
+                  }),
+                )
               }
             />
             <HeaderButton

@@ -7,6 +7,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { AGREEMENT_SITE_URL } from '@/platform/settings';
 import { Row } from '@/ui/controls/Row';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
+import { useWithoutWaiting } from '@/ui/controls/useWithoutWaiting';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -33,6 +34,7 @@ export function SettingsScreen() {
   const openRestrictedModeSettings = useOpenRestrictedModeSettings();
   const openWebAddress = useOpenWebAddress();
   const { isIdentified, handleIdentify } = useIdentification();
+  const withoutWaiting = useWithoutWaiting();
   const user = useAuthUser();
 
   const agreement = (title: string, page: string) => (
@@ -75,7 +77,7 @@ export function SettingsScreen() {
             size="S"
             title={translations['settings.account_management.identity_verification_status']}
             end={<IdentityStatus isIdentified={isIdentified} />}
-            onPress={isIdentified ? undefined : handleIdentify}
+            onPress={isIdentified ? undefined : () => withoutWaiting(handleIdentify)}
           />
           <Row
             size="S"
