@@ -321,17 +321,17 @@ test('the form is left only by who means it', async ({ page }) => {
 });
 
 test('up to five hashtags are picked, typed and taken back', async ({ page, service }) => {
+  const hashtagNames = Array.from({ length: 65 }, (_, index) => `태그${index}`);
+  await service.patchRecord('chatbots', 'miho', { hashtagNames });
   await openForm(page);
   await page.getByRole('button', { name: '해시태그 선택' }).click();
-  const choices = page.getByRole('checkbox');
+  const choices = page.getByRole('checkbox', { name: /태그/ });
   const type = async (name: string) => {
     await page.getByPlaceholder('#없이 해시태그를 입력해주세요').fill(name);
     await page.getByRole('button', { name: '추가', exact: true }).click();
   };
-  // They all fit the screen, where nothing could be scrolled.
-  const all = await service.records('hashtags');
-  expect(all.length).toBeGreaterThan(60);
-  await expect(choices).toHaveCount(all.length);
+  // Three pages fit the screen, where nothing could be scrolled.
+  await expect(choices).toHaveCount(65);
 
   await type('고양이, 힐링');
   await expect(page.getByText('선택된 태그 2/5')).toBeVisible();

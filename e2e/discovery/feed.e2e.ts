@@ -154,6 +154,8 @@ test('hashtags to choose can be asked for again, and are found by what is typed'
   service,
   signIn,
 }) => {
+  const hashtagNames = Array.from({ length: 35 }, (_, index) => `Tag${index}`);
+  await service.patchRecord('chatbots', 'miho', { hashtagNames });
   await signIn();
   await openScreen(page, 'ChatbotRecommendationSetting');
   await service.fault({ path: '/hashtags', status: 403 });
@@ -166,8 +168,8 @@ test('hashtags to choose can be asked for again, and are found by what is typed'
   await expect(sheet.getByRole('checkbox').nth(30)).toBeAttached();
 
   const search = sheet.getByRole('searchbox');
-  await search.fill('#COMEDY ');
-  await expect(sheet.getByRole('checkbox')).toHaveText(['#comedy']);
+  await search.fill('#TAG34 ');
+  await expect(sheet.getByRole('checkbox')).toHaveText(['#Tag34']);
   await search.fill('그런 태그는 없다');
   await expect(sheet.getByText('검색 결과가 없습니다.')).toBeVisible();
 });

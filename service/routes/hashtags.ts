@@ -19,9 +19,7 @@ function hashtagsFor(language: LanguageCode): Hashtag[] {
     .flatMap(({ hashtagNames = [] }) => hashtagNames);
   const uses = new Map<string, number>();
   names.forEach((name) => uses.set(name, (uses.get(name) ?? 0) + 1));
-  return [...records('hashtags').values()]
-    .filter(({ name }) => uses.has(name))
-    .sort((one, other) => (uses.get(other.name) ?? 0) - (uses.get(one.name) ?? 0));
+  return [...uses].sort(([, one], [, other]) => other - one).map(([name]) => ({ id: name, name }));
 }
 
 export const hashtagRoutes = {
