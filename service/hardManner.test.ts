@@ -27,7 +27,8 @@ const block = { targetType: 'User', targetId: 'finch', reason: 'BLOCK' };
 test('what is not there is an empty answer, and a refusal comes as a fault of the service', async () => {
   const params = { id: 'nobody' };
   expect(await asDemo('GET /chatbots/:id', { params })).toMatchObject({ status: 200, text: '' });
-  expect(await asDemo('DELETE /chatbots/:id', { params })).toMatchObject({ status: 404 });
+  const change = await asDemo('DELETE /chatbots/:id', { params });
+  expect(change).toMatchObject({ status: 404, text: '' });
   const query = { targetType: 'User', targetId: 'finch' };
   expect(await asDemo('GET /content-blocks', { query })).toMatchObject({ status: 200, text: '' });
   records('user-points').set('demo', { id: 'demo', amount: 0 });

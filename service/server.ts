@@ -104,7 +104,10 @@ const crossOrigin = cors({
 export function createApp(appSource: AppSource) {
   const app = new Hono<Environment>();
   app.onError((error, context) => {
-    if (error instanceof Refusal) return context.json({ message: error.message }, error.status);
+    if (error instanceof Refusal) {
+      const { message, status } = error;
+      return message ? context.json({ message }, status) : context.body(null, status);
+    }
     // An address with a broken escape, such as "%E0%A4%A", or a body that is no JSON.
     if (error instanceof URIError || error instanceof SyntaxError) {
       return context.json({ message: 'BAD_REQUEST' }, 400);

@@ -117,27 +117,31 @@ test('a chat is deleted only by who types the phrase, and a failed deletion says
   await expect(rows(page)).toHaveText([/vex/, /haruka/]);
 });
 
-test('several chats are picked out and deleted together', async ({ page, service }) => {
-  await button(page, '채팅 목록 메뉴').click();
-  await button(page, '편집').click();
-  await expect(page.getByRole('tablist')).toBeHidden();
-  for (const each of ['miho', 'bel', 'vex', 'miho']) await row(page, each).click();
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+test(
+  'several chats are picked out and deleted together',
+  { tag: '@both-manners' },
+  async ({ page, service }) => {
+    await button(page, '채팅 목록 메뉴').click();
+    await button(page, '편집').click();
+    await expect(page.getByRole('tablist')).toBeHidden();
+    for (const each of ['miho', 'bel', 'vex', 'miho']) await row(page, each).click();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 
-  // Deleted elsewhere meanwhile: the other one goes all the same.
-  await service.deleteRecord('chatbot-threads', 'c');
-  await button(page, '삭제하기 (2)').click();
-  await page.getByRole('textbox').fill(phrase);
-  await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
-  await expect(rows(page)).toHaveText([/haruka/, /miho/]);
-  await expect(page.getByRole('tablist')).toBeVisible();
-  const [deletion] = await service.requests('DELETE', '/chatbot-threads');
-  expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
-  expect(await service.records('chatbot-threads')).not.toContainEqual(
-    expect.objectContaining({ id: 'd' }),
-  );
-});
+    // Deleted elsewhere meanwhile: the other one goes all the same.
+    await service.deleteRecord('chatbot-threads', 'c');
+    await button(page, '삭제하기 (2)').click();
+    await page.getByRole('textbox').fill(phrase);
+    await page.getByRole('dialog').getByRole('button', { name: '삭제하기' }).click();
+    await expect(rows(page)).toHaveText([/haruka/, /miho/]);
+    await expect(page.getByRole('tablist')).toBeVisible();
+    const [deletion] = await service.requests('DELETE', '/chatbot-threads');
+    expect(deletion?.query).toEqual({ chatbotThreadIds: 'd,c' });
+    expect(await service.records('chatbot-threads')).not.toContainEqual(
+      expect.objectContaining({ id: 'd' }),
+    );
+  },
+);
 
 test('after a visit the row shows at once what was said last, and that something is unsent', async ({
   page,

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { composer, enterRoom, openRoom, type Visitor } from '../steps/room';
+import { composer, enterRoom, openRoom, send, type Visitor } from '../steps/room';
 import { back, expect, openScreen, test, untilStored } from '../test';
 
 /** What another phone does when the chat with Miho begins anew there. */
@@ -57,6 +57,19 @@ test(
     await back(page).click();
     await expect(page.getByRole('button', { name: /^미호/ })).toBeVisible();
     await expect(page.getByRole('button', { name: /^벨/ })).toBeHidden();
+  },
+);
+
+test(
+  'what is said in a room that was just deleted elsewhere is not sent, and can be copied',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    await openRoom({ page, service, signIn }, 'room-bel');
+    await service.deleteRecord('chatbot-threads', 'room-bel');
+    await send(page, '아직 거기 있어?');
+    await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
+    await expect(page.getByText('아직 거기 있어?', { exact: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: '메시지 복사' })).toBeVisible();
   },
 );
 

@@ -1,4 +1,7 @@
-/** An answer other than success; the message is the code that clients compare. */
+/**
+ * An answer other than success; the message is the code that clients compare. Without one the answer has
+ * no body.
+ */
 export class Refusal extends Error {
   constructor(
     readonly status: 400 | 401 | 402 | 403 | 404 | 409 | 413 | 500,

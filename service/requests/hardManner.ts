@@ -23,8 +23,9 @@ export async function hardAnswer(route: string, answer: () => Promise<unknown>):
     return JSON.stringify(record, withTextTimes.test(route) ? textTimes : undefined);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    if (error.status === 404 && route.startsWith('GET ')) return '';
-    const isNamed = refusalCodes.some((code) => code === error.message);
-    throw isNamed ? new Refusal(500, error.message) : error;
+    if (refusalCodes.includes(error.message)) throw new Refusal(500, error.message);
+    if (error.status !== 404) throw error;
+    if (route.startsWith('GET ')) return '';
+    throw new Refusal(404, '');
   }
 }

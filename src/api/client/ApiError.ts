@@ -32,7 +32,7 @@ export class Unconfirmed extends Error {
 }
 
 /**
- * An answer of success that holds no record, or a 404 without a word of the service. The record may be
+ * A 404 without a word of the service, or to a question an answer without a record. The record may be
  * gone, or a gateway or a public network has answered in the place of the service.
  */
 export class EmptyAnswer extends Error {

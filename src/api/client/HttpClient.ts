@@ -3,6 +3,7 @@ import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings'
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
+import { getAuthUserId } from '../session/authState';
 import { ApiError, EmptyAnswer, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
@@ -11,7 +12,9 @@ import { readRecords } from './readRecords';
 import { renewMiddleware } from './renewMiddleware';
 import { stopRepeating } from './repeatedRequests';
 import { queryText, requestPath } from './requestPath';
-import { untilAnswered } from './untilAnswered';
+import { type Attempt, untilAnswered } from './untilAnswered';
+import { TIME_TO_BE_GONE, untilGone } from './untilGone';
+import { withId } from './withId';
 
 type RequestSettings = {
   method: Method;
@@ -80,6 +83,7 @@ export class HttpClient {
    * them.
    */
   private session = Symbol('session');
+  private ownRecord?: { askedAt: number; answer: Promise<unknown> };
 
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
@@ -148,8 +152,24 @@ export class HttpClient {
   /** Requests that are under way will fail, whatever their answer is, and none is sent again. */
   dropPending() {
     this.session = Symbol('session');
+    this.ownRecord = undefined;
     stopRepeating();
   }
+
+  /**
+   * Fails unless the service tells the record of who is signed in. One answer serves all who ask within
+   * the time in which their records can turn out to be gone.
+   */
+  readonly askForOwnRecord = (limit?: number): Promise<unknown> => {
+    const askedAt = performance.now();
+    if (!this.ownRecord || askedAt - this.ownRecord.askedAt >= TIME_TO_BE_GONE) {
+      const params = { id: getAuthUserId() };
+      const answer = this.get({ path: '/users/:id', params, options: { limit } }).then(withId);
+      this.ownRecord = { askedAt, answer };
+      answer.catch(() => (this.ownRecord = undefined));
+    }
+    return this.ownRecord.answer;
+  };
 
   /** The first step of the list runs first, the base call last. */
   applyMiddleware(base: RequestFunction, steps: readonly RequestStep[]): RequestFunction {
@@ -182,22 +202,27 @@ export class HttpClient {
 
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
     const { session } = this;
-    const {
-      headers,
-      isRepeated = method === 'PUT' || method === 'DELETE',
-      limit = ANSWER_LIMIT,
-    } = request.options ?? {};
+    const isChange = method === 'PUT' || method === 'DELETE';
+    const { headers, isRepeated = isChange, limit = ANSWER_LIMIT } = request.options ?? {};
     const path = requestPath(request.path, request.params) + queryText(request.query);
     const settings = {
       method,
       headers: { 'Content-Type': 'application/json', ...headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
     };
-    const ask = async (attempt: { limit: number }) => {
+    const ask = async (attempt: Attempt) => {
       if (session !== this.session) throw sessionEnded();
       return this.ask<Answer>(path, { ...settings, limit: attempt.limit });
     };
-    const question = isRepeated ? untilAnswered(ask) : ask({ limit });
+    // Who has no account is signed out, so an empty answer is never taken for that.
+    const canBeGone = isChange && !path.startsWith('/me');
+    const askOrGone = (attempt: Attempt) =>
+      untilGone(
+        () => ask(attempt),
+        () => this.askForOwnRecord(attempt.limit),
+      );
+    const attempt = canBeGone ? askOrGone : ask;
+    const question = isRepeated ? untilAnswered(attempt) : attempt({ limit });
     await question.catch(() => {});
     if (session !== this.session) throw sessionEnded();
     return question;
@@ -213,7 +238,11 @@ export class HttpClient {
       throw silence;
     });
     if (!ok) throw refusal(text, status);
-    if (!text) throw new EmptyAnswer('The answer holds nothing');
+    if (!text) {
+      const what = 'The answer holds nothing';
+      // A change that has succeeded says nothing of a record that is gone.
+      throw settings.method === 'GET' ? new EmptyAnswer(what) : new Error(what);
+    }
     const answer = readRecords(text) as Answer;
     if (apiHost === this.unprovenHost) {
       this.unprovenHost = undefined;

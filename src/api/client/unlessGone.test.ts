@@ -5,14 +5,16 @@ import { renderWithCache } from '@/testing/renderWithCache';
 import { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { queryKeys } from '../cache/queryKeys';
 import { useChatModeById } from '../chat-modes/queries';
-import { useChatbotById } from '../chatbots/queries';
+import { useChatbotById, useChatbotsByChatbotIds } from '../chatbots/queries';
 import { useMyMultiProfileById } from '../personas/queries';
 import { setAuthUser } from '../session/authState';
+import { deleteMe } from '../session/requests';
 import type { ChatbotThread } from '../threads/contract';
 import { useChatbotThread, useMyChatbotThreads } from '../threads/queries';
 import { useUserById } from '../users/queries';
 import { getUser } from '../users/requests';
 import { isMissing } from './ApiError';
+import { httpClient } from './HttpClient';
 
 type Answer = () => Response;
 
@@ -39,6 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   setAuthUser(null);
+  httpClient.dropPending();
   jest.useRealTimers();
 });
 
@@ -80,10 +83,47 @@ test.each(lookUps)('no %s is gone where every answer is empty', async (_, lookUp
   expect(isGone(result.current)).toBe(false);
 });
 
+test('one answer for the own record serves all who turn out to be gone together', async () => {
+  answers = [empty];
+  otherwise = (path) => (path === '/users/me' ? Response.json({ id: 'me' }) : empty());
+  const { result } = renderWithCache(() => useChatbotsByChatbotIds(['a', 'b', 'c', 'd', 'e']));
+  await pass(4_000);
+  expect(result.current.map(({ data }) => data)).toEqual([null, null, null, null, null]);
+  // At the beginning of the three seconds and at their end.
+  expect(asked.filter((path) => path === '/users/me')).toHaveLength(2);
+});
+
+const done: Answer = () => Response.json({ success: true });
+
+test.each<[string, Answer[], Answer, object]>([
+  ['is gone after three seconds', [pageOfGateway], record, { end: 'NOT_FOUND', after: 3 }],
+  [
+    'is made once a gateway has the service back',
+    [pageOfGateway, pageOfGateway, done],
+    record,
+    { end: 'done', after: 3 },
+  ],
+  ['is not gone where nothing else is told either', [pageOfGateway], empty, { end: 'Unconfirmed' }],
+  ['is not gone though each change ends with nothing', [empty], record, { end: 'Unconfirmed' }],
+])('what is to be deleted %s', async (_, changing, others, expected) => {
+  answers = changing;
+  otherwise = others;
+  const startedAt = Date.now();
+  const outcome = httpClient.delete({ path: '/chatbots/:id', params: { id: 'a' } }).then(
+    () => 'done',
+    (error: Error) => (isMissing(error) ? error.message : error.name),
+  );
+  const ended = outcome.then((end) => ({ end, after: (Date.now() - startedAt) / 1_000 }));
+  await pass(40_000);
+  expect(await ended).toMatchObject(expected);
+});
+
 test("the person's own record is never taken for gone", async () => {
   otherwise = empty;
   await expect(getUser({ id: 'me' })).rejects.toMatchObject({ name: 'EmptyAnswer' });
-  expect(asked).toEqual(['/users/me']);
+  otherwise = (path) => (path === '/me' ? pageOfGateway() : record());
+  await expect(deleteMe(10_000)).rejects.toMatchObject({ name: 'EmptyAnswer' });
+  expect(asked).toEqual(['/users/me', '/me']);
 });
 
 test('who was taken for gone is asked for again by the next screen, and not by each row', async () => {

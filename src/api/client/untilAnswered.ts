@@ -7,7 +7,7 @@ import { ApiError, isRefusal, isRetired, SessionEnded, Unconfirmed } from './Api
 import { repetition } from './repeatedRequests';
 
 /** `limit`: the milliseconds it may take. */
-type Attempt = { limit: number };
+export type Attempt = { limit: number };
 
 /** How long a change is sent again before the person hears that it is not confirmed. */
 export const PATIENCE = 30_000;

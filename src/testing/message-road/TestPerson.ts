@@ -115,7 +115,7 @@ export class TestPerson {
   /** What the screen of a room does once it knows whether the room is still there. */
   private async findTexts(room: string) {
     try {
-      await this.service.dependencies(this.life).service.getRoom(room);
+      await this.service.dependencies(this.life).service.getRoom(room, this.cache);
       await this.road.moveTextsTo(room);
     } catch (error) {
       if (isMissing(error)) await this.road.moveTextsFrom(room).catch(() => undefined);

@@ -1,6 +1,6 @@
 import { ApiError, EmptyAnswer, isNamedRefusal } from '@/api/client/ApiError';
 import type { ChatbotMessage, NewChatbotMessage } from '@/api/messages/contract';
-import type { MessageObserver } from '@/api/messages/requests';
+import type { MessageAddress, MessageObserver } from '@/api/messages/requests';
 import type { MessageTerms } from '@/api/messages/road/Composer';
 import { isUnknown } from '@/api/messages/road/isUnknown';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
@@ -74,6 +74,15 @@ export class TestService extends TestNetwork {
   readonly faults: string[] = [];
 
   dependencies(tab: TestTab): MessageDependencies {
+    const get = ({ threadId, messageId }: MessageAddress) => {
+      const attempt = this.attempts.get(messageId);
+      const find = () => this.find(threadId, messageId);
+      return this.request(tab, 'get', find, true).catch((error) => {
+        if (attempt && isUnknown(error)) attempt.mayRepeat = true;
+        else if (attempt) this.noteFailure(messageId, attempt, error);
+        throw error;
+      });
+    };
     return {
       ...this.deviceOf(tab),
       serviceTime: () => this.time,
@@ -88,20 +97,14 @@ export class TestService extends TestNetwork {
           const attempt: Attempt = { sentAt: this.time };
           this.attempts.set(id, attempt);
           return this.request(tab, 'create', () => this.create(message), true).catch((error) => {
-            if (error instanceof ApiError) attempt.sentAt = -Infinity;
+            if (error instanceof ApiError || error instanceof EmptyAnswer) {
+              attempt.sentAt = -Infinity;
+            }
             attempt.isExplained = isNamedRefusal(error);
             throw error;
           });
         },
-        get: ({ threadId, messageId }) => {
-          const attempt = this.attempts.get(messageId);
-          const find = () => this.find(threadId, messageId);
-          return this.request(tab, 'get', find, true).catch((error) => {
-            if (attempt && isUnknown(error)) attempt.mayRepeat = true;
-            else if (attempt) this.noteFailure(messageId, attempt, error);
-            throw error;
-          });
-        },
+        get,
         list: ({ threadId, from, limitSize }) =>
           this.request(tab, 'list', () => {
             this.refuseIfGone(threadId);
@@ -222,6 +225,7 @@ export class TestService extends TestNetwork {
 
   private create(sent: NewChatbotMessage) {
     const { id = '', chatbotThreadId } = sent;
+    if (this.isHard && this.isGone(chatbotThreadId)) throw new EmptyAnswer();
     this.refuseIfGone(chatbotThreadId);
     const known = this.room(chatbotThreadId).find((each) => each.id === id);
     if (known && !this.isHard) return { message: id };

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { ApiError, isNamedRefusal, isRefusal } from '../../client/ApiError';
+import { ApiError, EmptyAnswer, isMissing, isNamedRefusal, isRefusal } from '../../client/ApiError';
 import { withoutUnconfirmed } from '../cachedRoom';
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
@@ -27,6 +27,9 @@ type Question = {
 
 const LONG_PATIENCE = 30_000;
 const SHORT_PATIENCE = 1_000;
+
+/** So many 404s without a word, one after the other, refuse a message whose room is there. */
+const MOST_WORDLESS = 3;
 
 /** Sends messages, and finds out whether the service has them. */
 export class Delivery {
@@ -69,6 +72,7 @@ export class Delivery {
     { mayTry = async () => true, wasSentBefore = false }: Circumstances = {},
   ): Promise<boolean> {
     const { id, type, chatbotThreadId: threadId } = message;
+    let wordless = 0;
     for (let failures = 0; await mayTry(); failures += 1) {
       const isRepeated = wasSentBefore || failures > 0;
       if (isRepeated) {
@@ -90,7 +94,11 @@ export class Delivery {
           isUncertain && (await this.isKnown(threadId, id, { patience: SHORT_PATIENCE }));
         if (!isFound) this.confirm(threadId, id);
         return true;
-      } catch (error) {
+      } catch (failure) {
+        const room = failure instanceof EmptyAnswer ? await this.findRoom(threadId) : undefined;
+        wordless = room === 'there' ? wordless + 1 : 0;
+        const isRefused = room === 'gone' || wordless === MOST_WORDLESS;
+        const error = isRefused ? new ApiError('NOT_FOUND', 404) : failure;
         if (isRefusal(error)) {
           // An earlier attempt may have arrived. Phones and browsers also repeat requests by
           // themselves, so that holds for the first one too.
@@ -104,6 +112,13 @@ export class Delivery {
     }
     return false;
   }
+
+  /** For a 404 without a word: the service gives it where the room is gone, and a gateway for any. */
+  private findRoom = (threadId: string) =>
+    this.dependencies.service.getRoom(threadId, this.cache).then(
+      () => 'there',
+      (error) => (isMissing(error) ? 'gone' : 'unknown'),
+    );
 
   /** Asks until there is an answer. Without one, nobody knows whether the message was sent. */
   async isKnown(

@@ -38,7 +38,7 @@ export type MessageDependencies = {
     /** Newest first. */
     list: (pages: Pages) => Promise<{ messages: ChatbotMessage[]; total: number }>;
     listen: (threadId: string, observer: MessageObserver) => { unsubscribe: () => void };
-    getRoom: (threadId: string) => Promise<unknown>;
+    getRoom: (threadId: string, cache: QueryClient) => Promise<unknown>;
     /** All rooms of the person. */
     listRooms: () => Promise<readonly Room[]>;
   };

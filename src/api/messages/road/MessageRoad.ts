@@ -148,5 +148,5 @@ export class MessageRoad {
   }
 
   private isGone = (threadId: string): Promise<boolean> =>
-    this.dependencies.service.getRoom(threadId).then(() => false, isMissing);
+    this.dependencies.service.getRoom(threadId, this.cache).then(() => false, isMissing);
 }

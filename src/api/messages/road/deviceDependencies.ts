@@ -8,7 +8,8 @@ import { jsonStorage } from '@/platform/useStorage';
 import { serviceTime } from '../../client/serviceTime';
 import { refreshBalance } from '../../points/refreshBalance';
 import { getAuthUserId } from '../../session/authState';
-import { getAllMyChatbotThreads, getChatbotThreadById } from '../../threads/requests';
+import { threadById } from '../../threads/queries';
+import { getAllMyChatbotThreads } from '../../threads/requests';
 import {
   createChatbotMessage,
   getChatbotMessage,
@@ -45,7 +46,9 @@ export const deviceDependencies: MessageDependencies = {
     list: getChatbotMessagesByThreadId,
     listen: (chatbotThreadId, observer) =>
       listenChatbotMessagesByThreadId({ chatbotThreadId, ...observer }),
-    getRoom: getChatbotThreadById,
+    // Through the cache, so that the room's screen learns at once that it is gone.
+    getRoom: (threadId, cache) =>
+      cache.fetchQuery({ ...threadById(threadId), staleTime: 0, retry: false }),
     listRooms: () => getAllMyChatbotThreads(),
   },
 };
