@@ -105,6 +105,10 @@ export class TestService extends TestNetwork {
           });
         },
         get,
+        getAgain: (by) =>
+          get(by).catch((error) => {
+            throw isUnknown(error) ? new ApiError('NOT_FOUND', 404) : error;
+          }),
         list: ({ threadId, from, limitSize }) =>
           this.request(tab, 'list', () => {
             this.refuseIfGone(threadId);

@@ -35,6 +35,8 @@ export type MessageDependencies = {
   service: {
     create: (message: NewChatbotMessage) => Promise<unknown>;
     get: (by: MessageAddress) => Promise<ChatbotMessage>;
+    /** The same for a message that was there. It fails as missing only once it is surely gone. */
+    getAgain: (by: MessageAddress) => Promise<ChatbotMessage>;
     /** Newest first. */
     list: (pages: Pages) => Promise<{ messages: ChatbotMessage[]; total: number }>;
     listen: (threadId: string, observer: MessageObserver) => { unsubscribe: () => void };

@@ -18,7 +18,6 @@ import type { ChatbotMessage } from '../contract';
 import { asChanged, changeRoom, readRoom, removeMessage, upsertMessage } from '../patch';
 import { messageQueryKeys } from '../queryKeys';
 import type { MessageNotice } from '../requests';
-import { isUnknown } from './isUnknown';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 
@@ -240,9 +239,9 @@ export class RoomFeed {
   private async lookUp(message: ChatbotMessage) {
     const by = { threadId: this.threadId, messageId: message.id };
     try {
-      upsertMessage(this.cache, await this.dependencies.service.get(by));
+      upsertMessage(this.cache, await this.dependencies.service.getAgain(by));
     } catch (error) {
-      if (!isUnknown(error)) throw error;
+      if (!isMissing(error)) throw error;
       this.remove(message.id);
     }
   }

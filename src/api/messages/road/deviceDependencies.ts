@@ -6,6 +6,7 @@ import { noteUnstoredText } from '@/platform/unstoredText';
 import { jsonStorage } from '@/platform/useStorage';
 
 import { serviceTime } from '../../client/serviceTime';
+import { unlessGone } from '../../client/unlessGone';
 import { refreshBalance } from '../../points/refreshBalance';
 import { getAuthUserId } from '../../session/authState';
 import { threadById } from '../../threads/queries';
@@ -43,6 +44,7 @@ export const deviceDependencies: MessageDependencies = {
   service: {
     create: createChatbotMessage,
     get: getChatbotMessage,
+    getAgain: (by) => unlessGone(() => getChatbotMessage(by)),
     list: getChatbotMessagesByThreadId,
     listen: (chatbotThreadId, observer) =>
       listenChatbotMessagesByThreadId({ chatbotThreadId, ...observer }),
