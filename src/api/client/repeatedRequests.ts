@@ -15,7 +15,7 @@ export const stopRepeating = () => store.get(stops).forEach((stop) => stop());
 export function repetition() {
   let stop = () => {};
   const stopped = new Promise<never>((_, reject) => {
-    stop = () => reject(new Unconfirmed('stopped'));
+    stop = () => reject(new Unconfirmed(new Error('The person has stopped waiting')));
   });
   // Nobody listens to it before the first attempt or after the last.
   stopped.catch(() => {});

@@ -52,6 +52,30 @@ test.each([
   await expect(uploadImage(picture)).rejects.toThrow(message);
 });
 
+test.each([
+  { end: 80, outcome: 'https://shown.example/1' },
+  { end: Infinity, outcome: 'Network request failed' },
+])('two breaks of the line, the second until second $end: $outcome', async ({ end, outcome }) => {
+  jest.useFakeTimers();
+  const startedAt = Date.now();
+  function useLine() {
+    const second = (Date.now() - startedAt) / 1_000;
+    if (second < 5 || (second > 60 && second < end)) throw new TypeError('Network request failed');
+  }
+  global.fetch = jest.fn(async (address) => {
+    useLine();
+    if (address !== STORE)
+      return Response.json({ uploadUrl: STORE, fileUrl: 'https://shown.example/1' });
+    await new Promise((goOn) => setTimeout(goOn, 60_000));
+    useLine();
+    return new Response();
+  });
+  const upload = uploadImage(picture).catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(150_000);
+  jest.useRealTimers();
+  expect(await upload).toBe(outcome);
+});
+
 test('a picture that the phone has cleared away is not sent', async () => {
   const requests = serve({ uploadUrl: STORE, fileUrl: 'x' }, new Response());
   file.delete();

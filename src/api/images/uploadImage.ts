@@ -3,8 +3,9 @@ import { randomUUID } from 'expo-crypto';
 import { readPicture } from '@/platform/readPicture';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { ApiError } from '../client/ApiError';
+import { ApiError, Unconfirmed } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
+import { PATIENCE, untilAnswered } from '../client/untilAnswered';
 
 /** Ten megabytes on a weak connection. */
 const SLOWEST_UPLOAD = 180_000;
@@ -17,27 +18,35 @@ type Image = {
   fileName?: string;
 };
 
-/** Uploads a picture and returns its public address. */
-export async function uploadImage({
-  path,
-  userId,
-  contentType,
-  fileName = randomUUID(),
-}: Image): Promise<string> {
+async function upload({ path, userId, contentType, fileName = randomUUID() }: Image) {
   const { uploadUrl, fileUrl } = await httpClient.post({
     path: '/images/presigned-url',
     body: { fileName: `public/profile/${userId}/${fileName}`, contentType },
+    options: { isRepeated: true },
   });
   if (!uploadUrl || !fileUrl) throw new Error('Failed to get presigned URL or file URL');
 
   // No signature and no token: the upload address itself is the permission.
   const body = await readPicture(path);
   const headers = { 'Content-Type': contentType };
-  await withinLimit(async (signal) => {
-    const stored = await fetch(uploadUrl, { method: 'PUT', headers, body, signal });
-    if (stored.ok) return;
-    const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
-    throw new ApiError(reason, stored.status);
-  }, SLOWEST_UPLOAD);
+  const send = () =>
+    withinLimit(async (signal) => {
+      const stored = await fetch(uploadUrl, { method: 'PUT', headers, body, signal });
+      if (stored.ok) return;
+      const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
+      throw new ApiError(reason, stored.status);
+    }, SLOWEST_UPLOAD);
+  const first = send();
+  // However long the connection has held, it has half a minute to come back after it broke.
+  await first.catch(() => {});
+  const begun = [first];
+  await untilAnswered(() => begun.pop() ?? send(), PATIENCE, false);
   return fileUrl;
 }
+
+/** Uploads a picture and returns its public address. */
+export const uploadImage = (image: Image): Promise<string> =>
+  upload(image).catch((error: unknown) => {
+    // Whether it has arrived does not matter: nothing shows it yet, and the next press sends it anew.
+    throw error instanceof Unconfirmed ? error.cause : error;
+  });

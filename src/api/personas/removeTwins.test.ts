@@ -11,16 +11,20 @@ type Case = {
   personas?: UserMultiProfile[];
   played?: string;
   others?: string[];
-  isDeleted?: boolean;
+  isDeleted: boolean;
 };
 
 test.each<Case>([
   { what: 'its twin', isDeleted: true },
-  { what: 'one with another picture', personas: [made, { ...twin, profileImageUrl: 'b.png' }] },
-  { what: 'one that was there before', others: ['twin'] },
-  { what: 'one that may have been there before', others: undefined },
-  { what: 'one that is played in a room', played: 'twin' },
-  { what: 'one of somebody who has signed in since', personas: [twin] },
+  {
+    what: 'one with another picture',
+    personas: [made, { ...twin, profileImageUrl: 'b.png' }],
+    isDeleted: false,
+  },
+  { what: 'one that was there before', others: ['twin'], isDeleted: false },
+  { what: 'one that may have been there before', others: undefined, isDeleted: false },
+  { what: 'one that is played in a room', played: 'twin', isDeleted: false },
+  { what: 'one of somebody who has signed in since', personas: [twin], isDeleted: false },
 ])('after a persona was made, $what goes: $isDeleted', async (situation) => {
   const { personas, played, others } = { personas: [made, twin], others: [], ...situation };
   const deleted: string[] = [];
