@@ -23,7 +23,9 @@ export function changedAt(client: QueryClient, queryKey: QueryKey): number {
   // An invalidated query is fetched again anyway, and that answer will be the newest.
   if (query.state.isInvalidated && query.state.data !== undefined) return Infinity;
   const { dataUpdatedAt, errorUpdatedAt } = query.state;
-  return Math.max(dataUpdatedAt, errorUpdatedAt, patchedAt.get(query) ?? 0);
+  const latest = Math.max(dataUpdatedAt, errorUpdatedAt, patchedAt.get(query) ?? 0);
+  // The phone's clock was put back since, nobody knows how long ago.
+  return latest > Date.now() ? 0 : latest;
 }
 
 /** Returns the same array when nothing in it changed, so that its rows are not rendered again. */
