@@ -21,9 +21,8 @@ export function useTapGesture(onTap: () => void) {
       if (Date.now() - at <= LONGEST_TAP && !hasScrolled) onTap();
     },
   };
-  return {
-    onTouchStart: handlers.begin,
-    onTouchEnd: handlers.end,
-    ...(Platform.OS === 'web' && { onMouseDown: handlers.begin, onMouseUp: handlers.end }),
-  };
+  // In a browser the mouse's events follow a touch too. Whatever moves before them is hit by mistake.
+  return Platform.OS === 'web'
+    ? { onMouseDown: handlers.begin, onMouseUp: handlers.end }
+    : { onTouchStart: handlers.begin, onTouchEnd: handlers.end };
 }

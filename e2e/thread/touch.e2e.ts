@@ -1,0 +1,18 @@
+import { messages, openRoom, roomTools } from '../steps/room';
+import { expect, test } from '../test';
+
+test.use({ hasTouch: true });
+
+test('a tap beside the tools of a room closes them, and does what was tapped', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await roomTools(page).tap();
+  const tool = page.getByRole('button', { name: '캡쳐하기' });
+  await expect(tool).toBeVisible();
+  await messages(page).last().getByRole('button', { name: '좋아요' }).tap();
+  await expect(page.getByRole('dialog', { name: '메시지 메뉴' })).toBeVisible();
+  await expect(tool).toBeHidden();
+});
