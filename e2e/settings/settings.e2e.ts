@@ -92,10 +92,13 @@ test('the home tab follows a chosen language', async ({ page, signIn }) => {
   await signIn();
   await page.getByRole('tab', { name: '홈' }).click();
   await expect(page.getByText('이 앱의 벽 안에 사는 고슴도치 요정')).toBeVisible();
+  await page.getByRole('radio', { name: '판타지' }).click();
   await openScreen(page, 'LanguageSetting');
   await button(page, '简体中文').click();
   await expect(page.getByText('住在这个应用墙壁里的刺猬精灵')).toBeVisible();
   await expect(page.getByRole('radio', { name: '治愈' })).toBeVisible();
+  // The chosen hashtag is not among those of the other language.
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('最热');
 });
 
 test('a language goes back with a change that never reached the service', async ({

@@ -25,8 +25,10 @@ export function HomeScreen() {
   const width = useAppWidth();
   const grid = useRef<RecordListRef>(null);
   const { filters, isLoadingError } = useHomeFilters();
-  const [chosenId, setChosenId] = useState(TRENDING);
-  const chosen = filters?.find(({ id }) => id === chosenId);
+  const [pickedId, setPickedId] = useState(TRENDING);
+  // Another language has other hashtags.
+  const chosen = filters?.find(({ id }) => id === pickedId) ?? filters?.[0];
+  const chosenId = chosen?.id ?? TRENDING;
   const popular = usePopularChatbots();
   // Loads beside the popular ones too, so that the next filter is there at once.
   const filtered = usePublicChatbots({
@@ -36,7 +38,7 @@ export function HomeScreen() {
 
   function choose(filterId: string) {
     if (filterId === chosenId) return;
-    setChosenId(filterId);
+    setPickedId(filterId);
     grid.current?.scrollToTop();
   }
 
