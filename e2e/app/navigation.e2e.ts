@@ -151,7 +151,8 @@ test('a form that is saved late closes itself, not what was opened over it', asy
   await expect(shop).toBeVisible();
   await service.clearFaults();
   await saved;
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  // That of the form, and on a slow line that of the shop.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(shop).toBeVisible();
   await back(page).click();
   await expect(heading(page, '채팅')).toBeVisible();
