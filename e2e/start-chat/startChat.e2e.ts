@@ -154,6 +154,27 @@ test('a character with a chat code: only the right one opens a room', async ({
   expect(await created(service)).toEqual([{ chatbotId: 'rowan', multiProfileId: 'persona-ryuha' }]);
 });
 
+test('the headings of the personas and of the own profile open them, and begin no chat', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('miho');
+  await signIn();
+  await meet(page, 'miho');
+  for (const [title, screen] of [
+    ['멀티프로필', '멀티프로필'],
+    ['유저 프로필', '내 프로필'],
+  ] as const) {
+    await startChat(page).click();
+    await chosenPersona(page).getByText(title, { exact: true }).click();
+    await expect(chosenPersona(page)).toBeHidden();
+    await expect(page.getByRole('main', { name: screen })).toBeVisible();
+    await back(page).click();
+  }
+  expect(await created(service)).toEqual([]);
+});
+
 test('a single chat is offered under its own name, and who has many personas sees the chosen one', async ({
   page,
   service,

@@ -16,8 +16,9 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
-import { IconButton } from '@/ui/controls/IconButton';
+import { Row } from '@/ui/controls/Row';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { MissingPage } from '@/ui/lists/MissingPage';
 import { createAsyncBottomSheetModal } from '@/ui/sheets/createAsyncBottomSheetModal';
@@ -135,24 +136,13 @@ function Section({ title, description, onOpen, children }: SectionProps) {
   const { tokens } = useAppearance();
   return (
     <View style={styles.section}>
-      <View style={styles.heading}>
-        <View style={styles.headingTexts}>
-          <ThemedText variant="Hd16">{title}</ThemedText>
-          {description ? (
-            <ThemedText variant="Bd13" color={tokens['text-grayscale-tertiary']}>
-              {description}
-            </ThemedText>
-          ) : null}
-        </View>
-        <IconButton
-          name="chevron-right"
-          label={title}
-          variant="naked"
-          size={24}
-          onPress={onOpen}
-          style={styles.open}
-        />
-      </View>
+      <Row
+        title={<ThemedText variant="Hd16">{title}</ThemedText>}
+        text={description}
+        end={<SvgIcon name="chevron-right" size={24} color={tokens['base-grayscale-icon']} />}
+        onPress={onOpen}
+        style={styles.heading}
+      />
       {children && (
         <View style={[styles.box, { borderColor: tokens['base-grayscale-semiLight'] }]}>
           {children}
@@ -172,10 +162,7 @@ const styles = StyleSheet.create({
   missing: { minHeight: 150 },
   sections: { gap: 24 },
   section: { gap: 12 },
-  heading: { flexDirection: 'row', alignItems: 'center' },
-  headingTexts: { flex: 1, gap: 4 },
-  // The list cuts off what reaches beyond its edge, so the touch area grows to the other side.
-  open: { width: 44, alignItems: 'flex-end' },
+  heading: { minHeight: 0, paddingVertical: 0 },
   box: { borderWidth: 1, borderRadius: 12 },
   option: { paddingHorizontal: 12 },
 });
