@@ -22,6 +22,18 @@ async function pressAtOnce(page: Page, ...names: RegExp[]) {
   await page.evaluate((all) => all.forEach((card) => (card as HTMLElement).click()), cards);
 }
 
+/** The jam of the weekly offer comes. */
+async function creditWeekly(service: Service) {
+  await service.putRecord('user-point-transactions', 'late', {
+    userId: 'demo',
+    transactionType: 'DEPOSIT',
+    pointAmount: 700,
+    reason: '잼 충전',
+    createdAt: Date.now() + 1,
+  });
+  await service.putRecord('user-points', 'demo', { amount: 1980 });
+}
+
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
   await openScreen(page, 'IAP');
@@ -211,16 +223,37 @@ test('jam that comes later is shown as soon as the service has it', async ({ pag
 
   await page.getByRole('tab', { name: '적립내역' }).click();
   await expect(page.getByText('+300').first()).toBeVisible();
-  await service.putRecord('user-point-transactions', 'late', {
-    userId: 'demo',
-    transactionType: 'DEPOSIT',
-    pointAmount: 700,
-    reason: '잼 충전',
-    createdAt: Date.now() + 1,
-  });
-  await service.putRecord('user-points', 'demo', { amount: 1980 });
+  await creditWeekly(service);
   await expect(balance(page, '1,980')).toBeVisible();
   await expect(page.getByText('+700')).toBeVisible();
+});
+
+test('who has paid is told so, although the SDK calls the payment cancelled', async ({
+  page,
+  service,
+}) => {
+  await service.sdk('purchase', { error: { code: 'CANCELLED' } });
+  await button(page, weekly).click();
+  await expect(failure(page)).toBeVisible();
+  await creditWeekly(service);
+  await expect(success(page)).toBeVisible();
+});
+
+test('the app is free as soon as the jam is there, although the SDK stays silent', async ({
+  page,
+  service,
+}) => {
+  await service.sdk('purchase', { delayMs: 600_000 });
+  await button(page, weekly).click();
+  await expect.poll(() => payments(service)).toHaveLength(1);
+  // The app knows what came before.
+  await expect
+    .poll(async () => (await service.requests('GET', '/user-point-transactions')).at(-1)?.status)
+    .toBe(200);
+  await creditWeekly(service);
+  await expect(success(page)).toBeVisible();
+  await button(page, plain).click();
+  await expect(button(page, '결제하기')).toBeVisible();
 });
 
 test('who closes the app while the SDK asks has paid nothing, and nothing is paid later', async ({

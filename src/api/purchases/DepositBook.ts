@@ -12,8 +12,8 @@ export type ExpectedJam = {
   prepared: Promise<unknown>;
   /** The deposits of before. Without them nothing can be concluded. */
   earlier?: ReadonlySet<string>;
-  /** What the SDK says of the payment: nothing yet, or that it was taken. Else it is unclear. */
-  payment?: 'open' | 'taken';
+  /** What the SDK says of the payment: nothing yet, or how it ended. Without it, that is unclear. */
+  payment?: 'open' | 'taken' | 'refused';
   hasCome: boolean;
   tellOfIt?: () => void;
 };
@@ -29,9 +29,13 @@ type DepositNeeds = {
 const PATIENCE = 3_000;
 const NEXT_LOOK = 10_000;
 
+/** How long the jam of a refused payment may still come, in milliseconds. */
+const REFUSED_PATIENCE = 120_000;
+
 /**
  * Finds out from the deposits of a person which payments were taken. One deposit is the jam of one
- * payment: of one that was certainly taken, else of the oldest that still waits for such an amount.
+ * payment: of one that was certainly taken, else of the oldest that still waits for such an amount,
+ * and of a refused one only where no other waits.
  */
 export class DepositBook {
   private expected: ExpectedJam[] = [];
@@ -55,26 +59,37 @@ export class DepositBook {
     return jam;
   }
 
-  /** The payment begins. */
-  expect(jam: ExpectedJam) {
+  /** The payment begins. Resolves if jam comes that can be of no other one. */
+  expect(jam: ExpectedJam): Promise<undefined> {
     jam.payment = 'open';
     this.expected.push(jam);
+    return new Promise((resolve) => this.follow(jam, () => resolve(undefined)));
   }
 
   /** The payment was taken, so the person knows already that its jam comes. */
   confirm(jam: ExpectedJam) {
     jam.payment = 'taken';
+    this.unfollow(jam);
     if (this.leaveBalance) void this.look();
   }
 
-  /** The payment was refused: what comes now belongs to another. */
-  forget(jam: ExpectedJam) {
-    this.expected = this.expected.filter((each) => each !== jam);
+  /**
+   * The SDK says that nothing was paid. Payment apps also say so of somebody who has paid and comes
+   * back by the phone's list of apps.
+   */
+  refuse(jam: ExpectedJam) {
+    jam.payment = 'refused';
+    after(REFUSED_PATIENCE, () => this.forget(jam));
   }
 
-  /** Looks once, and not for long: the SDK does not say whether the payment was taken. */
+  private forget(jam: ExpectedJam) {
+    this.expected = this.expected.filter((each) => each !== jam);
+    this.followBalance();
+  }
+
+  /** Looks once, and not for long: it isn't certain whether the payment was taken. */
   async hasCome(jam: ExpectedJam): Promise<boolean> {
-    jam.payment = undefined;
+    if (jam.payment === 'open') jam.payment = undefined;
     const look = jam.prepared.then(() => this.look());
     await withinLimit(() => look, PATIENCE).catch(() => {});
     return jam.hasCome;
@@ -124,9 +139,16 @@ export class DepositBook {
         ({ amount, earlier }) => amount === pointAmount && !earlier?.has(id),
       );
       const oldest = waiting.find(({ earlier }) => earlier);
-      // Whose it is shows when the SDK has answered.
-      if (!oldest || waiting.some(({ payment }) => payment === 'open')) continue;
-      const jam = waiting.find(({ payment }) => payment === 'taken') ?? oldest;
+      if (!oldest) continue;
+      if (waiting.some(({ payment }) => payment === 'open')) {
+        // Whose it is shows when the SDK has answered.
+        if (waiting.length === 1) oldest.tellOfIt?.();
+        continue;
+      }
+      const jam =
+        waiting.find(({ payment }) => payment === 'taken') ??
+        waiting.find(({ earlier, payment }) => earlier && payment !== 'refused') ??
+        oldest;
       this.assigned.add(id);
       jam.hasCome = true;
       this.forget(jam);

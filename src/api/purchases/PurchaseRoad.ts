@@ -15,7 +15,7 @@ export type PurchaseNeeds = {
   order: (product: IAPProduct, uid: string) => Promise<IapOrder>;
   /** The publisher's SDK takes the payment. */
   pay: (order: { orderToken: string }) => Promise<unknown>;
-  /** Whether the SDK's error says for certain that it took nothing. */
+  /** Whether the SDK's error says that it took nothing. */
   isRefusal: (error: unknown) => boolean;
   newestDeposits: (uid: string) => Promise<readonly Deposit[]>;
   onBalanceTold: (uid: string, run: () => void) => () => void;
@@ -49,7 +49,8 @@ type Attempt = {
 /**
  * How long an order and a payment are waited for, in milliseconds. An order that comes later is not
  * paid; a payment goes on. When a phone wakes up, the limit may end before the app hears of an answer
- * that came during its sleep, so a payment is waited for a moment longer.
+ * that came during its sleep, and jam often comes before the SDK's answer. So a payment is waited for
+ * a moment longer.
  */
 const LIMITS = { order: 20_000, payment: 54_000, momentAfter: 3_000 };
 
@@ -133,10 +134,11 @@ export class PurchaseRoad {
     // Nobody pays for a person who has signed out.
     if (session.isOver) return undefined;
 
-    session.deposits.expect(jam);
+    const credit = session.deposits.expect(jam);
     const request = this.pay(orderToken);
     const answer =
-      (await inTime(request, LIMITS.payment)) ?? (await inTime(request, LIMITS.momentAfter));
+      (await Promise.race([inTime(request, LIMITS.payment), credit])) ??
+      (await inTime(request, LIMITS.momentAfter));
     return this.conclude({ jam, request, answer }, session);
   }
 
@@ -155,13 +157,11 @@ export class PurchaseRoad {
       deposits.confirm(jam);
       return { end: 'bought' };
     }
-    const hasCome = await deposits.hasCome(jam);
-    if (answer === 'refused') {
-      deposits.forget(jam);
-      // It may be the jam of another phone, or this payment went through after all.
-      return { end: hasCome ? 'unconfirmed' : 'failed' };
-    }
-    return hasCome ? { end: 'bought' } : { end: 'unconfirmed', open: payment };
+    const isRefused = answer === 'refused';
+    if (isRefused) deposits.refuse(jam);
+    // After a refusal it may be the jam of another phone, or this payment went through after all.
+    if (await deposits.hasCome(jam)) return { end: isRefused ? 'unconfirmed' : 'bought' };
+    return { end: isRefused ? 'failed' : 'unconfirmed', open: payment };
   }
 
   private async tell({ end, orderError, open }: Attempt, session: Session, screen: PurchaseScreen) {

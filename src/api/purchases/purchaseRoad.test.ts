@@ -28,7 +28,7 @@ const pending: IapOrder = { status: 'PENDING', tesselOrderInfo: { orderToken: 't
 type Deposit = { id: string; pointAmount: number };
 type Answer<Value> = { after?: number; value?: Value; error?: string };
 
-/** After this error nothing was paid. After any other it may have been. */
+/** With this error the SDK says that nothing was paid. With any other it may have been. */
 const cancelled = 'cancelled';
 
 /** A service, an SDK and a screen that answer as a case says. */
@@ -152,6 +152,12 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
     1,
     ['failed'],
   ],
+  [
+    'paid, though the SDK says cancelled',
+    { payment: { error: cancelled, after: 5 }, ...credited(100) },
+    1,
+    ['failed', 'bought'],
+  ],
   ['the payment has no answer', { payment: { value: null } }, 1, ['unconfirmed']],
   ['the payment has an empty answer', { payment: { value: {} } }, 1, ['unconfirmed']],
   [
@@ -259,6 +265,35 @@ test('the SDK opens as soon as there is an order, however long the history takes
   world.earn(100);
   await pass(60);
   expect(world.told).toEqual(['bought']);
+});
+
+test('jam ends the waiting for a silent SDK, unless it may be that of an earlier purchase', async () => {
+  const world = Object.assign(createWorld(), { payment: undefined, ...credited(9) });
+  void world.press();
+  await pass(13);
+  expect(world).toMatchObject({ told: ['bought'], covers: 0 });
+
+  Object.assign(world, { payment: { error: 'lost' }, credit: undefined });
+  void world.press();
+  await pass(5);
+  Object.assign(world, { payment: undefined, ...credited(9) });
+  void world.press();
+  await pass(50);
+  expect(world).toMatchObject({ told: ['bought', 'unconfirmed'], covers: 1 });
+});
+
+test('after a refused payment, jam belongs to the next one, and much later to neither', async () => {
+  const world = Object.assign(createWorld(), { payment: { error: cancelled } });
+  void world.press();
+  await pass(5);
+  Object.assign(world, { payment: { error: 'lost' }, ...credited(0) });
+  void world.press();
+  await pass(5);
+  expect(world.told).toEqual(['failed', 'bought']);
+  await pass(120);
+  world.earn(100);
+  await pass(5);
+  expect(world.told).toHaveLength(2);
 });
 
 test('a purchase is found out about when the connection comes back', async () => {
