@@ -22,17 +22,15 @@ async function pressAtOnce(page: Page, ...names: RegExp[]) {
   await page.evaluate((all) => all.forEach((card) => (card as HTMLElement).click()), cards);
 }
 
-/** The jam of the weekly offer comes. */
-async function creditWeekly(service: Service) {
-  await service.putRecord('user-point-transactions', 'late', {
+/** The jam of the weekly offer comes. The balance is a record of its own. */
+const depositWeekly = (service: Service) =>
+  service.putRecord('user-point-transactions', 'deposit', {
     userId: 'demo',
     transactionType: 'DEPOSIT',
     pointAmount: 700,
     reason: '잼 충전',
     createdAt: Date.now() + 1,
   });
-  await service.putRecord('user-points', 'demo', { amount: 1980 });
-}
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn();
@@ -203,13 +201,7 @@ test('a cancelled payment is no success, although another phone has bought the s
 }) => {
   await button(page, weekly).click();
   await expect(cancel(page)).toBeVisible();
-  await service.putRecord('user-point-transactions', 'elsewhere', {
-    userId: 'demo',
-    transactionType: 'DEPOSIT',
-    pointAmount: 700,
-    reason: '잼 충전',
-    createdAt: Date.now() + 1,
-  });
+  await depositWeekly(service);
   await cancel(page).click();
   await expect(unconfirmed(page)).toBeVisible();
   await expect(success(page)).toHaveCount(0);
@@ -223,7 +215,8 @@ test('jam that comes later is shown as soon as the service has it', async ({ pag
 
   await page.getByRole('tab', { name: '적립내역' }).click();
   await expect(page.getByText('+300').first()).toBeVisible();
-  await creditWeekly(service);
+  await depositWeekly(service);
+  await service.putRecord('user-points', 'demo', { amount: 1980 });
   await expect(balance(page, '1,980')).toBeVisible();
   await expect(page.getByText('+700')).toBeVisible();
 });
@@ -235,7 +228,8 @@ test('who has paid is told so, although the SDK calls the payment cancelled', as
   await service.sdk('purchase', { error: { code: 'CANCELLED' } });
   await button(page, weekly).click();
   await expect(failure(page)).toBeVisible();
-  await creditWeekly(service);
+  await depositWeekly(service);
+  await service.putRecord('user-points', 'demo', { amount: 1980 });
   await expect(success(page)).toBeVisible();
 });
 
@@ -250,7 +244,8 @@ test('the app is free as soon as the jam is there, although the SDK stays silent
   await expect
     .poll(async () => (await service.requests('GET', '/user-point-transactions')).at(-1)?.status)
     .toBe(200);
-  await creditWeekly(service);
+  await depositWeekly(service);
+  await service.putRecord('user-points', 'demo', { amount: 1980 });
   await expect(success(page)).toBeVisible();
   await button(page, plain).click();
   await expect(button(page, '결제하기')).toBeVisible();
