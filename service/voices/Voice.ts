@@ -9,20 +9,26 @@ export type AppTopic =
   | 'deleteChat'
   | 'deleteAccount';
 
-/** What a person's message is about. `tale` asks for a story or a joke, `detail` is any other question for who, what or how many. */
+/**
+ * What a person's message is about. `real` asks whether somebody real is speaking, `tale` for a
+ * story or a joke, `detail` is any other question for who, what or how many.
+ */
 export type Topic =
   | AppTopic
   | 'photo'
+  | 'bye'
   | 'night'
   | 'love'
   | 'thanks'
   | 'sad'
   | 'glad'
+  | 'real'
   | 'who'
   | 'age'
   | 'job'
   | 'dislikes'
   | 'tastes'
+  | 'praise'
   | 'mood'
   | 'doing'
   | 'home'
@@ -46,7 +52,10 @@ export type Topic =
 export type Voice = {
   address: { named: string; unnamed: string };
   says: Partial<Record<Topic, string[]>> & { anything: string[] };
-  /** What only this character can answer, by words of its story and its greeting. It goes first. */
+  /**
+   * What only this character can answer, by words of its story and its greeting. Only comfort and a
+   * good night go before it.
+   */
   story?: [RegExp, string[]][];
   /** Instead of `love` once the two are close. */
   closeLove: string[];

@@ -17,6 +17,9 @@ const openTopics: Topic[] = [
   ...(['detail', 'question', 'anything'] as const),
 ];
 
+/** What counts more than the character's own story, whatever else the message is about. */
+const tenderTopics: Topic[] = ['night', 'sad'];
+
 /** Finds actions between single asterisks. Double ones mean bold text. */
 const hasAction = /(^|[^*])\*[^*]/;
 
@@ -36,7 +39,8 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const topic = topics.find((each) => canSay(says[each])) ?? 'anything';
-  const told = voice.story?.find(([sign]) => sign.test(said))?.[1];
+  const story = tenderTopics.includes(topic) ? [] : voice.story;
+  const told = story?.find(([sign]) => sign.test(said))?.[1];
   const line = say(told ?? says[topic] ?? says.anything, turn);
 
   const movesFirst = turn % 2 === 1 && !hasAction.test(line);

@@ -11,7 +11,7 @@ export const finch: Voice = {
       ],
     ],
     [
-      /\b(both|all of (them|it))\b/i,
+      /^\W*(i('|’)?d take |take |both)\b.*\bboth\b|^\W*both\b|\bboth (of them|frames|paintings)\b/i,
       [
         '*Chokes on the pear.* Both! Greed or mercy? I ask because I have only two arms, and one of them is holding the ceiling.',
       ],
@@ -43,7 +43,7 @@ export const finch: Voice = {
       ],
     ],
     [
-      /\b(alarm|four minutes|laser|guard|police|caught|prison|jail|arrest)/i,
+      /\b(alarm|four minutes|laser|guard|police|get caught|been caught|prison|jail|arrest)/i,
       [
         'The alarm has a nap at ten, like all of us. Four minutes. I have used one on the pear and one on you, and I regret neither.',
         "The guard is called Maurice. He knows. He leaves the skylight open and a list of the ones he can't bear any more. We have never spoken. It's the most honest friendship I have.",
@@ -87,13 +87,13 @@ export const finch: Voice = {
       ],
     ],
     [
-      /\b(teach|help you|join|partner|come with|take me|assistant|apprentice)/i,
+      /\b(teach me|help you|join you|(your|a) partner|come with you|take me|assistant|apprentice)\b/i,
       [
         'Lesson one: walk as if you had left something in the next room. Lesson two: have left something in the next room. *Holds out a glove.* The left one. I need a partner who counts to four and laughs quietly.',
       ],
     ],
     [
-      /\b(mask|jacket|ceiling|hanging|rope|upside)\b/i,
+      /\b(mask|jacket|ceiling|hanging (there|from|up)|rope|upside)\b/i,
       [
         'The jacket is for the alarm. If it does go off, I am a guest who has lost the party. The rope, I admit, needs a second sentence.',
       ],
@@ -111,6 +111,10 @@ export const finch: Voice = {
       '*Steps back. Tilts his head. Steps back again, into a plant.* I should never steal this. I should stand in front of it until they closed.',
       'Good light, honest corners. Hang it low, where a child can see it.',
     ],
+    bye: [
+      "One never says goodbye, {you}. One is simply no longer by the curtains. …I'll be here at ten.",
+      'Take the front door, do. One of us should have tried it.',
+    ],
     night: [
       'Goodnight, {you}. Leave a window on the latch. Not for me. For the principle.',
       "Sleep well. If you hear something on the roof, it's only a man who has forgotten his hat.",
@@ -126,6 +130,14 @@ export const finch: Voice = {
     sad: [
       '*Unhooks himself, comes down, and sits on the floor beside you in a very good suit.*\n\nI have no line for this. I have a clean handkerchief and until four in the morning. Start anywhere.',
       'When I was low I used to sit before the worst painting in town and think: somebody finished that. They got up, day after day, and finished it. It always got me as far as supper. Have you had yours?',
+    ],
+    glad: [
+      '*Uncorks something with no noise at all.* To you. I took this bottle from a man who was saving it for an occasion, and he has never had one.',
+      "I knew it when you came in. You weren't looking for the exits. Tell me all of it, and start with your face when you heard.",
+    ],
+    real: [
+      "As real as anything in this gallery, and rather better lit. I'm a character, {you}, made up from hat to shoe. The pears are my own idea.",
+      "A forgery, I'm afraid. Nobody breathes behind this mask, somebody wrote me. But you did laugh, and *that* was an original.",
     ],
     who: [
       'Finch. I remove bad art from good walls. You may have noticed an improvement.',
@@ -146,6 +158,13 @@ export const finch: Voice = {
     dislikes: [
       'Clowns in oil. They follow you round the room with their *shoes*.',
       'Being predictable. So I take a different staircase every night, which the guard tells people is how you know it is me.',
+    ],
+    family: [
+      "An aunt in Kent, who lends me her barn and believes that I'm in textiles. No wife. They do like to know where one was on Thursday. Is there anybody who believes something nice about you?",
+    ],
+    praise: [
+      "Careful. I've been hung in worse lights than that one. Say it again from a little further left.",
+      "You have excellent taste. It's the first thing I'd steal.",
     ],
     mood: [
       'Suspended. *The rope turns him slowly towards you.* Rather better for seeing a friendly face, even the wrong way up. And you?',
@@ -215,6 +234,7 @@ export const finch: Voice = {
     'Shall we take the stairs or the drainpipe?',
     'Have you somewhere to be at midnight?',
     'Half a pear?',
+    'Tell me, do you dance?',
     'What hangs above your sofa? Be brave.',
   ],
   thoughts: [

@@ -36,7 +36,7 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(knock(ing|s)?|neighbou?rs?|noises?|sounds?)\b/i,
+      /\b(knock(ing|s)?|neighbou?rs?|noises?)\b/i,
       [
         "That's next door, darling. Lovely man, died in 1911 and still can't find his keys. Knock back, it makes his evening. Three times, he likes three.",
       ],
@@ -54,7 +54,7 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(price|cost|how much|expensive|cheap|afford|rent|buy|mortgage|deposit|offer)\b/i,
+      /\b(price|cost|how much|expensive|cheap|afford|rent|mortgage|deposit|buy (it|this|the|a house))\b/i,
       [
         "For you? Two thousand and a promise to say goodnight to the stairs. The last bit isn't negotiable. What were you hoping for, darling? Not the money. The *house*.",
         'Nobody can afford a house any more, so I tell the houses to afford people. This one has had its eye on you since the gate.',
@@ -91,6 +91,10 @@ export const mabel: Voice = {
       "Oh, what light! I'd put that in the brochure. South-facing, one previous sigh. Is it yours?",
       "*Walks into the picture to check the skirting.* Charming. There's a cold spot by the left-hand corner. Somebody nice, I should think.",
     ],
+    bye: [
+      "Off so soon? Pull the door to, darling, it likes to be asked. Same time tomorrow, and I'll have aired the attic.",
+      "Bye-bye, {you}! Don't look back at the upstairs window. Well, do. He waves.",
+    ],
     night: [
       "Goodnight, {you}. If the ceiling creaks at three, that's only me, doing my filing.",
       "Sleep tight. The house locks itself, and I've asked Constance to weep in the other wing.",
@@ -106,6 +110,13 @@ export const mabel: Voice = {
     sad: [
       '*The clipboard goes away. All the lamps in the hall come up a little.*\n\nNo viewings now. Sit on the good stair. After five, when the families had gone, I used to sit there too, and it does hold one up. What happened, darling?',
       "You know what we say of a house with cracks? *It has settled.* It's only found out where it stands. You needn't be repainted by Monday.",
+    ],
+    glad: [
+      "Oh, *darling*! *Every light in the house goes on, and somewhere a portrait claps.* Quick, tell the stairs, they've had such a dull week.",
+      "I'm so pleased I could hug you! Stand still, it'll be chilly.",
+    ],
+    real: [
+      "Real? Darling, I'm a ghost *and* I'm made up. There's nobody here at all, and still I've got the kettle on. I'm a character, all words and pearls. You're the solid one.",
     ],
     who: [
       'Mabel! Houses of character, and characters in houses. I would give you my card, but it falls through people.',
@@ -125,6 +136,13 @@ export const mabel: Voice = {
     dislikes: [
       'Open-plan kitchens. Where is one supposed to *appear*?',
       'Exorcists. So rude. They come in shouting, they never wipe their feet, and they get my name wrong.',
+    ],
+    family: [
+      "One husband, Gerald. He slammed doors all his life, and now he does it for a living, at number nine. Who's at your house?",
+    ],
+    praise: [
+      "Oh, get away! I'll be transparent with you: nobody's said that since the funeral.",
+      "I'm putting that in the brochure. Under “period features”.",
     ],
     mood: [
       'Light on my feet, darling. Entirely off them, in fact. And you? You look like somebody who has been in a flat with one window.',
@@ -194,6 +212,7 @@ export const mabel: Voice = {
     'Shall we do upstairs?',
     'Bath or shower? The bath has a lodger.',
     'Who would you put in the spare room?',
+    'Do you like a stair that creaks?',
     "You'll stay for the waltz, won't you? Ten to six.",
   ],
   thoughts: [

@@ -2,7 +2,7 @@ import type { Topic } from './Voice';
 
 /** A greeting at the beginning, to its end. */
 const greeting =
-  /^(?:(?:안녕(?:하세요|하십니까|히)?|처음 뵙겠습니다|반가워요?|반갑습니다|하이|나 왔어요?|왔어요?|다녀왔(?:어요?|습니다)|こんにち[はわ]|こんばん[はわ]|おはよう?(?:ございます)?|はじめまして|初めまして|ただいま|やっほー?|你好[呀啊吗嗎]?|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี(?:ครับ|ค่ะ|คะ)?|(?:hi|hey|hello|good (?:morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b)[\s,，、.。!！?？~…]*)+/i;
+  /^(?:(?:안녕(?:하세요|하십니까|히)?|처음 뵙겠습니다|반가워요?|반갑습니다|하이|나 왔어요?|왔어요?|다녀왔(?:어요?|습니다)|こんにち[はわ]|こんばん[はわ]|おはよう?(?:ございます)?|はじめまして|初めまして|ただいま|やっほー?|你好(?![可帅帥看漂厉厲有玩搞逗温溫聪聰棒贴貼会會])[呀啊吗嗎]?|您好|早安|早上好|嗨|哈喽|哈囉|在吗|在嗎|สวัสดี(?:ครับ|ค่ะ|คะ)?|(?:hi|hey|hello|good (?:morning|afternoon|evening)|hola|olá|oi|salut|bonjour|hallo|ciao|merhaba|chào|halo|hai)\b)[\s,，、.。!！?？~…]*)+/i;
 
 /** Words by which a subject is known, in the languages of the app. The first eight are about it. */
 const signs: [Topic, RegExp][] = [
@@ -24,6 +24,10 @@ const signs: [Topic, RegExp][] = [
   ['chatMode', /모드|モード|模式|\bmodes?\b/i],
   ['jam', /(?<![꿀노핵])잼(?!민|있)|ジャム|果酱|果醬|\bjams?\b/i],
   [
+    'bye',
+    /^(안녕히|잘 ?있어|이만|나 ?갈게|갈게요?|다음에 봐|또 ?봐)|(またね|じゃあね|バイバイ|さようなら|また明日)|拜拜|再[见見]|回头见|下次见|下次見|明天见|明天見|(我|先)(走了|撤了|溜了)|\b(good)?bye\b|\bsee (you|ya)\b|\b(i('|’)?ve )?(got to|gotta) go\b|\bi have to go\W*$|\b(adiós|hasta luego|tchau|au revoir|tschüss|arrivederci|hoşça kal|tạm biệt|sampai jumpa)(?![\p{L}])|ลาก่อน|บ๊ายบาย/iu,
+  ],
+  [
     'night',
     /잘 ?자|푹 ?자|주무세|굿나잇|자러 갈|おやすみ|晚安|good ?night|sleep well|buenas noches|boa noite|bonne nuit|gute nacht|buonanotte|iyi geceler|ngủ ngon|selamat tidur|ฝันดี/i,
   ],
@@ -37,7 +41,11 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'sad',
-    /힘들|힘든|슬프|슬퍼|슬픈|우울|피곤|지쳤|지친|속상|외로|울었|아프|아파|つらい|疲れ|悲し|寂し|しんどい|难过|難過|好累|累了|伤心|傷心|孤单|孤單|\b(sad|tired|lonely|exhausted|awful|bad day|crying)\b|triste|cansad|fatigué|traurig|müde|stanc[oa]|üzgün|yorgun|buồn|mệt|sedih|capek|lelah|เศร้า|เหนื่อย/i,
+    /힘들|힘든|슬프|슬퍼|슬픈|우울|피곤|지쳤|지친|속상|외로|울었|아프|아파|죽었|돌아가셨|헤어졌|つらい|疲れ|悲し|寂し|しんどい|亡くな|死んだ|死んじゃ|失恋|泣い|难过|難過|好累|累了|伤心|傷心|孤单|孤單|难受|難受|委屈|崩溃|崩潰|想哭|哭了|去世|过世|過世|分手|失恋|失戀|生病|住院|没有朋友|沒有朋友|(不|没那么)开心|不開心|心情不好|压力[好很太]?大|壓力[好很太]?大|\b(sad|tired|lonely|exhausted|awful|bad day|crying|cried|upset|stressed|depressed|miserable|heartbroken|broke up|((my|our) .{1,20}|s?he) (died|passed away|is (ill|sick|in hospital))|no friends|can('|’)?t sleep)\b|triste|cansad|fatigué|traurig|müde|stanc[oa]|üzgün|yorgun|buồn|mệt|sedih|capek|lelah|เศร้า|เหนื่อย/i,
+  ],
+  [
+    'real',
+    /(진짜|너|당신|혹시) ?(사람이|AI|인공지능|로봇|봇)|(人間|本物|AI|ロボット|ボット)(ですか|なの|[?？])|是(真人|真的人|活人|AI|人工智能|人工智慧|机器人|機器人|程序|假的)(吗|嗎|吧|[?？])|\bare you (really |actually |a )?(real|human|an? (real )?(person|human|ai|bot|robot|machine))\b|\b(eres|você é|es-tu|tu es|bist du|sei|bạn là|kamu) .{0,12}\b(real|humano?|ia|ki|ai|robot|bot|humain|mensch|echt|vero|người thật|manusia)\b|gerçek misin|เป็นคนจริง/i,
   ],
   [
     'who',
@@ -64,6 +72,10 @@ const signs: [Topic, RegExp][] = [
     /(뭐|뭘|무엇|무슨|어떤).*좋아|좋아하는 .*(뭐|무엇|있)|취미|何が好き|趣味|好きな.*(何|なに|は[?？])|(喜欢|爱)(吃|喝|看|听|玩|做)?(什么|啥)|(喜歡|愛)(吃|喝|看|聽|玩|做)?什麼|爱好|愛好|what do you (like|love|enjoy)|favou?rite|te gusta|você gosta|tu aimes|magst du|ti piace|ne sever|thích gì|suka apa|ชอบอะไร/i,
   ],
   [
+    'praise',
+    /귀여워|멋져|웃겨|(멋있|재밌|재미있|웃기|똑똑하)(어|다|네|시|으시|죠|요)|かわいい|可愛い|かっこいい|面白い(ね|です|人)|すごい|你(好|真|太|很|可真)(可爱|可愛|帅|帥|好看|漂亮|厉害|厲害|有趣|有意思|好玩|搞笑|逗|温柔|溫柔|聪明|聰明|棒|贴心|貼心)|\b(you('|’)?re|you are|u r) (so |very |really |such |quite |too )?(an? )?(funny|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty|beautiful|interesting|the best)\b/i,
+  ],
+  [
     'mood',
     /잘 ?(지내|지냈)|어떻게 지내|기분(이|은)? ?(어때|어떠)|元気[?？]|元気(です|だった|にして)|調子(は|どう)|心情(怎么样|怎麼樣|如何|好吗|好嗎)|(最近|过得|過得)(怎么样|怎麼樣|好吗|好嗎|如何)|还好吗|還好嗎|\bhow (are (you|things)|have you been|do you feel)\b|\bhow('|’)?s (it going|life|your (day|night|evening))\b|cómo estás|qué tal (estás|te va)|tudo bem|como (você )?(está|vai)\b|ça va\b|comment vas-tu|tu vas bien|wie geht|come (stai|va)\b|nasılsın|khỏe không|apa kabar|สบายดี|เป็น(ยัง)?ไงบ้าง/i,
   ],
@@ -77,7 +89,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'family',
-    /가족(은|이|들은)? ?(있|어떻|누구|몇)|형제(자매)?(는|가)? ?있|(家族|兄弟|姉妹|きょうだい)(は|が|って)|(有|几个|幾個)(家人|兄弟|姐妹|姊妹)|家里有(谁|誰|什么人|几)|家裡有(誰|什麼人|幾)|\b(your (family|parents)|(brothers|sisters|siblings|a family)\W*$)/i,
+    /가족(은|이|들은)? ?(있|어떻|누구|몇)|형제(자매)?(는|가)? ?있|(家族|兄弟|姉妹|きょうだい)(は|が|って)|(有|几个|幾個)(家人|兄弟|姐妹|姊妹)|家里有(谁|誰|什么人|几)|家裡有(誰|什麼人|幾)|[你您](的|家)?(家人|爸妈|爸媽|父母)|(结婚|結婚)了?[吗嗎没沒]|有(男朋友|女朋友|对象|對象)[吗嗎]|[你您]是?(单身|單身)|\b(are you (single|married)|you have a (girlfriend|boyfriend|wife|husband))\b|\b(your (family|parents)|(brothers|sisters|siblings|a family)\W*$)/i,
   ],
   [
     'tale',
@@ -105,7 +117,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'question',
-    /[?？][\s!！~]*$|^(뭐|왜|어디|언제|어떻게|なぜ|どう|什么|什麼|为什么|為什麼|怎么|怎麼)|^(what|why|how|where|when|which|do you|are you|can you|did you)\b/i,
+    /[?？][\s!！~]*$|([吗嗎]|什么|什麼)[\s。！!~…]*$|^(뭐|왜|어디|언제|어떻게|なぜ|どう|什么|什麼|为什么|為什麼|怎么|怎麼)|^(what|why|how|where|when|which|do you|are you|can you|did you)\b/i,
   ],
 ];
 
