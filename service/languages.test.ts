@@ -32,6 +32,11 @@ test.each([
     expect(new Set(home.map(({ languageCode }) => languageCode))).toEqual(new Set([language]));
     const { answer: search } = await call('GET /chatbots/search', { query: { size: '6' } });
     expect(search.every(({ languageCode }) => languageCode === language)).toBe(true);
+    const { answer: originals } = await call('GET /chatbots/search', {
+      query: { isOriginal: 'true', size: '50' },
+    });
+    expect(originals.length).toBeGreaterThanOrEqual(6);
+    expect(originals.every(({ languageCode }) => languageCode === language)).toBe(true);
     const { answer: tags } = await call('GET /hashtags', { query: { main: 'true' } });
     const known = new Set(home.concat(search).flatMap(({ hashtagNames = [] }) => hashtagNames));
     expect(known).toContain(tags.hashtags[0]?.name);

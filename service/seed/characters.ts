@@ -5,10 +5,13 @@ import { aze } from './characters/aze';
 import { bel } from './characters/bel';
 import { boksil } from './characters/boksil';
 import { bram } from './characters/bram';
+import { cass } from './characters/cass';
 import type { Character } from './characters/character';
 import { cheolmin } from './characters/cheolmin';
+import { corwin } from './characters/corwin';
 import { dalbong } from './characters/dalbong';
 import { dohyun } from './characters/dohyun';
+import { duzhong } from './characters/duzhong';
 import { finch } from './characters/finch';
 import { geumdo } from './characters/geumdo';
 import { gonzo } from './characters/gonzo';
@@ -21,9 +24,11 @@ import { hotaru } from './characters/hotaru';
 import { hwaran } from './characters/hwaran';
 import { ian } from './characters/ian';
 import { jinzhi } from './characters/jinzhi';
+import { jonah } from './characters/jonah';
 import { kongi } from './characters/kongi';
 import { laotang } from './characters/laotang';
 import { linchuan } from './characters/linchuan';
+import { liuer } from './characters/liuer';
 import { mabel } from './characters/mabel';
 import { machine9 } from './characters/machine9';
 import { mamezo } from './characters/mamezo';
@@ -35,6 +40,7 @@ import { moru } from './characters/moru';
 import { nari } from './characters/nari';
 import { okja } from './characters/okja';
 import { ortega } from './characters/ortega';
+import { pingan } from './characters/pingan';
 import { qinglan } from './characters/qinglan';
 import { rei } from './characters/rei';
 import { ritsu } from './characters/ritsu';
@@ -62,9 +68,12 @@ export const characters: Character[] = [
   bel,
   boksil,
   bram,
+  cass,
   cheolmin,
+  corwin,
   dalbong,
   dohyun,
+  duzhong,
   finch,
   geumdo,
   gonzo,
@@ -77,9 +86,11 @@ export const characters: Character[] = [
   hwaran,
   ian,
   jinzhi,
+  jonah,
   kongi,
   laotang,
   linchuan,
+  liuer,
   mabel,
   machine9,
   mamezo,
@@ -91,6 +102,7 @@ export const characters: Character[] = [
   nari,
   okja,
   ortega,
+  pingan,
   qinglan,
   rei,
   ritsu,

@@ -1,7 +1,9 @@
-import { messagesOf } from '../records';
+import { messagesOf, records } from '../records';
 import { releaseReply, resetReplies, setReplies } from '../rules/replies';
 import { plant } from '../seed/plant';
 import { callAs } from '../testing/callAs';
+import { speakerOf } from './speakerOf';
+import { strangers } from './strangers';
 
 beforeEach(() => {
   resetReplies();
@@ -17,6 +19,12 @@ test.each([
   ['seol', '응, 겨울에도 올게', '**첫눈**으로 갈아 줄게'],
   ['finch', 'Why only bad paintings?', 'dentist'],
   ['mabel', 'Somewhere that listens', 'Third stair'],
+  ['cass', 'Sure, I’d love to!', 'you say “My train'],
+  ['corwin', 'The internet, I suppose', 'Show me who lives in yours'],
+  ['jonah', 'It’s for my sister', 'With those you can leave out'],
+  ['duzhong', '心里不舒服', '心里的归我管'],
+  ['pingan', '系安全带？', '标准答案'],
+  ['liuer', '好玩啊', '那我要玩'],
   ['siwoo', '졸업식 날', '그날이구나'],
   ['tsukiko', '明日の朝まで', '「明日の朝」、承りました'],
   ['gonzo', '給食を全部食べました', '*筆が走る* それだ！'],
@@ -32,4 +40,15 @@ test.each([
   expect(await call('POST /chatbot-messages', { body: line })).toMatchObject({ status: 200 });
   releaseReply();
   expect(messagesOf(room).at(-1)?.message).toContain(told);
+});
+
+test('no original of the house speaks like the characters that people make', () => {
+  const voiceless = [...records('chatbots').values()]
+    .filter(({ isOriginal }) => isOriginal)
+    .map(({ id }) => id)
+    .filter((chatbotId) => {
+      const { voice } = speakerOf({ id: 'room', chatbotId, userId: 'newcomer' });
+      return Object.values(strangers).includes(voice);
+    });
+  expect(voiceless).toEqual([]);
 });

@@ -8,7 +8,10 @@ import { aze } from './aze';
 import { bel } from './bel';
 import { boksil } from './boksil';
 import { bram } from './bram';
+import { cass } from './cass';
+import { corwin } from './corwin';
 import { dohyun } from './dohyun';
+import { duzhong } from './duzhong';
 import { fill, isFillable } from './fill';
 import { finch } from './finch';
 import { geumdo } from './geumdo';
@@ -18,9 +21,11 @@ import { guyan } from './guyan';
 import { haruka } from './haruka';
 import { hotaru } from './hotaru';
 import { hwaran } from './hwaran';
+import { jonah } from './jonah';
 import { kongi } from './kongi';
 import { laotang } from './laotang';
 import { linchuan } from './linchuan';
+import { liuer } from './liuer';
 import { mabel } from './mabel';
 import { mamezo } from './mamezo';
 import { miho } from './miho';
@@ -28,6 +33,7 @@ import { minato } from './minato';
 import { mobai } from './mobai';
 import { nari } from './nari';
 import { okja } from './okja';
+import { pingan } from './pingan';
 import { qinglan } from './qinglan';
 import { ritsu } from './ritsu';
 import { rowan } from './rowan';
@@ -52,7 +58,10 @@ const voices: Record<string, Voice | undefined> = {
   bel,
   boksil,
   bram,
+  cass,
+  corwin,
   dohyun,
+  duzhong,
   finch,
   geumdo,
   gonzo,
@@ -61,9 +70,11 @@ const voices: Record<string, Voice | undefined> = {
   haruka,
   hotaru,
   hwaran,
+  jonah,
   kongi,
   laotang,
   linchuan,
+  liuer,
   mabel,
   mamezo,
   miho,
@@ -71,6 +82,7 @@ const voices: Record<string, Voice | undefined> = {
   mobai,
   nari,
   okja,
+  pingan,
   qinglan,
   ritsu,
   rowan,
