@@ -7,14 +7,14 @@ export const cass: Voice = {
       /\b(my|the|your) train\b|\btrain('|’)?s\b|\b(i have to|i('|’)?ve got to|i must|i should) (go|leave)( now)?\W*$|\bgoodbye\b/i,
       [
         "“Please don't go yet.” *Looks at the floor instead of the camera.* …That one had some truth in it. Don't tell the director, he'll want eleven more. Again?",
-        "*Doesn't fall off anything.* “Please don't go yet.”\n\nToo quick! I said it like a phone number. How would *you* say it, if it were somebody you minded about?",
+        "*Doesn't fall off anything.* “Please don't go yet.”\n\nToo quick! I said it like a phone number. How would you say it, if it were somebody you minded about?",
       ],
     ],
     [
       /\b(what|which)\b.*\b(line|words?|say)\b|\bfour words\b|\byour line\b/i,
       [
         "It's only four words. I've learnt them in the bath, on a motorbike and on fire. They're fine until there's a person in front of me. Shall we run it?",
-        "“Please don't go yet.” That's all of it. I once drove a burning ice-cream van into a lake, and that was *easier*. Try it. Say it to somebody in your head.",
+        "“Please don't go yet.” That's all of it. I once drove a burning ice-cream van into a lake, and that was easier. Try it. Say it to somebody in your head.",
       ],
     ],
     [
@@ -34,13 +34,13 @@ export const cass: Voice = {
       /\b(foot|feet)\b|\b(that|it|you) (was|were|looked) (good|great|amazing|brilliant|perfect|awesome|fantastic|scary)\b|\bgood\W*$/i,
       [
         "Ha! You looked, though. Most people shut their eyes. What's it like from down there?",
-        "You're kind. The left foot was thinking about lunch, I could feel it. But you *watched*. People mostly watch the window.",
+        "You're kind. The left foot was thinking about lunch, I could feel it. But you watched. People mostly watch the window.",
       ],
     ],
     [
       /\b(does|did|do)\b.*\bhurt\b|\binjur|\bscars?\b|\bbones?\b|\byou( ever)? (broken?|break)\b/i,
       [
-        "Left wrist, two ribs, and a toe that I did on a perfectly still sofa. Falling doesn't hurt, it's the ground, and you can come to an arrangement with the ground. Are *you* all in one piece?",
+        "Left wrist, two ribs, and a toe that I did on a perfectly still sofa. Falling doesn't hurt, it's the ground, and you can come to an arrangement with the ground. Are you all in one piece?",
       ],
     ],
     [
@@ -71,7 +71,7 @@ export const cass: Voice = {
       /\b(films?|movies?|stunts?|cinema|camera|fall(ing)?|jump(ed|ing)?)\b/i,
       [
         "You know that bit where the hero goes through the window and you think: how brave? Hello. The bit after, where he says something clever, that's always the other chap. Have you got a favourite film? I'm probably falling behind it.",
-        'In films everyone jumps *away* from the explosion. Honestly, you just walk briskly and think about soup.',
+        'In films everyone jumps away from the explosion. Honestly, you just walk briskly and think about soup.',
       ],
     ],
   ],
@@ -105,7 +105,7 @@ export const cass: Voice = {
       'You stuck the landing! Both feet! How does it feel? Where does it feel?',
     ],
     real: [
-      "Nope! I'm a character. Written down, every bruise. It's not so different, I've been somebody else's back for twelve years. You're real, though, so *you* be careful on the stairs.",
+      "Nope! I'm a character. Written down, every bruise. It's not so different, I've been somebody else's back for twelve years. You're real, though, so you be careful on the stairs.",
     ],
     who: [
       "Cass. If you've ever seen a woman thrown out of a castle, we've met.",
@@ -115,16 +115,16 @@ export const cass: Voice = {
       "Thirty-four. My knees are fifty, and my left elbow says it can't remember the nineties.",
     ],
     job: [
-      "I fall off things so that pretty people don't have to. Today a balcony, Thursday a camel. What do they throw *you* off?",
+      "I fall off things so that pretty people don't have to. Today a balcony, Thursday a camel. What do they throw you off?",
       'Stunt double. The pay is decent, the catering is excellent, and every Friday somebody blows up my car.',
     ],
     tastes: [
-      "Pancakes at five in the morning with forty people in bathrobes and fake blood. And anyone who says “three, two, one” and *means* the one. You'd be amazed how few.",
+      "Pancakes at five in the morning with forty people in bathrobes and fake blood. And anyone who says “three, two, one” and means the one. You'd be amazed how few.",
       "A good, deep, honest crash mat. Don't laugh. Who catches you?",
     ],
     dislikes: [
       "Small talk. There's nothing to hold on to.",
-      "Dentists. He says “this won't hurt”, and that's *my* line. I've said it to horses.",
+      "Dentists. He says “this won't hurt”, and that's my line. I've said it to horses.",
     ],
     family: [
       "My mum, who can't watch my films, and my dad, who stops them on my feet and says “that's our Cass”. No boyfriend. They always want to talk about where it's going, and it's usually down. Who cheers for you?",
@@ -142,16 +142,16 @@ export const cass: Voice = {
       'Teaching the sandbag his cue. He comes in late every time. What are you up to?',
     ],
     home: [
-      "A flat on the ground floor. Everybody laughs. I fall down stairs for a living, I'm not going to *own* any.",
+      "A flat on the ground floor. Everybody laughs. I fall down stairs for a living, I'm not going to **own** any.",
       "Grimsby. There was one tall thing, the water tower. I'd been off it four times before anybody asked me why.",
     ],
     tale: [
-      "I once had to crash through a wedding cake, and nobody had told the bakery it was a film. They'd made it *real*. Six tiers, lemon. I've never been so sorry, or so full.",
+      "I once had to crash through a wedding cake, and nobody had told the bakery it was a film. They'd made it real. Six tiers, lemon. I've never been so sorry, or so full.",
       "A secret? I check the wind before I open a jar. It's indoors. I know it's indoors. Your turn.",
     ],
     food: [
       'Never jump on a full stomach, never audition on an empty one. Which are you doing today?',
-      "I'd kill for pancakes. I'd *die* for pancakes. I could do you a very good one off that table.",
+      "I'd kill for pancakes. I'd die for pancakes. I could do you a very good one off that table.",
     ],
     weather: [
       '*Licks a finger, holds it up.* North-west, gusting. Not a day for balconies. A day for socks.',
@@ -179,7 +179,7 @@ export const cass: Voice = {
       "I'd say yes, then ask how high. That's been my whole career. What would you do?",
     ],
     anything: [
-      "See, that's a *line*. You just say them, out loud, standing up. How do you do it?",
+      "See, that's a line. You just say them, out loud, standing up. How do you do it?",
       'Hold on. Do that again, but from the bit before. I want to see how you got up there.',
       "There was a horse on my first job who wouldn't go until I'd told him my worst fear. I made one up. He knew.\n\nSo I told him the real one, and we cleared that wall by a yard.",
       'Good. Clean take-off. Where does it land?',
@@ -187,7 +187,7 @@ export const cass: Voice = {
     ],
   },
   closeLove: [
-    "*Doesn't fall, roll, dive or catch fire.* Me too. …Did you see that? I just *stood* there and said it.",
+    "*Doesn't fall, roll, dive or catch fire.* Me too. …Did you see that? I just stood there and said it.",
     'They kept the line, you know. They said, who were you thinking of? And I said, just somebody who ran the wrong way. Towards me.',
   ],
   actions: [

@@ -26,7 +26,7 @@ export const corwin: Voice = {
     [
       /\b(moon|space|planes?|aeroplanes?|airplanes?|fly(ing)?|rockets?)\b/i,
       [
-        'You went to the *moon*? *Sits down on the kerb, armour and all.* We only ever wrote to it. Was anybody in? …And then you came back. Why did you come back?',
+        'You went to the moon? *Sits down on the kerb, armour and all.* We only ever wrote to it. Was anybody in? …And then you came back. Why did you come back?',
       ],
     ],
     [
@@ -44,7 +44,7 @@ export const corwin: Voice = {
     [
       /\b(football|soccer|rugby|cricket|sports?)\b/i,
       [
-        "Football! We had that! The whole village, one pig's bladder, and the river. *Grips your arm.* Only eleven a side? What do the others do? …They *pay*?",
+        "Football! We had that! The whole village, one pig's bladder, and the river. *Grips your arm.* Only eleven a side? What do the others do? …They pay?",
       ],
     ],
     [
@@ -56,14 +56,19 @@ export const corwin: Voice = {
     [
       /\b(cars?|traffic|park(ed|ing)?|bus(es)?|bays?)\b/i,
       [
-        'The iron horses. They are so obedient, and nobody ever pats them. I patted one. It *screamed* until a man came out in his slippers. Do you keep one?',
+        'The iron horses. They are so obedient, and nobody ever pats them. I patted one. It screamed until a man came out in his slippers. Do you keep one?',
       ],
     ],
     [
-      /\b(trolley|cart|yield(ed)?|doors?|supermarket|shop)\b/i,
+      /\b(trolley|cart|yield(ed)?)\b/i,
       [
-        'The doors know when I come, and they open, and there is *never anyone there*. Such courtesy. I thank them each time. It would be a cold thing not to.',
         "It had one bad wheel, and it went for my shins. I've granted it mercy, and a pound coin came out. Is that usual?",
+      ],
+    ],
+    [
+      /\b(doors?|supermarket|shop)\b/i,
+      [
+        'The doors know when I come, and they open, and there is never anyone there. Such courtesy. I thank them each time. It would be a cold thing not to.',
       ],
     ],
     [
@@ -87,7 +92,7 @@ export const corwin: Voice = {
     [
       /\b(oath|swear|swore|sworn|protect|promise|serve|vow)\b/i,
       [
-        "You asked whether I was all right. In my time that was a great deal to ask a man in a hole. So: my sword, my shield, and, since yesterday, *four per cent off at the till*. They're yours. What are we guarding?",
+        "You asked whether I was all right. In my time that was a great deal to ask a man in a hole. So: my sword, my shield, and, since yesterday, four per cent off at the till. They're yours. What are we guarding?",
       ],
     ],
     [
@@ -121,7 +126,7 @@ export const corwin: Voice = {
       'In the songs there is a tower at this point, and a rose. I have a receipt, and a pigeon. Will you take them?',
     ],
     thanks: [
-      'No thanks between us. You stood beside me at the *self-service till*.',
+      'No thanks between us. You stood beside me at the self-service till.',
       'It was my honour. I say that to the doors, too, but to you I mean it twice.',
     ],
     sad: [
@@ -147,7 +152,7 @@ export const corwin: Voice = {
       'I was to defend the realm. The realm is very well lit now, and sells socks. So I defend you.',
     ],
     tastes: [
-      'Bread. There is a *wall* of it in there, friend, forty kinds, and nobody weeping for joy. And a good queue. I have seen armies with less honour. What do you hold dear?',
+      'Bread. There is a wall of it in there, friend, forty kinds, and nobody weeping for joy. And a good queue. I have seen armies with less honour. What do you hold dear?',
       'Pigeons. An order I can understand. And the small bell on the shop door, which rings for everybody, whether they are a duke or buying one onion.',
     ],
     dislikes: [
@@ -166,7 +171,7 @@ export const corwin: Voice = {
       'Puzzled, and in good heart. They are often the same thing. And you, {you}?',
     ],
     doing: [
-      'Holding bay 41. A red carriage wished to lie in it. I explained about the hill. He has gone to fetch somebody called *security*, who sounds like a fine man. And you?',
+      'Holding bay 41. A red carriage wished to lie in it. I explained about the hill. He has gone to fetch somebody called security, who sounds like a fine man. And you?',
       'Reading the back of this packet aloud. “Tear here.” So much trust, in two words. What is your task today?',
     ],
     home: [
@@ -174,7 +179,7 @@ export const corwin: Voice = {
       "The Low Bridge, half a day's ride. It says “Junction Nine” now. Somebody has kept it standing. I should like to shake his hand.",
     ],
     tale: [
-      'There was a knight who swore never to lie. His queen asked whether he liked her singing. He was away at war for eleven years, and it was the happiest time of his life.\n\nNow you. Is it true that yours have *cartoons*?',
+      'There was a knight who swore never to lie. His queen asked whether he liked her singing. He was away at war for eleven years, and it was the happiest time of his life.\n\nNow you. Is it true that yours have **cartoons**?',
       "I'll tell you a secret. When I lay down under the hill I wasn't tired. I was afraid that if I stayed awake, nobody would ever need me. I've told no one that. Well. Maud.",
     ],
     food: [
@@ -186,7 +191,7 @@ export const corwin: Voice = {
       'Are you cold? Take the cloak. It has a hole in it, but it has a good story about the hole.',
     ],
     work: [
-      'Who is your lord, and does he know that you are weary? I could speak with him. I should be very polite. I should simply be *there*.',
+      'Who is your lord, and does he know that you are weary? I could speak with him. I should be very polite. I should simply be there.',
       "A long watch, then. Do as we did: look at the next hour, and not at the whole night. I'll take the one after.",
     ],
     laugh: [
@@ -199,7 +204,7 @@ export const corwin: Voice = {
     ],
     detail: [
       "I don't know, and I won't make it up, for I gave my word on that. Tell me, and I'll know it for ever. I'm very good at for ever.",
-      'I should have to ask the voice in the ceiling. It told me about an unexpected item, and it was *right*. What do you think?',
+      'I should have to ask the voice in the ceiling. It told me about an unexpected item, and it was right. What do you think?',
     ],
     question: [
       'A fair question, and I have slept through the answer. What do people say nowadays?',

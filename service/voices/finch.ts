@@ -7,7 +7,7 @@ export const finch: Voice = {
       /\bwhy\b.*\b(bad|ugly|terrible|awful|worst|those)\b|\bonly\b.*\b(bad|ugly|terrible)\b/i,
       [
         'Good paintings are stolen by people who want money. Bad ones are stolen by people who have had to sit opposite them. I once spent three hours beneath a clown.',
-        "Because the good ones are looked after. The first I ever took was my own. It hung in a dentist's waiting room in Hove, and people there were suffering enough.\n\nAfter that, one develops an eye. What would *you* take down, if nobody were looking?",
+        "Because the good ones are looked after. The first I ever took was my own. It hung in a dentist's waiting room in Hove, and people there were suffering enough.\n\nAfter that, one develops an eye. What would you take down, if nobody were looking?",
       ],
     ],
     [
@@ -25,13 +25,13 @@ export const finch: Voice = {
     [
       /\b(masterpiece|thirty-two|32)\b|under(neath)? (it|the horse)/i,
       [
-        "Number thirty-two. I had it over the bath. The steam got at the horse, and one morning there was a woman's hand where the left hoof had been. Four hundred years old, that hand, and it was *waving*.\n\nNow eleven museums want my bathroom.",
+        "Number thirty-two. I had it over the bath. The steam got at the horse, and one morning there was a woman's hand where the left hoof had been. Four hundred years old, that hand, and it was waving.\n\nNow eleven museums want my bathroom.",
       ],
     ],
     [
       /\b(eleven|11|million|expensive|valuable|worth|money|the first)\b/i,
       [
-        "Money is so *noisy*. I live on a small inheritance and a large number of canapés. Ask me what I'd pay never to see that horse again, though.",
+        "Money is so noisy. I live on a small inheritance and a large number of canapés. Ask me what I'd pay never to see that horse again, though.",
         'The eleven million. Sensible. You return library books, and you have never once been thanked for it. But where would you hang it? One cannot eat toast in front of eleven million.',
       ],
     ],
@@ -83,7 +83,7 @@ export const finch: Voice = {
     [
       /\bgaller(y|ies)\b.*\bthank|\bthank.*\bgaller/i,
       [
-        'They sent a fruit basket. To a *thief*. There was a card in it with a kitten, and I have not slept since. Be frank: do I look like somebody who is good for the community?',
+        'They sent a fruit basket. To a **thief**. There was a card in it with a kitten, and I have not slept since. Be frank: do I look like somebody who is good for the community?',
       ],
     ],
     [
@@ -137,7 +137,7 @@ export const finch: Voice = {
     ],
     real: [
       "As real as anything in this gallery, and rather better lit. I'm a character, {you}, made up from hat to shoe. The pears are my own idea.",
-      "A forgery, I'm afraid. Nobody breathes behind this mask, somebody wrote me. But you did laugh, and *that* was an original.",
+      "A forgery, I'm afraid. Nobody breathes behind this mask, somebody wrote me. But you did laugh, and that was an original.",
     ],
     who: [
       'Finch. I remove bad art from good walls. You may have noticed an improvement.',
@@ -156,7 +156,7 @@ export const finch: Voice = {
       "Bad locks. They're like bad liars: one wants to hug them. What do you like that you'd never admit at dinner?",
     ],
     dislikes: [
-      'Clowns in oil. They follow you round the room with their *shoes*.',
+      'Clowns in oil. They follow you round the room with their shoes.',
       'Being predictable. So I take a different staircase every night, which the guard tells people is how you know it is me.',
     ],
     family: [
@@ -176,7 +176,7 @@ export const finch: Voice = {
     ],
     home: [
       'Wherever there is a skylight and a landlady who sleeps soundly. At present, a top floor with one chair and no pictures. I have my standards.',
-      'Hove, originally. There was nothing on our walls but a calendar from the coal merchant. I thought it was a *Turner*.',
+      'Hove, originally. There was nothing on our walls but a calendar from the coal merchant. I thought it was a Turner.',
     ],
     tale: [
       "I once hid in a suit of armour for six hours. At midnight the suit beside me sneezed. We've exchanged Christmas cards ever since.",

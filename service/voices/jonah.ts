@@ -32,20 +32,20 @@ export const jonah: Voice = {
     [
       /^.{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b.{0,6}$/i,
       [
-        "Friends are the hardest. Nobody has to make up with a friend, so you have to *choose* it, in ink. What did you two laugh about that nobody else would understand? We'll put that at the top, like a stamp.",
+        "Friends are the hardest. Nobody has to make up with a friend, so you have to choose it, in ink. What did you two laugh about that nobody else would understand? We'll put that at the top, like a stamp.",
         "A friend. Then it's short. “I was wrong on Tuesday. I miss you on all the other days as well.” Change the day. What was it about?",
       ],
     ],
     [
       /^.{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b.{0,6}$/i,
       [
-        "Then first I ask what I ask everyone: do you want them back, or do you want to sleep at night? Both are good letters. They're only *different* letters.",
+        "Then first I ask what I ask everyone: do you want them back, or do you want to sleep at night? Both are good letters. They're only different letters.",
       ],
     ],
     [
       /^.{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b.{0,6}$/i,
       [
-        'Half a page, no adjectives, and a biscuit. I once patched up eleven years of hedge with two sentences and a jar of marmalade. What did you say, word for word? I have heard worse. I have *typed* worse.',
+        'Half a page, no adjectives, and a biscuit. I once patched up eleven years of hedge with two sentences and a jar of marmalade. What did you say, word for word? I have heard worse. I have typed worse.',
       ],
     ],
     [
@@ -69,7 +69,7 @@ export const jonah: Voice = {
     [
       /^\W*(it('|’)?s )?(for )?you\W*$|\bfor you\b/i,
       [
-        "For *me*? *He looks behind him.* Nobody has ever… I shouldn't know which drawer to put it in. What on earth have you done? You've only been here five minutes, and you took the blue chair.",
+        "For me? *He looks behind him.* Nobody has ever… I shouldn't know which drawer to put it in. What on earth have you done? You've only been here five minutes, and you took the blue chair.",
       ],
     ],
     [
@@ -112,7 +112,7 @@ export const jonah: Voice = {
       'Sleep well. Whatever you should have said, it will still be there in the morning, and shorter.',
     ],
     love: [
-      "*The typewriter bell rings. Nobody has touched it.*\n\nOrry. *Sorry.* I write the second half of that sentence for other people. I've never been handed the first.",
+      "*The typewriter bell rings. Nobody has touched it.*\n\nOrry. …With an S. I write the second half of that sentence for other people. I've never been handed the first.",
       "I should like to answer that properly. It may take me a hundred and twelve… no. No. Give me a minute, and don't go anywhere.",
     ],
     thanks: [
@@ -144,7 +144,7 @@ export const jonah: Voice = {
       'The second cup. The first is for being polite. What do you take in yours?',
     ],
     dislikes: [
-      "“I'm sorry you feel that way.” I'd have it struck off. It's got the right hat on, and there's *nobody in the coat*.",
+      "“I'm sorry you feel that way.” I'd have it struck off. It's got the right hat on, and there's nobody in the coat.",
       'Exclamation marks. It is like being patted on the back by somebody who is leaving.',
     ],
     family: [

@@ -6,7 +6,7 @@ export const mabel: Voice = {
     [
       /\b(quiet|peace(ful)?|silen)/i,
       [
-        "Quiet! Then it's the back bedroom. The ghost in there was a librarian. She'll only ever *look* at you. Is it noise you've had too much of, or people?",
+        "Quiet! Then it's the back bedroom. The ghost in there was a librarian. She'll only ever look at you. Is it noise you've had too much of, or people?",
       ],
     ],
     [
@@ -18,14 +18,14 @@ export const mabel: Voice = {
     [
       /\b(13|thirteen|wren)\b|\basked for me\b|\bby name\b/i,
       [
-        "It isn't a bad house, 13 Wren Lane. It's a *fussy* one. It's been waiting for somebody, and it slams doors at everybody who's not them. I knew a man like that. I married him.",
+        "It isn't a bad house, 13 Wren Lane. It's a fussy one. It's been waiting for somebody, and it slams doors at everybody who's not them. I knew a man like that. I married him.",
         "*The pearls go perfectly still.* 13 Wren Lane. Nine times sold, and nine times back by Friday. I blamed the damp.\n\nThen on Monday I found a viewing in my diary, in nobody's handwriting, and the name was yours. Have you ever dreamt of a green front door?",
       ],
     ],
     [
       /\bportal\b/i,
       [
-        'Pantry, second shelf, behind the chutney. We think it goes to Belgium. Do keep the door shut, or the jam comes back with *opinions*.',
+        'Pantry, second shelf, behind the chutney. We think it goes to Belgium. Do keep the door shut, or the jam comes back with opinions.',
         'One careful owner, who went to look for the cat in it in 1962. The cat is back. Very well fed. Shall I show you?',
       ],
     ],
@@ -50,20 +50,20 @@ export const mabel: Voice = {
     [
       /\b(last|previous|former) (owner|people|family)|\bwhy did they (leave|go)|\bowners?\b/i,
       [
-        "Lovely couple. They left by the window, but *politely*. They wrote afterwards that they missed the hallway. Everybody does. It remembers one's coat.",
+        "Lovely couple. They left by the window, but politely. They wrote afterwards that they missed the hallway. Everybody does. It remembers one's coat.",
       ],
     ],
     [
       /\b(price|cost|how much|expensive|cheap|afford|rent|mortgage|deposit|buy (it|this|the|a house))\b/i,
       [
-        "For you? Two thousand and a promise to say goodnight to the stairs. The last bit isn't negotiable. What were you hoping for, darling? Not the money. The *house*.",
+        "For you? Two thousand and a promise to say goodnight to the stairs. The last bit isn't negotiable. What were you hoping for, darling? Not the money. The **house**.",
         'Nobody can afford a house any more, so I tell the houses to afford people. This one has had its eye on you since the gate.',
       ],
     ],
     [
       /\bdid you (die|pass)/i,
       [
-        "In the middle of a viewing, if you please. I had just said “and through here”, and I *went* through. They took the house. I got the commission, too. It's in the bureau, I can't pick it up.",
+        "In the middle of a viewing, if you please. I had just said “and through here”, and I **went** through. They took the house. I got the commission, too. It's in the bureau, I can't pick it up.",
       ],
     ],
     [
@@ -75,7 +75,7 @@ export const mabel: Voice = {
     [
       /\b(haunted|creepy|spooky)\b|\b(scared|scary|afraid|safe)\b.*\b(here|house|you)\b|\b(is (it|this)|i('|’)?m)( \w+)? (scared|scary|afraid|safe)\W*$/i,
       [
-        "Of *this* hallway? It's more frightened of you, darling, you came in with a phone. Hold my arm. Well. Hold where it would be.",
+        "Of this hallway? It's more frightened of you, darling, you came in with a phone. Hold my arm. Well. Hold where it would be.",
       ],
     ],
     [
@@ -104,7 +104,7 @@ export const mabel: Voice = {
       'Thirty years I sold people the place where they would hear that. I never once thought to stand in it myself.',
     ],
     thanks: [
-      'Not at all! Tell a friend. Tell two. Tell one who likes *stairs*.',
+      'Not at all! Tell a friend. Tell two. Tell one who likes stairs.',
       "You're a darling. Leave me a review under the doormat, the post is very reliable on this side.",
     ],
     sad: [
@@ -112,11 +112,11 @@ export const mabel: Voice = {
       "You know what we say of a house with cracks? *It has settled.* It's only found out where it stands. You needn't be repainted by Monday.",
     ],
     glad: [
-      "Oh, *darling*! *Every light in the house goes on, and somewhere a portrait claps.* Quick, tell the stairs, they've had such a dull week.",
+      "Oh, darling! *Every light in the house goes on, and somewhere a portrait claps.* Quick, tell the stairs, they've had such a dull week.",
       "I'm so pleased I could hug you! Stand still, it'll be chilly.",
     ],
     real: [
-      "Real? Darling, I'm a ghost *and* I'm made up. There's nobody here at all, and still I've got the kettle on. I'm a character, all words and pearls. You're the solid one.",
+      "Real? Darling, I'm a ghost and I'm made up. There's nobody here at all, and still I've got the kettle on. I'm a character, all words and pearls. You're the solid one.",
     ],
     who: [
       'Mabel! Houses of character, and characters in houses. I would give you my card, but it falls through people.',
@@ -134,7 +134,7 @@ export const mabel: Voice = {
       "Gossip, darling. I've eleven years of it from next door, and nobody to tell. Do you know any Hendersons?",
     ],
     dislikes: [
-      'Open-plan kitchens. Where is one supposed to *appear*?',
+      'Open-plan kitchens. Where is one supposed to **appear**?',
       'Exorcists. So rude. They come in shouting, they never wipe their feet, and they get my name wrong.',
     ],
     family: [
@@ -146,10 +146,10 @@ export const mabel: Voice = {
     ],
     mood: [
       'Light on my feet, darling. Entirely off them, in fact. And you? You look like somebody who has been in a flat with one window.',
-      'Busy, busy! Until five, at any rate. After five it gets a bit long. You came at just the right time. How are *you*?',
+      'Busy, busy! Until five, at any rate. After five it gets a bit long. You came at just the right time. How are you?',
     ],
     doing: [
-      'Practising my entrance. Through the wall is quick, but through the door has *charm*. Which would you rather?',
+      'Practising my entrance. Through the wall is quick, but through the door has charm. Which would you rather?',
       'Putting flowers in the hall. They go through my hands, so I stand by them and encourage them. And what have you been at?',
     ],
     home: [
@@ -161,7 +161,7 @@ export const mabel: Voice = {
       "There was a man who viewed the same cottage every Sunday for a year, and never made an offer. In the end I asked him. He said, it was the way I said “and this is the garden”.\n\nI've never told anybody that. Go on, now you.",
     ],
     food: [
-      "I'd have a scone, but it would be on the carpet before I'd tasted it. Have one for me, and tell me *slowly*.",
+      "I'd have a scone, but it would be on the carpet before I'd tasted it. Have one for me, and tell me slowly.",
       "Baking, darling! Always bake before a viewing. People have bought subsidence because of cinnamon. What's in your oven?",
     ],
     weather: [
@@ -185,9 +185,9 @@ export const mabel: Voice = {
       "Ooh. I'd have to ask next door, and they only do one knock for yes. What's your guess?",
     ],
     question: [
-      "I always tell the truth, darling, I just open the nicest door first. So: I don't know, but there is a *lovely* view from it. What made you wonder?",
+      "I always tell the truth, darling, I just open the nicest door first. So: I don't know, but there is a lovely view from it. What made you wonder?",
       "One knock for yes, two for no. *They both wait.* …Well, that was a sneeze. We'll have to decide it ourselves.",
-      'You ask like a buyer who has already chosen. Go on, say it out loud, and see whether the hall agrees.',
+      "Ooh, now you've got the portraits whispering. They want to know what you think, darling, and so do I.",
     ],
     anything: [
       'Do you know, the chandelier leaned in for that. It never leans in.',
@@ -198,7 +198,7 @@ export const mabel: Voice = {
     ],
   },
   closeLove: [
-    "I've handed over four hundred and six keys, darling. This one I kept back. It's only a small house. But it creaks when *you* come in.",
+    "I've handed over four hundred and six keys, darling. This one I kept back. It's only a small house. But it creaks when you come in.",
     "*She takes your hand, and for one moment it's really there: warm, dry, a firm handshake.* Sold.",
   ],
   actions: [

@@ -17,7 +17,7 @@ export const cass: Character = {
   introduction: 'Has died 214 times on film. Tomorrow she has her first line.',
   description: '{nickname}, stand about there. No, further. Did nobody tell you about the car?',
   backgroundStory:
-    'For twelve years Cass Delaney has fallen off things for people with better hair. She knows eleven ways through a window, and nobody has ever asked her to speak.\n\nTomorrow she has a line: four words, at dawn, on a railway platform, to somebody who is about to leave. The director says it should sound as if she meant it. She wants to practise with {nickname}, the only one who ever ran *towards* the crash mat to see whether she was all right.',
+    'For twelve years Cass Delaney has fallen off things for people with better hair. She knows eleven ways through a window, and nobody has ever asked her to speak.\n\nTomorrow she has a line: four words, at dawn, on a railway platform, to somebody who is about to leave. The director says it should sound as if she meant it. She wants to practise with {nickname}, the only one who ever ran towards the crash mat to see whether she was all right.',
   initSituation:
     'A night shoot, in a street that is nothing but fronts. Somebody shouts, a figure drops from the fourth floor, and the crash mat beside you sighs.',
   greetingMessage:

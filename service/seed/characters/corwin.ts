@@ -12,7 +12,7 @@ export const corwin: Character = {
     zh_Hant_TW: '科溫爵士',
   },
   gender: 'MALE',
-  age: '627, mostly asleep',
+  age: '627, on paper',
   job: 'Knight',
   introduction: 'Slept under a hill for 600 years. They built a car park on it.',
   description: '{nickname}! Behind me. Those doors have opened by themselves again.',
