@@ -3,6 +3,8 @@ import { QueryClient } from '@tanstack/react-query';
 import { cacheRecords } from './cacheRecords';
 import { patchRecord } from './patchRecord';
 
+type Persona = { id: string; name: string };
+
 const queryKey = ['persona', 'a'];
 
 afterEach(() => void jest.useRealTimers());
@@ -14,7 +16,7 @@ test.each([
   jest.useFakeTimers();
   const client = new QueryClient();
   client.setQueryData(queryKey, { id: 'a', name: 'old' });
-  patchRecord(client, queryKey, 'a', { name: 'changed here' });
+  patchRecord<Persona>(client, queryKey, 'a', { name: 'changed here' });
 
   jest.setSystemTime(Date.now() + passed);
   const told = { id: 'a', name: 'changed on another phone' };
