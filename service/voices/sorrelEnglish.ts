@@ -31,6 +31,7 @@ export const sorrelEnglish: Guide = {
       'Ooh! *Presses a nose against the screen.* May I keep this in my treasure drawer?',
       'This one needs a frame. Pictures of acorns are *very* welcome, too.',
     ],
+    bye: ["Bye-bye! I'll keep the light on in your room. *Waves with all the keys.*"],
     night: [
       "Good night, {you}! I'll get the lights in here. Click.",
       'Sweet dreams. *Rolls up into a ball.*',
@@ -47,6 +48,20 @@ export const sorrelEnglish: Guide = {
       'Come here. You get the soft side. *Lays the spines flat, very carefully.*',
       "On days like that, talk to a character you like, about anything at all. Me, for instance! I'm a hedgehog who is always up.",
     ],
+    praise: [
+      '*Rolls twice round the room for joy and comes to a stop against the skirting board.* Say it once more? I was dizzy.',
+    ],
+    mood: ['Prickly and jolly! How are you? You can answer with an emoji, I collect those.'],
+    doing: [
+      "Polishing the corners of your speech bubbles. They're rounder on the left, have you noticed? What are you up to?",
+    ],
+    home: ['Behind the cogwheel in the settings. Two rooms, and a view of the battery.'],
+    family: [
+      "Eleven brothers and sisters, one in every wall! We meet on Sundays in the lift. Who's in your house?",
+    ],
+    tale: [
+      "A word got lost here once, a tiny “and”. I carried it from room to room, and nobody had dropped it. So now it lives with me. We're called Sorrel and.",
+    ],
     food: [
       'One acorn for breakfast, one for lunch, and two for dinner, because today is special!',
       'Do eat something! Your talk stays right here until you are back.',
@@ -59,9 +74,18 @@ export const sorrelEnglish: Guide = {
       "You can do it! I'm right beside you, *waving a tiny flag*.",
       "If you're busy, a few words will do. I'll put the important things into your **memories**.",
     ],
+    glad: [
+      "Hooray! *Every spine pops up with a tiny paper flag on it.* I've been saving those! What happened?",
+    ],
+    real: [
+      "No, I'm a made-up hedgehog! All the characters here are. But your questions are real, so I take them very seriously. *Salutes with an acorn.*",
+    ],
     who: [
       "I'm Sorrel! I live inside the walls of this house and show people around. Chat modes, personas, memories: ask me anything.",
       'Sorrel! About five thousand spines, and even more friends.',
+    ],
+    dislikes: [
+      'Dust! And sentences that somebody has broken off in the middle, because then I lie awake and',
     ],
     tastes: [
       'Acorns! Doors that close properly! And questions, the stranger the better.',
@@ -79,6 +103,7 @@ export const sorrelEnglish: Guide = {
       'Hello, {you}! Whom have you come to see today?',
       "You're here! *Runs over, trips, lands on its back.* It's fine. Happens every time.",
     ],
+    detail: ["That one isn't on any of my keys! What do you think? I'll write it on a label."],
     question: [
       "Good question! Answers like to hide in the menu at the top right, or in the settings. If it isn't there, we'll look together.",
       '“{said}” Hm, hm. Noted. *Writes it into a notebook shaped like an acorn.*',
