@@ -17,7 +17,7 @@ const openTopics: Topic[] = [
   ...(['detail', 'question', 'anything'] as const),
 ];
 
-/** What counts more than the character's own story, whatever else the message is about. */
+/** What counts more than the character's own story, and goes without one of its gestures. */
 const tenderTopics: Topic[] = ['night', 'sad'];
 
 /** Finds actions between single asterisks. Double ones mean bold text. */
@@ -39,11 +39,11 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const topic = topics.find((each) => canSay(says[each])) ?? 'anything';
-  const story = tenderTopics.includes(topic) ? [] : voice.story;
-  const told = story?.find(([sign]) => sign.test(said))?.[1];
+  const isTender = tenderTopics.includes(topic);
+  const told = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
   const line = say(told ?? says[topic] ?? says.anything, turn);
 
-  const movesFirst = turn % 2 === 1 && !hasAction.test(line);
+  const movesFirst = turn % 2 === 1 && !isTender && !hasAction.test(line);
   const mayAsk = !told && openTopics.includes(topic);
   const asksBack = turn % 4 >= 2 && mayAsk && line.length < SHORT && !/[?？]\s*$/.test(line);
   return [

@@ -73,7 +73,7 @@ const signs: [Topic, RegExp][] = [
   ],
   [
     'praise',
-    /귀여워|멋져|웃겨|(멋있|재밌|재미있|웃기|똑똑하)(어|다|네|시|으시|죠|요)|かわいい|可愛い|かっこいい|面白い(ね|です|人)|すごい|你(好|真|太|很|可真)(可爱|可愛|帅|帥|好看|漂亮|厉害|厲害|有趣|有意思|好玩|搞笑|逗|温柔|溫柔|聪明|聰明|棒|贴心|貼心)|\b(you('|’)?re|you are|u r) (so |very |really |such |quite |too )?(an? )?(funny|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty|beautiful|interesting|the best)\b/i,
+    /귀여워|귀엽(다|네|습|지)|멋(져|지)|웃겨|(멋있|재밌|재미있|웃기|똑똑하)(어|다|네|시|으시|죠|요)|かわいい|可愛い|かっこいい|面白い(ね|です|人)|すごい|你(好|真|太|很|可真)(可爱|可愛|帅|帥|好看|漂亮|厉害|厲害|有趣|有意思|好玩|搞笑|逗|温柔|溫柔|聪明|聰明|棒|贴心|貼心)|\b(you('|’)?re|you are|u r) (so |very |really |such |quite |too )?(an? )?(funny|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty|beautiful|interesting|the best)\b/i,
   ],
   [
     'mood',
