@@ -1,4 +1,4 @@
-import { EmptyAnswer, isMissing } from '../client/ApiError';
+import { isUnknown } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import type { BodyOf } from '../contract';
 import type { ContentTargetType } from '../reports/contract';
@@ -10,17 +10,14 @@ export const createContentBlock = (
   options?: RequestOptions,
 ) => httpClient.post({ path: '/content-blocks', body, options });
 
-/** To the question for one block, an empty answer is the service's own: there is none. */
-function nullIfEmpty(error: unknown): null {
-  if (error instanceof EmptyAnswer || isMissing(error)) return null;
-  throw error;
-}
-
-/** Null when the target is not blocked. */
+/** Null when the target is not blocked, which the service may say by an empty answer. */
 export async function getContentBlock(query: Target, options?: RequestOptions) {
   const answer = await httpClient
     .get({ path: '/content-blocks', query, options })
-    .catch(nullIfEmpty);
+    .catch((error: unknown) => {
+      if (isUnknown(error)) return null;
+      throw error;
+    });
   const block = Array.isArray(answer) ? answer[0] : answer;
   return block?.targetId ? block : null;
 }

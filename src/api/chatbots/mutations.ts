@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { mutationHook } from '../cache/mutationHook';
 import type { MutationMeta } from '../cache/mutationMeta';
 import { queryKeys } from '../cache/queryKeys';
-import { doneIfMissing } from '../client/ApiError';
 import type { LanguageCode } from '../client/contract';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { useAuthUserId } from '../session/authState';
@@ -60,8 +59,7 @@ export const useUpdateFieldTranslatedInstructionInfosMutation = mutationHook(
 export const useDeleteChatbotMutation = () =>
   useMutation({
     meta: toldByForm,
-    mutationFn: ({ chatbotId }: { chatbotId: string }) =>
-      deleteChatbot({ chatbotId }).catch(doneIfMissing),
+    mutationFn: deleteChatbot,
     onSuccess: (_answer, { chatbotId }, _result, { client }) => forgetChatbot(client, chatbotId),
     // The answer may have been lost on its way, and the character be gone.
     onError: (_error, { chatbotId }, _result, { client }) => outdateChatbots(client, chatbotId),

@@ -39,30 +39,27 @@ export class EmptyAnswer extends Error {
   override readonly name = 'EmptyAnswer';
 }
 
-/** The service says that the record does not exist, which is not the same as a failed request. */
+/**
+ * The service says that the record does not exist, which is not the same as a failed request. What it
+ * says without a word is found out by `unlessGone`, and for changes by `HttpClient` itself.
+ */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
+/**
+ * The same, or an empty answer, which may come from a gateway. For who cannot wait until that is sure.
+ */
+export const isUnknown = (error: unknown) => isMissing(error) || error instanceof EmptyAnswer;
+
 /** Whether the error is the service's own word like "FORBIDDEN". A gateway writes sentences. */
 const isOfService = ({ message }: ApiError) => /^[A-Z][A-Z_]+$/.test(message);
 
-/** The record does not exist, or not for this person. */
-export const isGone = (error: unknown) =>
-  isMissing(error) || (error instanceof ApiError && error.status === 403 && isOfService(error));
-
-/** For `catch`: a record that is gone is an answer, and no failure. */
+/** For `catch`: that a record does not exist, or not for this person, is an answer and no failure. */
 export function nullIfGone(error: unknown): null {
-  if (isGone(error)) return null;
+  const isWithheld = error instanceof ApiError && error.status === 403 && isOfService(error);
+  if (isMissing(error) || isWithheld) return null;
   throw error;
-}
-
-/**
- * For `catch` after a deletion: what is missing counts as deleted. An earlier answer may have been
- * lost, or somebody was quicker.
- */
-export function doneIfMissing(error: unknown): void {
-  if (!isMissing(error)) throw error;
 }
 
 /** The service refused the request for one of the reasons that it has for people. */

@@ -4,11 +4,12 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
 import { getAuthUserId } from '../session/authState';
-import { ApiError, EmptyAnswer, SessionEnded } from './ApiError';
+import { EmptyAnswer, isMissing, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
 import { readRecords } from './readRecords';
+import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
 import { stopRepeating } from './repeatedRequests';
 import { queryText, requestPath } from './requestPath';
@@ -194,10 +195,16 @@ export class HttpClient {
     return this.send('PUT', request);
   }
 
-  delete<P extends RoutePath<'DELETE'>>(
+  /** A record that is gone counts as deleted: an answer was lost, or somebody was quicker. */
+  async delete<P extends RoutePath<'DELETE'>>(
     request: Request<RouteOf<'DELETE', P>, P>,
-  ): Promise<AnswerOf<RouteOf<'DELETE', P>>> {
-    return this.send('DELETE', request);
+  ): Promise<Done> {
+    try {
+      return await this.send('DELETE', request);
+    } catch (error) {
+      if (!('params' in request) || !isMissing(error)) throw error;
+      return { success: true };
+    }
   }
 
   private async send<Answer>(method: Method, request: AnyRequest): Promise<Answer> {
@@ -237,7 +244,7 @@ export class HttpClient {
       this.lookAgain();
       throw silence;
     });
-    if (!ok) throw refusal(text, status);
+    if (!ok) throw refusalOf(text, status);
     if (!text) {
       const what = 'The answer holds nothing';
       // A change that has succeeded says nothing of a record that is gone.
@@ -249,7 +256,7 @@ export class HttpClient {
       void this.saveHost(apiHost);
     }
     if (settings.method !== 'GET' && (answer as Partial<Done> | null)?.success === false) {
-      throw refusal(text, status);
+      throw refusalOf(text, status);
     }
     return answer;
   }
@@ -276,22 +283,6 @@ async function exchange(
   const answer = await fetch(address, { ...settings, signal, cache });
   const { ok, status, headers } = answer;
   return { ok, status, headers, text: await answer.text() };
-}
-
-function refusal(text: string, status: number): Error {
-  const code = refusalCode(text);
-  if (status === 404 && !code) return new EmptyAnswer('A 404 without a word of the service');
-  return new ApiError(code ?? `HTTP ${status}`, status);
-}
-
-/** A gateway may answer with an HTML page instead of the service's JSON. */
-function refusalCode(text: string): string | undefined {
-  try {
-    const { message } = JSON.parse(text) as { message?: unknown };
-    return typeof message === 'string' && message ? message : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 export const httpClient = new HttpClient();

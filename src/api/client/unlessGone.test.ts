@@ -6,6 +6,7 @@ import { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { queryKeys } from '../cache/queryKeys';
 import { useChatModeById } from '../chat-modes/queries';
 import { useChatbotById, useChatbotsByChatbotIds } from '../chatbots/queries';
+import { updateChatbot } from '../chatbots/requests';
 import { useMyMultiProfileById } from '../personas/queries';
 import { setAuthUser } from '../session/authState';
 import { deleteMe } from '../session/requests';
@@ -105,11 +106,11 @@ test.each<[string, Answer[], Answer, object]>([
   ],
   ['is not gone where nothing else is told either', [pageOfGateway], empty, { end: 'Unconfirmed' }],
   ['is not gone though each change ends with nothing', [empty], record, { end: 'Unconfirmed' }],
-])('what is to be deleted %s', async (_, changing, others, expected) => {
+])('what is to be changed %s', async (_, changing, others, expected) => {
   answers = changing;
   otherwise = others;
   const startedAt = Date.now();
-  const outcome = httpClient.delete({ path: '/chatbots/:id', params: { id: 'a' } }).then(
+  const outcome = updateChatbot({ chatbotId: 'a', name: 'Miho' }).then(
     () => 'done',
     (error: Error) => (isMissing(error) ? error.message : error.name),
   );

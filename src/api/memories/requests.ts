@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
-import { doneIfMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
-import { withId } from '../client/withId';
+import { unlessGone } from '../client/unlessGone';
 import type { BodyOf } from '../contract';
 import type { ChatbotThreadMemory } from './contract';
 
@@ -28,7 +27,7 @@ export async function getChatbotThreadMemoriesByThreadId({
 
 export async function getChatbotThreadMemoryById({ memoryId: id }: { memoryId: string }) {
   const path = '/chatbot-thread-memories/:id';
-  return withTime(withId(await httpClient.get({ path, params: { id } })));
+  return withTime(await unlessGone(() => httpClient.get({ path, params: { id } })));
 }
 
 export type MemoryUpdate = {
@@ -42,4 +41,4 @@ export const updateChatbotThreadMemory = (
 ) => httpClient.put({ path: '/chatbot-thread-memories/:id', params: { id }, body, options });
 
 export const deleteChatbotThreadMemory = ({ memoryId: id }: { memoryId: string }) =>
-  httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } }).catch(doneIfMissing);
+  httpClient.delete({ path: '/chatbot-thread-memories/:id', params: { id } });

@@ -1,4 +1,4 @@
-import { doneIfMissing, isMissing } from '../client/ApiError';
+import { isMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { withId } from '../client/withId';
 import type { QueryOf } from '../contract';
@@ -52,9 +52,7 @@ export const updateChatbotMessage = (
 ) => httpClient.put({ path: '/chatbot-messages/:id', params: { id }, body, options });
 
 export const deleteChatbotMessage = ({ messageId: id, threadId }: MessageAddress) =>
-  httpClient
-    .delete({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } })
-    .catch(doneIfMissing);
+  httpClient.delete({ path: '/chatbot-messages/:id', params: { id }, query: { threadId } });
 
 type Messages = { threadId: string; messageIds: readonly string[] };
 

@@ -1,4 +1,3 @@
-import { doneIfMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { unlessGone } from '../client/unlessGone';
 import { withId } from '../client/withId';
@@ -23,4 +22,4 @@ export const updateUserMultiProfile = (
 ) => httpClient.put({ path: '/user-multi-profiles/:id', params: { id }, body, options });
 
 export const deleteUserMultiProfile = ({ profileId: id }: Profile) =>
-  httpClient.delete({ path: '/user-multi-profiles/:id', params: { id } }).catch(doneIfMissing);
+  httpClient.delete({ path: '/user-multi-profiles/:id', params: { id } });

@@ -1,4 +1,4 @@
-import { doneIfMissing, isMissing } from '../client/ApiError';
+import { isMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { unlessGone } from '../client/unlessGone';
 import type { BodyOf, QueryOf } from '../contract';
@@ -75,7 +75,7 @@ export async function resetChatbotThread({ chatbotThreadId }: Thread) {
 }
 
 export const deleteChatbotThread = ({ chatbotThreadId: id }: Thread) =>
-  httpClient.delete({ path: '/chatbot-threads/:id', params: { id } }).catch(doneIfMissing);
+  httpClient.delete({ path: '/chatbot-threads/:id', params: { id } });
 
 /** The service deletes none when one of them is gone already. Then each is deleted by itself. */
 export async function deleteMultipleChatbotThread({

@@ -51,7 +51,7 @@ export function CommentRow({
       style={[styles.row, { borderColor: tokens['base-grayscale-light'] }, style]}
     >
       <View style={styles.line}>
-        <Touchable onPress={author && onPressAuthor} style={styles.author}>
+        <Touchable onPress={author ? onPressAuthor : undefined} style={styles.author}>
           <UserIcon uid={userId} size={pictureSize} />
           <View style={styles.words}>
             <View style={styles.names}>

@@ -1,4 +1,3 @@
-import { isGone } from '@/api/client/ApiError';
 import { useUserById } from '@/api/users/queries';
 import { useTranslations } from '@/i18n/useTranslations';
 import { NameText, type NameTextProps } from '@/ui/text/NameText';
@@ -11,9 +10,9 @@ type UserNameProps = {
 
 export function UserName({ userId = '', color, suffixFn, ...text }: UserNameProps) {
   const { translations } = useTranslations();
-  const { data: user, error } = useUserById({ userId });
+  const { data: user } = useUserById({ userId });
 
-  if (!user && isGone(error)) {
+  if (user === null) {
     return (
       <ThemedText variant="p14" {...text} color={Palette.base._60}>
         {translations['app.deactivated.user.title']}

@@ -1,8 +1,7 @@
-import { ApiError, EmptyAnswer, isNamedRefusal } from '@/api/client/ApiError';
+import { ApiError, EmptyAnswer, isNamedRefusal, isUnknown } from '@/api/client/ApiError';
 import type { ChatbotMessage, NewChatbotMessage } from '@/api/messages/contract';
 import type { MessageAddress, MessageObserver } from '@/api/messages/requests';
 import type { MessageTerms } from '@/api/messages/road/Composer';
-import { isUnknown } from '@/api/messages/road/isUnknown';
 import type { MessageDependencies } from '@/api/messages/road/MessageDependencies';
 import { refreshBalance } from '@/api/points/refreshBalance';
 

@@ -1,11 +1,17 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { ApiError, EmptyAnswer, isMissing, isNamedRefusal, isRefusal } from '../../client/ApiError';
+import {
+  ApiError,
+  EmptyAnswer,
+  isMissing,
+  isNamedRefusal,
+  isRefusal,
+  isUnknown,
+} from '../../client/ApiError';
 import { withoutUnconfirmed } from '../cachedRoom';
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
 import type { Outgoing } from './Drafts';
-import { isUnknown } from './isUnknown';
 import type { MessageDependencies } from './MessageDependencies';
 import type { RetryTimer } from './RetryTimer';
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUnblocked } from '@/api/blocks/queries';
 import { useChatbotsByUserId } from '@/api/chatbots/queries';
-import { isMissing } from '@/api/client/ApiError';
 import { useTagsByIds } from '@/api/hashtags/queries';
 import { useAuthUserId } from '@/api/session/authState';
 import type { User } from '@/api/users/contract';
@@ -50,7 +49,7 @@ export function UserProfileScreen() {
   }
   return (
     <PlainPage>
-      {isMissing(error) ? (
+      {user === null ? (
         <ThemedText role="heading" variant="h16">
           {translations['app.deactivated.user.title']}
         </ThemedText>
