@@ -15,8 +15,11 @@ export type ChangedRecord<Fields extends object> = {
   show: (fields: Fields) => void;
   /** Sends them once, with these options. */
   send: (fields: Fields, options: RequestOptions) => Promise<unknown>;
-  /** Gives the record as the service has it. Only for records whose changes the service does not push. */
-  ask?: () => Promise<Fields>;
+  /**
+   * Gives the record as the service has it, since an older attempt may arrive after a newer one. What the
+   * service pushes shows that by itself.
+   */
+  ask: (() => Promise<Fields>) | 'pushed';
 };
 
 /** `fields` are those that no newer change has taken over. */
@@ -126,7 +129,7 @@ export class RecordChanges<Fields extends object> {
   private askOnceMore() {
     const { ask } = this.record;
     const time = this.attempts.lastQuestionAt();
-    if (!ask || !time) return;
+    if (ask === 'pushed' || !time) return;
     this.callOffQuestion();
     this.callOffQuestion = after(time - Date.now(), () => {
       const askedAt = Date.now();

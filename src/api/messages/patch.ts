@@ -87,6 +87,7 @@ export const messageChanges = changedRecords<ChatbotMessageUpdate, ChangedMessag
         findRecord<ChatbotMessage>(cache, copiesOf(address), messageId),
       show: (fields) => showChanges(cache, address, fields),
       send: (fields, options) => updateChatbotMessage({ ...address, ...fields }, options),
+      ask: 'pushed',
     };
   },
 );

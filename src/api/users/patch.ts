@@ -19,6 +19,7 @@ export const ownChanges = changedRecords<UserUpdate, { id: string }>((client, { 
     if (user) show(client, { ...user, ...fields });
   },
   send: (data, options) => updateUser({ id, data }, options),
+  ask: 'pushed',
 }));
 
 /**
