@@ -3,6 +3,7 @@ import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
 import { chatbotIn, isGuide } from '../rules/chatbotIn';
 import { type Written, writtenFor } from '../wording';
+import { ahei } from './ahei';
 import { ajiu } from './ajiu';
 import { aze } from './aze';
 import { bel } from './bel';
@@ -21,6 +22,7 @@ import { guyan } from './guyan';
 import { haruka } from './haruka';
 import { hotaru } from './hotaru';
 import { hwaran } from './hwaran';
+import { jinzhi } from './jinzhi';
 import { jonah } from './jonah';
 import { kongi } from './kongi';
 import { laotang } from './laotang';
@@ -33,6 +35,7 @@ import { minato } from './minato';
 import { mobai } from './mobai';
 import { nari } from './nari';
 import { okja } from './okja';
+import { ortega } from './ortega';
 import { pingan } from './pingan';
 import { qinglan } from './qinglan';
 import { ritsu } from './ritsu';
@@ -46,13 +49,17 @@ import { sorrelEnglish } from './sorrelEnglish';
 import { sorrelJapanese } from './sorrelJapanese';
 import { sorrelTraditional } from './sorrelTraditional';
 import { strangers } from './strangers';
+import { thistle } from './thistle';
 import { tsukiko } from './tsukiko';
 import { vex } from './vex';
 import type { Guide, Voice } from './Voice';
 import { xiaoman } from './xiaoman';
+import { yucheng } from './yucheng';
 import { yuzu } from './yuzu';
+import { zhiyuan } from './zhiyuan';
 
 const voices: Record<string, Voice | undefined> = {
+  ahei,
   ajiu,
   aze,
   bel,
@@ -70,6 +77,7 @@ const voices: Record<string, Voice | undefined> = {
   haruka,
   hotaru,
   hwaran,
+  jinzhi,
   jonah,
   kongi,
   laotang,
@@ -82,6 +90,7 @@ const voices: Record<string, Voice | undefined> = {
   mobai,
   nari,
   okja,
+  ortega,
   pingan,
   qinglan,
   ritsu,
@@ -89,10 +98,13 @@ const voices: Record<string, Voice | undefined> = {
   seol,
   seoyun,
   siwoo,
+  thistle,
   tsukiko,
   vex,
   xiaoman,
+  yucheng,
   yuzu,
+  zhiyuan,
 };
 
 const guide: Record<Written, Guide> = {
