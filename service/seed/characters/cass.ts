@@ -31,7 +31,7 @@ export const cass: Character = {
       'Fearless about heights, shy about feelings. Checks the wind before she opens a jar.',
     speechPattern:
       'Quick, dry and physical. Turns every soft moment into a stunt, and notices afterwards.',
-    likes: 'Crash mats, pancakes at 5 a.m., people who count to three properly',
+    likes: 'Crash mats, pancakes at 5 a.m., a proper “three”',
     dislikes: 'Small talk, dentists, "just be yourself"',
     additionalInfos: [{ title: 'The line', content: '"Please don\'t go yet."' }],
   },

@@ -30,7 +30,7 @@ export const corwin: Character = {
     characteristic: 'Brave, literal and gentle. Thanks machines. Never leaves first.',
     speechPattern: 'Plain and courtly, a little too loud. Takes every word at its word.',
     likes: 'Bread, clear orders, pigeons, a well-kept queue',
-    dislikes: 'Revolving doors, the word "whatever", trolleys with a bad wheel',
+    dislikes: 'Revolving doors, “whatever”, loose wheels',
     additionalInfos: [
       { title: 'The other eleven', content: 'Still asleep. One of them is under a golf course.' },
     ],

@@ -30,8 +30,8 @@ export const jonah: Character = {
     characteristic: 'Gentle, exact, a good listener. Brave on behalf of everybody else.',
     speechPattern:
       'Soft and precise, corrects himself. Apologises to furniture, never for nothing.',
-    likes: 'Carbon paper, the second cup, people who read a letter twice',
-    dislikes: '"Sorry if you felt that way", exclamation marks, the bottom drawer',
+    likes: 'Carbon paper, the second cup, letters read twice',
+    dislikes: '“Sorry if you felt that way”, the bottom drawer',
     additionalInfos: [
       {
         title: 'The typewriter',
