@@ -19,8 +19,11 @@ import {
 type Persona = { id: string; name: string; job?: string; profileImageUrl?: string };
 
 const nameField = (page: Page) => page.getByRole('textbox', { name: '이름' });
+const create = (page: Page) => page.getByRole('button', { name: /멀티프로필 만들기/ });
+const personasNamed = async (service: Service, name: string) =>
+  (await service.records<Persona>('user-multi-profiles')).filter((each) => each.name === name);
 const personaNamed = async (service: Service, name: string) =>
-  (await service.records<Persona>('user-multi-profiles')).find((each) => each.name === name);
+  (await personasNamed(service, name))[0];
 
 async function openPersonas(page: Page) {
   await page.getByRole('tab', { name: '我的' }).click();
@@ -119,7 +122,7 @@ test('nothing typed is lost when the service refuses the picture or the persona'
   await page.clock.install();
   await signIn();
   await openPersonas(page);
-  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await create(page).click();
   await nameField(page).fill('보리');
   await pickPicture(page);
 
@@ -171,18 +174,16 @@ test('the next press changes the persona that came of a lost answer, not its old
   await page.clock.install();
   await signIn();
   await openPersonas(page);
-  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
-  await create.click();
+  await create(page).click();
   await nameField(page).fill('보리');
   await done(page).click();
-  await create.click();
+  await create(page).click();
   await nameField(page).fill('보리');
   await makeWithoutAnswer(page);
   await page.getByRole('textbox', { name: '직업' }).fill('찻집 주인');
   await done(page).click();
   await expect(done(page)).toBeHidden();
-  const personas = await service.records<Persona>('user-multi-profiles');
-  const twins = personas.filter(({ name }) => name === '보리');
+  const twins = await personasNamed(service, '보리');
   expect(twins.map(({ job }) => job)).toEqual(['', '찻집 주인']);
 });
 
@@ -193,17 +194,15 @@ test('of two personas that came of one press one stays, and an older one like it
 }) => {
   await signIn();
   await openPersonas(page);
-  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
   const shown = page.getByRole('button', { name: '보리' });
-  const stored = async () =>
-    (await service.records<Persona>('user-multi-profiles')).filter(({ name }) => name === '보리');
-  await create.click();
+  const stored = () => personasNamed(service, '보리');
+  await create(page).click();
   await nameField(page).fill('보리');
   await done(page).click();
   await expect(shown).toHaveCount(1);
   const [older] = await stored();
 
-  await create.click();
+  await create(page).click();
   await nameField(page).fill('보리');
   // Browsers repeat a request of themselves when a connection breaks.
   await page.route('**/user-multi-profiles', async (route) => {
@@ -229,9 +228,8 @@ test('a persona whose answer is lost is made once, though the app ends in betwee
   await page.clock.install();
   await signIn();
   await openPersonas(page);
-  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
   const job = page.getByRole('textbox', { name: '직업' });
-  await create.click();
+  await create(page).click();
   await nameField(page).fill('보리');
   await pickPicture(page);
   await makeWithoutAnswer(page);
@@ -239,7 +237,7 @@ test('a persona whose answer is lost is made once, though the app ends in betwee
   await untilStored(page, '찻집 주인');
   await page.reload();
   await openPersonas(page);
-  await create.click();
+  await create(page).click();
   await expect(job).toHaveValue('');
   await expect(nameField(page)).toHaveValue('');
   await back(page).click();
@@ -248,8 +246,7 @@ test('a persona whose answer is lost is made once, though the app ends in betwee
   await expect(job).toHaveValue('찻집 주인');
   await done(page).click();
   await expect(done(page)).toBeHidden();
-  const personas = await service.records<Persona>('user-multi-profiles');
-  expect(personas.filter(({ name }) => name === '보리')).toEqual([
+  expect(await personasNamed(service, '보리')).toEqual([
     expect.objectContaining({
       job: '찻집 주인',
       profileImageUrl: expect.stringContaining('/uploads/'),
@@ -264,17 +261,16 @@ test('a half-written persona outlasts the app, until it is saved or given up', a
 }) => {
   await signIn();
   await openPersonas(page);
-  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
   const about = page.getByRole('textbox', { name: '기본 정보' });
   const stored = () => page.evaluate(() => Object.values(localStorage).join());
-  await create.click();
+  await create(page).click();
   await pickPicture(page);
   await nameField(page).fill('보리');
   await about.fill('바닷가에서 자랐다.');
   await expect.poll(stored).toContain('바닷가에서 자랐다.');
   await page.reload();
   await openPersonas(page);
-  await create.click();
+  await create(page).click();
   await expect(nameField(page)).toHaveValue('보리');
   await expect(about).toHaveValue('바닷가에서 자랐다.');
   await done(page).click();
@@ -283,7 +279,7 @@ test('a half-written persona outlasts the app, until it is saved or given up', a
     basicInfo: '바닷가에서 자랐다.',
     profileImageUrl: expect.stringMatching(/^http/),
   });
-  await create.click();
+  await create(page).click();
   await expect(nameField(page)).toHaveValue('');
   await back(page).click();
 
@@ -309,9 +305,8 @@ test('a changed persona is left only after a question, by whatever way', async (
   await openPersonas(page);
   const question = page.getByRole('dialog', { name: '작성 중인 내용이 모두 사라집니다.' });
   const habits = page.getByRole('textbox', { name: '습관적인 말과 행동' });
-  const create = page.getByRole('button', { name: /멀티프로필 만들기/ });
 
-  await create.click();
+  await create(page).click();
   await habits.fill('말끝을 흐린다. '.repeat(50));
   await page.keyboard.press('Escape'); // Only closes the keyboard, as on a phone.
   await page.keyboard.press('Escape');
@@ -322,10 +317,10 @@ test('a changed persona is left only after a question, by whatever way', async (
   await question.getByRole('button', { name: '나가기' }).click();
   await expect(habits).toBeHidden();
 
-  await create.click();
+  await create(page).click();
   await expect(habits).toHaveValue('');
   await page.keyboard.press('Escape');
-  await expect(create).toBeVisible();
+  await expect(create(page)).toBeVisible();
   await expect(question).toBeHidden();
 
   await page.getByRole('button', { name: '류하' }).click();
@@ -334,7 +329,7 @@ test('a changed persona is left only after a question, by whatever way', async (
   await cancel(question).click();
   await page.getByRole('button', { name: '프로필 삭제' }).click();
   await remove(page.getByRole('dialog')).click();
-  await expect(create).toBeVisible();
+  await expect(create(page)).toBeVisible();
   await expect(question).toBeHidden();
 });
 
@@ -342,7 +337,7 @@ test('a form that cannot be saved says why, in one sentence', async ({ page, ser
   await page.clock.install();
   await signIn();
   await openPersonas(page);
-  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await create(page).click();
   const complaints = [
     [{ 이름: '' }, '필수 항목을 모두 작성해주세요.'],
     [{ 이름: '가'.repeat(16), 나이: '1'.repeat(16) }, '최대 15자까지 입력 가능해요'],
@@ -369,7 +364,7 @@ test('a picture is chosen without a permission for all of them', async ({
 }) => {
   await signIn();
   await openPersonas(page);
-  await page.getByRole('button', { name: /멀티프로필 만들기/ }).click();
+  await create(page).click();
   await firstPermissionIsAsked(service);
   await service.sdk('permissionStatus', { answer: 'denied' });
   await pickPicture(page);

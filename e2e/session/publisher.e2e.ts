@@ -90,20 +90,20 @@ test('a button takes the next press although the page that it opened never told 
   service,
 }) => {
   await service.patchRecord('users', 'demo', { identity: undefined });
-  await page.getByRole('tab', { name: '我的' }).click();
-  for (const [operation, name] of [
-    ['openAnnouncements', '공지사항'],
-    ['authRealName', '본인인증 상태'],
-  ] as const) {
-    if (operation === 'authRealName') await openScreen(page, 'Settings');
+  async function pressTwice(name: string, operation: string) {
     await service.sdk(operation, silence);
     await button(page, name).click();
     await expect.poll(() => calls(service, operation)).toBe(1);
     await page.clock.runFor(1_000);
     await button(page, name).click();
     await expect.poll(() => calls(service, operation)).toBe(2);
-    await button(page, /닫기|취소/).click();
   }
+  await page.getByRole('tab', { name: '我的' }).click();
+  await pressTwice('공지사항', 'openAnnouncements');
+  await button(page, '닫기').click();
+  await openScreen(page, 'Settings');
+  await pressTwice('본인인증 상태', 'authRealName');
+  await button(page, '취소').click();
 });
 
 test('a deleted account is told though the publisher never signs out', async ({
