@@ -6,7 +6,7 @@ import { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { queryKeys } from '../cache/queryKeys';
 import { useChatModeById } from '../chat-modes/queries';
 import { useChatbotById, useChatbotsByChatbotIds } from '../chatbots/queries';
-import { updateChatbot } from '../chatbots/requests';
+import { findChatbotById, updateChatbot } from '../chatbots/requests';
 import { useMyMultiProfileById } from '../personas/queries';
 import { setAuthUser } from '../session/authState';
 import { deleteMe } from '../session/requests';
@@ -92,6 +92,15 @@ test('one answer for the own record serves all who turn out to be gone together'
   expect(result.current.map(({ data }) => data)).toEqual([null, null, null, null, null]);
   // At the beginning of the three seconds and at their end.
   expect(asked.filter((path) => path === '/users/me')).toHaveLength(2);
+});
+
+test('nobody is gone because the own record was told before the service was lost', async () => {
+  answers = [empty];
+  const own = [record];
+  otherwise = () => (own.shift() ?? empty)();
+  const outcome = findChatbotById('a').catch((error: Error) => error.name);
+  await pass(4_000);
+  expect(await outcome).toBe('EmptyAnswer');
 });
 
 const done: Answer = () => Response.json({ success: true });
