@@ -222,7 +222,7 @@ export class HttpClient {
       return this.ask<Answer>(path, { ...settings, limit: attempt.limit });
     };
     // Who has no account is signed out, so an empty answer is never taken for that.
-    const canBeGone = isChange && !path.startsWith('/me');
+    const canBeGone = isChange && !/^\/me\b/.test(path);
     const askOrGone = (attempt: Attempt) =>
       untilGone(
         () => ask(attempt),
