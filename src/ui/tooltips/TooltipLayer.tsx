@@ -59,7 +59,7 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
   useHardwareBackButton(() => {
     hide();
     return true;
-  }, side !== undefined);
+  }, boxes !== undefined);
 
   return (
     <View ref={layerRef} style={styles.layer}>
