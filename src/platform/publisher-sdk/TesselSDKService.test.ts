@@ -122,3 +122,34 @@ test('nothing is paid while nobody can be signed in, and the app knows that for 
   TesselSDKService.signInAgain = async () => true;
   expect(await pay()).toEqual({ success: true });
 });
+
+test('who pays while a start is silent waits for the sign-in, which begins anew', async () => {
+  native.logout.mockResolvedValue(null);
+  native.start.mockResolvedValue({ success: true });
+  await TesselSDKService.logout();
+  TesselSDKService.initialized = false;
+  native.start.mockReturnValueOnce(new Promise(() => {}));
+  void TesselSDKService.start();
+
+  native.purchase.mockResolvedValue({ success: true });
+  TesselSDKService.signInAgain = () => new Promise((resolve) => setTimeout(resolve, 20_000, true));
+  const settled = jest.fn();
+  TesselSDKService.purchase({ orderToken: 'x' }).then(settled, settled);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(settled).toHaveBeenCalledWith({ success: true });
+});
+
+test('once the SDK has started, nobody waits for a second start that stays silent', async () => {
+  let started: (result: { success: boolean }) => void = () => {};
+  native.start.mockReturnValueOnce(new Promise((resolve) => (started = resolve)));
+  native.start.mockReturnValueOnce(new Promise(() => {}));
+  void TesselSDKService.start();
+  void TesselSDKService.start();
+  started({ success: true });
+  await jest.advanceTimersByTimeAsync(0);
+  native.checkAnnouncements.mockResolvedValue({ newAnnouncementsAvailable: true });
+  const answer = jest.fn();
+  TesselSDKService.checkAnnouncements(question).then(answer, answer);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(answer).toHaveBeenCalledWith({ newAnnouncementsAvailable: true });
+});

@@ -59,7 +59,7 @@ class SDKService {
       });
       this.startUnderWay = starting;
       const end = () => {
-        if (this.startUnderWay === starting) this.startUnderWay = undefined;
+        if (this.initialized || this.startUnderWay === starting) this.startUnderWay = undefined;
       };
       starting.then(end, end);
       return orAfter(START_LIMIT, starting, { success: false });
@@ -76,7 +76,10 @@ class SDKService {
     });
   }
 
-  /** The app also opens after a start at which the publisher has signed nobody in. */
+  /**
+   * The app also opens after a start at which the publisher has signed nobody in. Calls that need
+   * somebody wait for this alone: a sign-in starts the SDK again where that was silent.
+   */
   private async ensureSignedIn(): Promise<void> {
     if (this.isSignedIn) return;
     const isIn = await withinLimit(this.signInAgain, SIGN_IN_LIMIT).catch(() => false);
@@ -102,7 +105,7 @@ class SDKService {
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return this.afterStart('purchase', async () => {
+    return guarded('purchase', async () => {
       const order = { orderToken: required(orderToken, 'orderToken') };
       await this.ensureSignedIn();
       return nativeModule.purchase(order);
@@ -110,7 +113,7 @@ class SDKService {
   }
 
   authRealName() {
-    return this.afterStart('authRealName', async () => {
+    return guarded('authRealName', async () => {
       await this.ensureSignedIn();
       return nativeModule.authRealName();
     });
@@ -144,7 +147,7 @@ class SDKService {
     shortLink: string;
     gameData?: Partial<Argument<'openShortLink'>['gameData']>;
   }) {
-    return this.afterStart('openShortLink', async () => {
+    return guarded('openShortLink', async () => {
       const link = {
         shortLink: required(shortLink, 'shortLink'),
         gameData: { server_id: SDK_SERVER_ID, ...gameData },
