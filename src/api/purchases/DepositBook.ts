@@ -48,10 +48,10 @@ export class DepositBook {
   /** Asks for the deposits of before. The payment need not wait for them. */
   prepare(amount: number): ExpectedJam {
     const jam: ExpectedJam = { amount, prepared: Promise.resolve(), hasCome: false };
-    const askedAt = Date.now();
+    const askedAt = performance.now();
     const answer = this.needs.newest().then((deposits) => {
       // A late answer may hold the jam of this very payment.
-      if (this.expected.includes(jam) && Date.now() - askedAt > PATIENCE) return;
+      if (this.expected.includes(jam) && performance.now() - askedAt > PATIENCE) return;
       jam.earlier = new Set(deposits.map(({ id }) => id));
       this.assign(deposits);
     });

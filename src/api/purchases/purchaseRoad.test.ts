@@ -315,6 +315,19 @@ test('a purchase is found out about when the connection comes back', async () =>
   expect(world.told).toHaveLength(2);
 });
 
+test('jam is told, also when the phone set its clock while the purchase began', async () => {
+  const world = createWorld();
+  Object.assign(world, {
+    payment: { error: 'lost' },
+    ...credited(30),
+    depositsAnswer: { after: 1 },
+  });
+  void world.press();
+  jest.setSystemTime(Date.now() + 86_400 * second);
+  await pass(40);
+  expect(world.told).toEqual(['unconfirmed', 'bought']);
+});
+
 test('who signs out before a purchase is confirmed is not told any more', async () => {
   const world = Object.assign(createWorld(), { payment: { error: 'lost' } });
   void world.press();
