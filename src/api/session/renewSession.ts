@@ -62,6 +62,8 @@ async function renew(queryClient: QueryClient, pause: number): Promise<boolean> 
   try {
     // The pause begins here, since people take their time in the publisher's dialog.
     const login = await logIn().finally(() => (at = Date.now()));
+    // The person may have signed out meanwhile.
+    if (getAuthUser()?.id !== id) return false;
     const user = await untilAnswered(
       ({ limit }) => withinLimit(() => introduce(login), limit),
       PATIENCE,

@@ -2,6 +2,7 @@ import { QueryClient, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
+import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { renderWithCache } from '@/testing/renderWithCache';
@@ -203,6 +204,20 @@ describe('a session that the service refuses', () => {
     const ask = () => httpClient.get({ path: '/user-points' });
     expect(await Promise.all([ask(), ask(), ask()])).toEqual(Array(3).fill({ amount: 1 }));
     expect(signIns()).toBe(1);
+  });
+
+  test('is not begun anew by a publisher who answers after the sign-out', async () => {
+    let answerLate: (login: SdkLogin) => void = () => {};
+    jest
+      .mocked(TesselSDKService.login)
+      .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    const { result } = renderApp();
+    await signIn('first');
+    answerTo = async (path) => (path === '/me' ? welcome() : refuse());
+    await act(async () => void httpClient.get({ path: '/user-points' }).catch(() => {}));
+    await act(() => result.current.logout());
+    await act(async () => answerLate({ tesselId: 'first', identityToken: 'late', idp: 'phone' }));
+    expect(signIns()).toBe(0);
   });
 
   test.each([
