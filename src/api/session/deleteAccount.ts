@@ -12,6 +12,7 @@ import { LONGEST_DIALOG } from './signIn';
 /** A new token from the publisher alone: introduced to the service, the person would get a new account. */
 async function takeNewToken() {
   try {
+    await TesselSDKService.start();
     const { tesselId, identityToken } = await withinLimit(
       () => TesselSDKService.login(),
       LONGEST_DIALOG,

@@ -282,6 +282,23 @@ describe('withdrawal', () => {
     },
   );
 
+  test('an old token is replaced first, also where the publisher had not started', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    let isStarted = false;
+    jest
+      .spyOn(TesselSDKService, 'start')
+      .mockImplementation(async () => ({ success: (isStarted = true) }));
+    jest.spyOn(TesselSDKService, 'login').mockImplementation(async () => {
+      if (!isStarted) throw new Error('The SDK is off');
+      return { tesselId: 'first', identityToken: 'fresh', idp: 'phone' };
+    });
+    const answers = [Response.json({ message: 'UNAUTHORIZED' }, { status: 401 })];
+    const { notice, outcome, close } = await withdraw(async () => answers.pop() ?? deleted());
+    expect(notice).toHaveBeenCalledTimes(1);
+    await close();
+    expect(await outcome).toBeUndefined();
+  });
+
   test('an account that the service keeps stays signed in, and the caller is told', async () => {
     const { notice, outcome } = await withdraw(async () =>
       Response.json({ message: 'BUSY' }, { status: 409 }),
