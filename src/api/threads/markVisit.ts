@@ -4,7 +4,7 @@ import { reportError } from '@/platform/reportError';
 
 import type { ThreadUpdate } from './contract';
 import { threadChanges } from './patch';
-import { threadById } from './queries';
+import { renewListUnderWay, threadById } from './queries';
 
 type VisitMarks = Pick<
   ThreadUpdate,
@@ -22,5 +22,6 @@ export async function markVisit(client: QueryClient, threadId: string, marks: Vi
   // What the visit has changed, only the service can tell. In the background nobody looks.
   if (marks.sessionEndedAt && focusManager.isFocused()) {
     void client.prefetchQuery({ ...threadById(threadId), staleTime: 0 });
+    renewListUnderWay(client);
   }
 }

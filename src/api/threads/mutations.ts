@@ -15,6 +15,7 @@ import { messageRoadOf } from '../messages/useMessageRoad';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 import { threadChanges } from './patch';
+import { renewListUnderWay } from './queries';
 import {
   createChatbotThread,
   deleteChatbotThread,
@@ -56,6 +57,7 @@ const deletion: MutationMeta = { failure: 'ui.delete_failed', blocksScreen: true
 
 function forget(client: QueryClient, threadIds: readonly string[]) {
   threadIds.forEach((id) => removeRecord(client, threadsKey, id));
+  renewListUnderWay(client);
   void messageRoadOf(client).giveUp(threadIds);
 }
 
@@ -115,6 +117,7 @@ export const useResetChatbotThread = () =>
       client.setQueryData<ChatbotThread[]>(threadsKey, (threads) =>
         threads?.filter(({ id }) => id !== old.id && id !== thread.id).concat(thread),
       );
+      renewListUnderWay(client);
     },
     onError: (_error, _old, _result, { client }) => refresh(client),
   });

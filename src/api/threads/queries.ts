@@ -50,6 +50,17 @@ const myThreads = queryOptions({
 /** For the start: the threads are on their way before a screen asks for them. */
 export const prefetchChatbotThreads = (client: QueryClient) => client.prefetchQuery(myThreads);
 
+/**
+ * A list that is on its way was asked for before a change, and would undo it. So it is asked for anew;
+ * one that is there already stays.
+ */
+export const renewListUnderWay = (client: QueryClient) =>
+  void client.refetchQueries({
+    queryKey: myThreads.queryKey,
+    exact: true,
+    fetchStatus: 'fetching',
+  });
+
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
 
 /** All threads of the signed-in person. Patches may upset the order, so each read sorts. */

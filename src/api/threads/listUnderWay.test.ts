@@ -1,0 +1,58 @@
+import { act } from '@testing-library/react-native';
+
+import { renderWithCache } from '@/testing/renderWithCache';
+
+import type { ChatbotThread } from './contract';
+import { markVisit } from './markVisit';
+import { useDeleteChatbotThread, useResetChatbotThread } from './mutations';
+import { useMyChatbotThreads } from './queries';
+
+const thread = (id: string): ChatbotThread => ({ id, userId: 'me', chatbotId: 'miho' });
+
+/** The service with these chats, whose answers about all after the first page wait. */
+function serve(ids: string[]) {
+  let threads = ids.map(thread);
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  global.fetch = jest.fn(async (address, { method } = {}) => {
+    const { pathname, searchParams } = new URL(String(address));
+    const [, family, id, action] = pathname.split('/');
+    if (family !== 'chatbot-threads') return Response.json({ id: 'miho' });
+    if (action === 'reset') {
+      threads = [thread('anew'), ...threads.filter((each) => each.id !== id)];
+      return Response.json({ chatbotThread: threads[0] });
+    }
+    if (method === 'DELETE') threads = threads.filter((each) => each.id !== id);
+    if (method === 'PUT') {
+      threads = threads.map((each) => (each.id === id ? { ...each, messageCount: 9 } : each));
+    }
+    if (method !== 'GET') return Response.json({ success: true });
+    if (id) return Response.json(threads.find((each) => each.id === id));
+    const from = Number(searchParams.get('from'));
+    const items = threads.slice(from, from + 20);
+    if (from > 0) await released;
+    return Response.json({ items });
+  });
+  return release;
+}
+
+test('what is deleted, begun anew or visited while a long list is on its way stays so', async () => {
+  const ids = Array.from({ length: 50 }, (_, index) => `${index}`);
+  const release = serve(ids);
+  const { client, result } = renderWithCache(() => ({
+    threads: useMyChatbotThreads(),
+    deletion: useDeleteChatbotThread(),
+    reset: useResetChatbotThread(),
+  }));
+  const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await pass();
+  expect(result.current.threads.data).toHaveLength(20);
+  await act(() => result.current.deletion.mutateAsync({ chatbotThreadId: '1' }));
+  await act(() => result.current.reset.mutateAsync(thread('2')));
+  await act(() => markVisit(client, '3', { lastReadAt: 1, sessionEndedAt: 1 }));
+  release();
+  await pass();
+  const shown = result.current.threads.data ?? [];
+  expect(shown.map(({ id }) => id)).toEqual(['anew', '0', ...ids.slice(3)]);
+  expect(shown.find(({ id }) => id === '3')?.messageCount).toBe(9);
+});
