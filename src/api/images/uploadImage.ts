@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { readPicture } from '@/platform/readPicture';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { ApiError, Unconfirmed } from '../client/ApiError';
+import { ApiError, isRefusal, Unconfirmed } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import { PATIENCE, untilAnswered } from '../client/untilAnswered';
 
@@ -36,11 +36,11 @@ async function upload({ path, userId, contentType, fileName = randomUUID() }: Im
       const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
       throw new ApiError(reason, stored.status);
     }, SLOWEST_UPLOAD);
-  const first = send();
-  // However long the connection has held, it has half a minute to come back after it broke.
-  await first.catch(() => {});
-  const begun = [first];
-  await untilAnswered(() => begun.pop() ?? send(), PATIENCE, false);
+  await send().catch((error: unknown) => {
+    if (isRefusal(error)) throw error;
+    // However long the connection has held, it has half a minute to come back after it broke.
+    return untilAnswered(send, PATIENCE, false);
+  });
   return fileUrl;
 }
 
