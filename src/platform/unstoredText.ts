@@ -1,10 +1,10 @@
 import { atom, getDefaultStore } from 'jotai';
 
-/** Whose text the device has refused to store: that of the messages, or of a form. */
-export const unstoredTextsAtom = atom<readonly symbol[]>([]);
+/** The owners of texts that the device has refused to store: the road of messages, or a form. */
+export const unstoredTextsAtom = atom<readonly object[]>([]);
 
 /** The person is warned once for each owner. */
-export const noteUnstoredText = (owner: symbol) =>
+export const noteUnstoredText = (owner: object) =>
   getDefaultStore().set(unstoredTextsAtom, (owners) =>
     owners.includes(owner) ? owners : [...owners, owner],
   );

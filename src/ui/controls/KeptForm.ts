@@ -62,7 +62,6 @@ export class KeptForm<Values extends object> {
   private latest?: Values;
   private writing?: Promise<void>;
   private isOver = false;
-  private readonly sign = Symbol('form');
 
   constructor(
     private readonly place: FormPlace<Values>,
@@ -136,7 +135,7 @@ export class KeptForm<Values extends object> {
       const isDone = await (isChanged
         ? this.place.write({ known: this.known, changes })
         : this.place.remove());
-      if (isChanged && !isDone) noteUnstoredText(this.sign);
+      if (isChanged && !isDone) noteUnstoredText(this);
     }
     this.writing = undefined;
   }

@@ -19,8 +19,6 @@ import {
 } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
 
-const messages = Symbol('messages');
-
 export const deviceDependencies: MessageDependencies = {
   now: Date.now,
   serviceTime: () => serviceTime(),
@@ -32,7 +30,7 @@ export const deviceDependencies: MessageDependencies = {
     async write(entries) {
       const isStored = await jsonStorage.multiSet(entries);
       const hasText = entries.some(({ value }) => value);
-      if (!isStored && hasText) noteUnstoredText(messages);
+      if (!isStored && hasText) noteUnstoredText(deviceDependencies);
     },
     async remove(keys) {
       await jsonStorage.multiRemove(keys);
