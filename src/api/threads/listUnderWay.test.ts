@@ -9,9 +9,10 @@ import { useMyChatbotThreads } from './queries';
 
 const thread = (id: string): ChatbotThread => ({ id, userId: 'me', chatbotId: 'miho' });
 
-/** The service with these chats, whose answers about all after the first page wait. */
+/** The service with these chats. It gives twenty at once, and those after the first page wait. */
 function serve(ids: string[]) {
   let threads = ids.map(thread);
+  const pages: number[] = [];
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
   global.fetch = jest.fn(async (address, { method } = {}) => {
@@ -29,16 +30,17 @@ function serve(ids: string[]) {
     if (method !== 'GET') return Response.json({ success: true });
     if (id) return Response.json(threads.find((each) => each.id === id));
     const from = Number(searchParams.get('from'));
+    pages.push(from);
     const items = threads.slice(from, from + 20);
     if (from > 0) await released;
     return Response.json({ items });
   });
-  return release;
+  return { pages, release };
 }
 
 test('what is deleted, begun anew or visited while a long list is on its way stays so', async () => {
   const ids = Array.from({ length: 50 }, (_, index) => `${index}`);
-  const release = serve(ids);
+  const { pages, release } = serve(ids);
   const { client, result } = renderWithCache(() => ({
     threads: useMyChatbotThreads(),
     deletion: useDeleteChatbotThread(),
@@ -50,8 +52,11 @@ test('what is deleted, begun anew or visited while a long list is on its way sta
   await act(() => result.current.deletion.mutateAsync({ chatbotThreadId: '1' }));
   await act(() => result.current.reset.mutateAsync(thread('2')));
   await act(() => markVisit(client, '3', { lastReadAt: 1, sessionEndedAt: 1 }));
+  pages.length = 0;
   release();
   await pass();
+  // Nobody waits for the rest of the earlier lists.
+  expect(pages).toEqual([40]);
   const shown = result.current.threads.data ?? [];
   expect(shown.map(({ id }) => id)).toEqual(['anew', '0', ...ids.slice(3)]);
   expect(shown.find(({ id }) => id === '3')?.messageCount).toBe(9);

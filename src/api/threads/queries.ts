@@ -32,7 +32,7 @@ async function meetCharacters(client: QueryClient, threads: readonly ChatbotThre
 
 const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
-  async queryFn({ client, queryKey }) {
+  async queryFn({ client, queryKey, signal }) {
     const askedAt = Date.now();
     const asChanged = (thread: ChatbotThread) => threadChanges.receive(client, thread, askedAt);
     const all = await getAllMyChatbotThreads(async (threads, isLast) => {
@@ -40,7 +40,7 @@ const myThreads = queryOptions({
       // Drawn while the others are on their way. It has no age, since it is not the whole answer.
       if (isLast || client.getQueryData(queryKey)) return;
       client.setQueryData(queryKey, threads.map(asChanged), { updatedAt: 0 });
-    });
+    }, signal);
     return all.map(asChanged);
   },
   // The first screen finds the answer that was sent for before it was drawn.

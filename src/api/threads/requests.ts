@@ -42,9 +42,13 @@ const MOST_AT_ONCE = 300;
  */
 const FEWEST_AT_ONCE = 20;
 
-/** `onFirst` gets what can be shown before the others have come, and whether there are others. */
+/**
+ * `onFirst` gets what can be shown before the others have come, and whether there are others. After the
+ * signal nobody waits for the others.
+ */
 export async function getAllMyChatbotThreads(
   onFirst?: (threads: ChatbotThread[], isLast: boolean) => Promise<unknown>,
+  signal?: AbortSignal,
 ): Promise<ChatbotThread[]> {
   // A thread that is talked in meanwhile moves to the front, and another one comes twice.
   const threads = new Map<string, ChatbotThread>();
@@ -54,7 +58,7 @@ export async function getAllMyChatbotThreads(
     page.forEach((thread) => threads.set(thread.id, thread));
     const isLast = page.length < FEWEST_AT_ONCE || threads.size === from;
     if (from === 0) await onFirst?.(page, isLast);
-    if (isLast) return [...threads.values()];
+    if (isLast || signal?.aborted) return [...threads.values()];
   }
 }
 
