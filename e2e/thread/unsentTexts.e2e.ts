@@ -1,6 +1,16 @@
 import type { Service } from '../Service';
 import { composer, enterRoom, openRoom, send, type Visitor } from '../steps/room';
-import { back, expect, openScreen, test, untilStored } from '../test';
+import {
+  back,
+  button,
+  expect,
+  letTimePass,
+  logOut,
+  openScreen,
+  type Page,
+  test,
+  untilStored,
+} from '../test';
 
 /** What another phone does when the chat with Miho begins anew there. */
 async function beginAnew(service: Service) {
@@ -73,17 +83,24 @@ test(
   },
 );
 
+/** The phone has no room for what the app stores. */
+const fillStorage = (page: Page) =>
+  page.evaluate(() => {
+    const store = Storage.prototype.setItem;
+    Storage.prototype.setItem = function setItem(key, value) {
+      // The publisher's SDK has a place of its own.
+      if (key.startsWith('foreign/')) return store.call(this, key, value);
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+  });
+
 test('a phone that cannot store a text says so once, and once more in a form', async ({
   page,
   service,
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
-  await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
-      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
-    };
-  });
+  await fillStorage(page);
   const warning = page.getByText(/^휴대폰에 저장할 수 없어요/);
   await composer(page).fill('아직 안 보낸 말');
   await expect(warning).toBeVisible();
@@ -95,4 +112,28 @@ test('a phone that cannot store a text says so once, and once more in a form', a
   await openScreen(page, 'ChatbotCreate', {});
   await page.getByRole('textbox', { name: '이름', exact: true }).fill('별이');
   await expect(warning).toBeVisible();
+});
+
+test('who signs in after somebody whose text could not be stored reads nothing of it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await fillStorage(page);
+  const warning = page.getByText(/^휴대폰에 저장할 수 없어요/);
+  await composer(page).fill('아직 안 보낸 말');
+  await expect(warning).toBeVisible();
+  await expect(warning).toBeHidden();
+
+  await openScreen(page, 'Settings');
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  await button(page, '已阅读并同意').click();
+  await button(page, 'Robin').click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('Robin', { exact: true })).toBeVisible();
+  // The warning came with the first screen.
+  await letTimePass(page, 1_000);
+  expect(await warning.count()).toBe(0);
 });

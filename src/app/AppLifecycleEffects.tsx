@@ -17,7 +17,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { APP_VERSION } from '@/platform/appVersion';
 import { reportError } from '@/platform/reportError';
-import { unstoredTextsAtom } from '@/platform/unstoredText';
+import { forgetUnstoredTexts, unstoredTextsAtom } from '@/platform/unstoredText';
 import { jsonStorage } from '@/platform/useStorage';
 import { forgetRefusedTexts } from '@/ui/dialogs/refusedTexts';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
@@ -33,6 +33,7 @@ export function AppLifecycleEffects() {
   useSystemThemeWatcher();
   // When the person signs out.
   useEffect(() => forgetRefusedTexts, []);
+  useEffect(() => forgetUnstoredTexts, []);
   useAppManualUpdater();
   useUnstoredTextWarning();
   const isWelcomed = useWelcome();

@@ -8,3 +8,6 @@ export const noteUnstoredText = (owner: object) =>
   getDefaultStore().set(unstoredTextsAtom, (owners) =>
     owners.includes(owner) ? owners : [...owners, owner],
   );
+
+/** Whoever signs in next has written none of them. */
+export const forgetUnstoredTexts = () => getDefaultStore().set(unstoredTextsAtom, []);
