@@ -1,5 +1,15 @@
 import type { Service } from '../Service';
-import { button, cancel, expect, letTimePass, openScreen, type Page, retry, test } from '../test';
+import {
+  button,
+  cancel,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  retry,
+  showApp,
+  test,
+} from '../test';
 
 const balance = (page: Page, amount: string) => page.getByText(amount, { exact: true });
 const FAILED = '결제를 실패했습니다.';
@@ -340,6 +350,20 @@ test('the shop asks for its offers once, and again when the balance has changed'
   await service.patchRecord('user-points', 'demo', { amount: 5000 });
   await expect(balance(page, '5,000')).toBeVisible();
   await expect.poll(asked).toHaveLength(2);
+});
+
+test('who comes back to the shop after the clock was put back finds the offers as they are', async ({
+  page,
+  service,
+}) => {
+  await showApp(page, 'hidden');
+  await service.patchRecord('iap-products', 'jam-2400', { price: 98 });
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() - 86_400_000;
+  });
+  await showApp(page, 'visible');
+  await expect(button(page, plain)).toContainText('98');
 });
 
 test('balance and tabs stay while the service fails, and another try helps', async ({

@@ -61,7 +61,9 @@ export function useOnBalanceTold(run: () => unknown) {
   const hear = useEffectEvent(() => {
     if (!data) return;
     const { since, amount = data.amount } = known.current;
-    const isNews = data.amount !== amount || dataUpdatedAt - since > SAME_NEWS;
+    // Either way, since people put their clocks back, too.
+    const passed = Math.abs(dataUpdatedAt - since);
+    const isNews = data.amount !== amount || passed > SAME_NEWS;
     known.current = { since: isNews ? dataUpdatedAt : since, amount: data.amount };
     if (isNews) run();
   });
