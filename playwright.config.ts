@@ -13,7 +13,7 @@ const chromium =
   ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find((place) => existsSync(place));
 
 export default defineConfig<Scenario>({
-  // Started by hand, scenarios would else test the client of the last `npm start`.
+  // Scenarios that are started by hand would otherwise test the client of the last `npm start`.
   globalSetup: process.env.E2E_APP ? undefined : './scripts/buildForScenarios.mjs',
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',

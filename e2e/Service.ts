@@ -114,8 +114,8 @@ export class Service {
   configure = (settings: Record<string, unknown>) => this.call('PUT', '/config', settings);
 
   /**
-   * What becomes of the next such call of the publisher's SDK. An answer or an error comes without a
-   * dialog; with `delayMs` nothing is heard for so long, or until the faults are cleared.
+   * Says how the next such call of the publisher's SDK ends: with an answer or an error, and without a
+   * dialog. With `delayMs` it gets no answer for so long, or until the faults are cleared.
    */
   sdk = (operation: string, outcome: { answer?: unknown; error?: unknown; delayMs?: number }) =>
     this.call('POST', '/sdk', { operation, ...outcome });

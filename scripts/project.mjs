@@ -56,7 +56,7 @@ function endChildren() {
   children.forEach((child) => child.kill('SIGTERM'));
 }
 
-/** Of a command alone: in the scenarios' own process Playwright ends what it started. */
+/** Only for our own commands: Playwright, which uses this file too, ends what it has started itself. */
 function endWithChildren() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.on(signal, () => {

@@ -12,7 +12,7 @@ const folder = path.join(import.meta.dirname, 'static');
 const sized = (drawing: string) =>
   drawing.replace(/^<svg [^>]*viewBox="0 0 ([\d.]+) ([\d.]+)"/, '$& width="$1" height="$2"');
 
-/** Of the words that a drawing has in several languages, those in one. */
+/** A drawing may have its words in several languages. Only those in the reader's stay in it. */
 const worded = (drawing: string, language?: string) =>
   drawing.replace(/<g lang="(\w+)">.*<\/g>\n/g, (words, code) => (code === language ? words : ''));
 

@@ -15,7 +15,7 @@ export type Script = {
   operation: string;
   answer?: Record<string, unknown>;
   error?: unknown;
-  /** Nothing is heard of the call for so long, or until the faults are cleared. */
+  /** The call gets no answer for so long, or until the faults are cleared. */
   delayMs?: number;
 };
 type SdkCall = {

@@ -13,7 +13,7 @@ function languageOfTag(tag: string): LanguageCode {
 
 /**
  * What somebody reads: the language of their record, else the first one that their browser wants.
- * Phones name none. The guess is not for a record, since the app takes its language from there.
+ * Phones name none. Store no such guess in a record: the app would take its language from there.
  */
 export function languageFor(
   person: { languageCode?: LanguageCode } | undefined,

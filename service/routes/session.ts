@@ -44,7 +44,7 @@ export const sessionRoutes = {
     save('user-points', { id, amount: 0 });
     return save('users', {
       id,
-      // So that several newcomers have different ones.
+      // The next newcomer gets another one.
       nickname: names[records('users').size % names.length],
       signInMethod: idp,
       restrictedMode: false,

@@ -16,8 +16,8 @@ export type ChangedRecord<Fields extends object> = {
   /** Sends them once, with these options. */
   send: (fields: Fields, options: RequestOptions) => Promise<unknown>;
   /**
-   * Gives the record as the service has it, since an older attempt may arrive after a newer one. What the
-   * service pushes shows that by itself.
+   * Gives the record as the service has it: an older change may have arrived late and undone a newer
+   * one. 'pushed' where live events tell of every change.
    */
   ask: (() => Promise<Fields>) | 'pushed';
 };

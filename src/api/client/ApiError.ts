@@ -32,30 +32,28 @@ export class Unconfirmed extends Error {
 }
 
 /**
- * A 404 without a word of the service, or to a question an answer without a record. The record may be
- * gone, or a gateway or a public network has answered in the place of the service.
+ * A 404 without a code of the service, or an answer without the record that was asked for. The record
+ * may be gone, or a gateway or a public network has answered in the place of the service.
  */
 export class EmptyAnswer extends Error {
   override readonly name = 'EmptyAnswer';
 }
 
 /**
- * The service says that the record does not exist, which is not the same as a failed request. What it
- * says without a word is found out by `unlessGone`, and for changes by `HttpClient` itself.
+ * The record does not exist, which is not the same as a failed request. Where the service says so by an
+ * empty answer, `unlessGone` finds it out, and for changes `HttpClient` itself.
  */
 export function isMissing(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
-/**
- * The same, or an empty answer, which may come from a gateway. For who cannot wait until that is sure.
- */
+/** The same, or an empty answer, which may be a gateway's. For code that cannot wait until it is sure. */
 export const isUnknown = (error: unknown) => isMissing(error) || error instanceof EmptyAnswer;
 
 /** Whether the error is the service's own word like "FORBIDDEN". A gateway writes sentences. */
 const isOfService = ({ message }: ApiError) => /^[A-Z][A-Z_]+$/.test(message);
 
-/** For `catch`: that a record does not exist, or not for this person, is an answer and no failure. */
+/** For the `catch` of a query: a record that does not exist, or not for this person, is no failure. */
 export function nullIfGone(error: unknown): null {
   const isWithheld = error instanceof ApiError && error.status === 403 && isOfService(error);
   if (isMissing(error) || isWithheld) return null;

@@ -1,7 +1,7 @@
-/** The address of a request has room for so many ids, however long they are. */
+/** So many ids fit into the address of one request, however long they are. */
 const MOST_IDS = 50;
 
-/** For one request about many records, whose ids stand in its address: sends it for some at a time. */
+/** Sends a request about many records in several parts, since their ids stand in its address. */
 export async function inParts(
   ids: readonly string[],
   send: (part: string[]) => Promise<unknown>,

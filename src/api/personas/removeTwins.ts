@@ -9,8 +9,8 @@ import { deleteUserMultiProfile, getUserMultiProfiles } from './requests';
 
 /**
  * One press may have made two personas: phones and browsers repeat a request of themselves when a
- * connection breaks, and the first one may have arrived. Deletes what is equal to the made one in all
- * and was not there before it, unless somebody is played with it since. Nobody waits for this.
+ * connection breaks, and the first one may have arrived. Deletes the second one: it is the same in all
+ * fields, was not there before, and is not played in any room. Nobody waits for this.
  */
 export async function removeTwins(
   client: QueryClient,
@@ -29,7 +29,7 @@ export async function removeTwins(
 
   async function remove() {
     const personas = await getUserMultiProfiles();
-    // Else somebody else has signed in meanwhile.
+    // Otherwise another person has signed in meanwhile.
     const isOurs = personas.some(({ id }) => id === made.id);
     const twins = isOurs ? personas.filter(isTwin) : [];
     const rooms = twins.length > 0 ? await getAllMyChatbotThreads() : [];

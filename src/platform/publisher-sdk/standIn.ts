@@ -41,7 +41,7 @@ export async function callStandIn<Result>(
   throw { code: 'UNANSWERED', message: `${operation} was asked twice` };
 }
 
-/** Begins anew with the app, as that of a phone does. */
+/** How far the SDK has come since the app was opened. Calls that come too early fail. */
 let stage: 'off' | 'started' | 'signedIn' = 'off';
 
 async function need(needed: typeof stage) {

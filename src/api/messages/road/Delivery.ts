@@ -34,7 +34,7 @@ type Question = {
 const LONG_PATIENCE = 30_000;
 const SHORT_PATIENCE = 1_000;
 
-/** So many 404s without a word, one after the other, refuse a message whose room is there. */
+/** After so many 404s without a code in a row a message counts as refused, though its room is there. */
 const MOST_WORDLESS = 3;
 
 /** Sends messages, and finds out whether the service has them. */
@@ -119,7 +119,7 @@ export class Delivery {
     return false;
   }
 
-  /** For a 404 without a word: the service gives it where the room is gone, and a gateway for any. */
+  /** A 404 without a code may mean that the room is gone, or that a gateway has lost the service. */
   private findRoom = (threadId: string) =>
     this.dependencies.service.getRoom(threadId, this.cache).then(
       () => 'there',
