@@ -13,6 +13,6 @@ function refusalCode(text: string): string | undefined {
 /** What an answer other than success says. */
 export function refusalOf(text: string, status: number): Error {
   const code = refusalCode(text);
-  if (status === 404 && !code) return new EmptyAnswer('A 404 without a word of the service');
+  if (status === 404 && !code) return new EmptyAnswer('A 404 without a code of the service');
   return new ApiError(code ?? `HTTP ${status}`, status);
 }

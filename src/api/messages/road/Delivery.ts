@@ -35,7 +35,7 @@ const LONG_PATIENCE = 30_000;
 const SHORT_PATIENCE = 1_000;
 
 /** After so many 404s without a code in a row a message counts as refused, though its room is there. */
-const MOST_WORDLESS = 3;
+const MOST_EMPTY_ANSWERS = 3;
 
 /** Sends messages, and finds out whether the service has them. */
 export class Delivery {
@@ -78,7 +78,7 @@ export class Delivery {
     { mayTry = async () => true, wasSentBefore = false }: Circumstances = {},
   ): Promise<boolean> {
     const { id, type, chatbotThreadId: threadId } = message;
-    let wordless = 0;
+    let emptyAnswers = 0;
     for (let failures = 0; await mayTry(); failures += 1) {
       const isRepeated = wasSentBefore || failures > 0;
       if (isRepeated) {
@@ -102,8 +102,8 @@ export class Delivery {
         return true;
       } catch (failure) {
         const room = failure instanceof EmptyAnswer ? await this.findRoom(threadId) : undefined;
-        wordless = room === 'there' ? wordless + 1 : 0;
-        const isRefused = room === 'gone' || wordless === MOST_WORDLESS;
+        emptyAnswers = room === 'there' ? emptyAnswers + 1 : 0;
+        const isRefused = room === 'gone' || emptyAnswers === MOST_EMPTY_ANSWERS;
         const error = isRefused ? new ApiError('NOT_FOUND', 404) : failure;
         if (isRefusal(error)) {
           // An earlier attempt may have arrived. Phones and browsers also repeat requests by

@@ -35,7 +35,7 @@ const unknown = fail(new ApiError('NOT_FOUND', 404));
 const silence = fail(new TypeError('Network request failed'));
 const fault = fail(new ApiError('INTERNAL_SERVER_ERROR', 500));
 const refusal = fail(new ApiError('TOO_MANY_REQUESTS', 429));
-const wordless = fail(new EmptyAnswer());
+const emptyAnswer = fail(new EmptyAnswer());
 const noJam = fail(new ApiError('NOT_ENOUGH_JAM', 500));
 
 test('a message is asked for and sent as soon as its room finds that the service answers again', async () => {
@@ -84,7 +84,7 @@ test('a service that fails to say whether it has a message holds its repetition 
 
 test.each([
   ['has no such message', refusal, unknown, 0],
-  ['answers with nothing', refusal, wordless, 0],
+  ['answers with nothing', refusal, emptyAnswer, 0],
   ['fails, after a reason of its own', noJam, fault, 1],
   ['cannot be reached, after a reason of its own', noJam, silence, 1],
   ['fails, after the refusal of a gateway', refusal, fault, 30],
@@ -104,10 +104,10 @@ test.each([
 test.each<[string, MessageDependencies['service']['getRoom'], number, number]>([
   ['at once if its room is gone', unknown, 1, 0],
   ['the third time if its room is there', async () => ({}), 3, 6],
-])('a 404 without a word refuses a message %s', async (_when, getRoom, times, seconds) => {
+])('a 404 without a code refuses a message %s', async (_when, getRoom, times, seconds) => {
   const service = new TestService();
-  const create = jest.fn(wordless);
-  const { composer, refused } = await sendHello(service, { create, get: wordless, getRoom });
+  const create = jest.fn(emptyAnswer);
+  const { composer, refused } = await sendHello(service, { create, get: emptyAnswer, getRoom });
   await service.pass(seconds * 1_000, flush);
   expect(create).toHaveBeenCalledTimes(times);
   expect(refused).toHaveBeenCalledWith(new ApiError('NOT_FOUND', 404));
@@ -116,8 +116,8 @@ test.each<[string, MessageDependencies['service']['getRoom'], number, number]>([
 
 test('a gateway that has lost the service refuses no message, however often it says 404', async () => {
   const service = new TestService();
-  const create = jest.fn<Promise<unknown>, []>(wordless);
-  const answers = { create, get: wordless, getRoom: jest.fn<Promise<unknown>, []>(wordless) };
+  const create = jest.fn<Promise<unknown>, []>(emptyAnswer);
+  const answers = { create, get: emptyAnswer, getRoom: jest.fn<Promise<unknown>, []>(emptyAnswer) };
   const { composer, refused } = await sendHello(service, answers);
   await service.pass(29_000, flush);
   // It has the service back between the message and the question for its room.
