@@ -8,6 +8,7 @@ import { queryKeys } from '../cache/queryKeys';
 import { httpClient } from '../client/HttpClient';
 import { endSession } from '../session/endSession';
 import { markVisit } from './markVisit';
+import { useChatbotThread } from './queries';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -52,6 +53,15 @@ test('after a visit its room alone is asked for, and shown in the list as it is 
   expect(fetchRoom).toHaveBeenCalledTimes(1);
   expect(fetchRooms).not.toHaveBeenCalled();
   expect(sent).toHaveLength(2);
+});
+
+test('whoever comes back right after a visit sees what a late reply has changed', async () => {
+  const { client, fetchRoom, leave } = await openRooms();
+  await leave(2);
+  fetchRoom.mockResolvedValue({ id: 'room', intimacyLevel: 3 });
+  const { result } = renderWithCache(() => useChatbotThread('room'), client);
+  await act(async () => {});
+  expect(result.current.data?.intimacyLevel).toBe(3);
 });
 
 test('a mark without an answer is sent again, but not once the person has signed out', async () => {

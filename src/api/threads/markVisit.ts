@@ -21,7 +21,10 @@ export async function markVisit(client: QueryClient, threadId: string, marks: Vi
   }
   // What the visit has changed, only the service can tell. In the background nobody looks.
   if (marks.sessionEndedAt && focusManager.isFocused()) {
-    void client.prefetchQuery({ ...threadById(threadId), staleTime: 0 });
+    const room = threadById(threadId);
     renewListUnderWay(client);
+    await client.prefetchQuery({ ...room, staleTime: 0 });
+    // A reply may still be on its way, so whoever comes back at once asks again.
+    void client.invalidateQueries({ queryKey: room.queryKey, exact: true });
   }
 }
