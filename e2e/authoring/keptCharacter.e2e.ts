@@ -123,6 +123,8 @@ test('a visibility that was chosen and not saved is not sent with another change
 });
 
 test('what an older app has kept in another shape counts as nothing', async ({ page }) => {
+  // Whoever is not in yet would have to sign in again.
+  await expect(page.getByRole('tablist')).toBeVisible();
   for (const kept of ['[]', '{"additionalInfos":{"title":"x"},"hashtagNameFields":"바다"}', '7']) {
     await page.evaluate((text) => {
       for (const key of ['chatbotForm-newcomer-new', 'tempFormData']) {
