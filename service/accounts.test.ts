@@ -194,14 +194,15 @@ describe('pictures', () => {
   const put = (address: string, body: BodyInit) =>
     send(address, { method: 'PUT', headers: { 'content-type': 'image/png' }, body });
 
-  test('arrive byte by byte and can be sent once', async () => {
+  test('arrive byte by byte, also when they are sent again', async () => {
     const bytes = new Uint8Array([137, 80, 78, 71, 0, 255, 13, 10]);
     const { uploadUrl, fileUrl } = (await ask('public/profile/demo/profile_1')).answer;
+    expect((await put(uploadUrl, bytes)).status).toBe(200);
     expect((await put(uploadUrl, bytes)).status).toBe(200);
     const shown = await send(fileUrl);
     expect(shown.headers.get('content-type')).toBe('image/png');
     expect(new Uint8Array(await shown.arrayBuffer())).toEqual(bytes);
-    expect((await put(uploadUrl, 'other')).status).toBe(403);
+    expect((await put(uploadUrl.replace('profile_1', 'other'), bytes)).status).toBe(403);
   });
 
   test('are refused when they are too large', async () => {

@@ -6,7 +6,10 @@ import { notFound, Refusal } from './requests/Refusal';
 /** Pictures that people sent, by name. They last as long as the service runs. */
 const pictures = new Map<string, { type: string; bytes: ArrayBuffer }>();
 
-/** Upload permissions. Each allows one picture under one name, without a signature or a session. */
+/**
+ * Upload permissions. Each allows a picture under one name, without a signature or a session. It lasts,
+ * since a picture is sent again when the answer gets lost.
+ */
 const tickets = new Map<string, string>();
 
 export function ticketFor(name: string): string {
@@ -29,7 +32,6 @@ export const uploads = new Hono()
     const name = tickets.get(ticket);
     if (!name || addressOf(name) !== context.req.path) throw new Refusal(403, 'INVALID_TICKET');
     const bytes = await context.req.arrayBuffer();
-    tickets.delete(ticket);
     pictures.set(addressOf(name), { type: context.req.header('content-type') ?? '', bytes });
     return context.json({ success: true });
   })

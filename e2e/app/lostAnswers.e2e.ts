@@ -1,4 +1,5 @@
 import type { Service } from '../Service';
+import { pickPicture } from '../steps/pickPicture';
 import {
   button,
   confirm,
@@ -14,7 +15,7 @@ import {
 } from '../test';
 
 type Person = { page: Page; service: Service };
-type User = { nickname?: string };
+type User = { nickname?: string; profileUrl?: string };
 type Change = {
   /** What the service is asked for. */
   method: string;
@@ -46,6 +47,18 @@ const changes: Record<string, Change> = {
     },
     made: async (service) =>
       (await service.record<{ nickname: string }>('users', 'demo')).nickname === '새 하늘',
+  },
+  'a new picture': {
+    method: 'PUT',
+    path: '/uploads',
+    async make({ page }) {
+      await openScreen(page, 'EditProfile');
+      await pickPicture(page);
+      await done(page).click();
+      await expect(done(page)).toBeHidden();
+    },
+    made: async (service) =>
+      (await service.record<User>('users', 'demo')).profileUrl?.includes('/uploads/') === true,
   },
   'a block': {
     method: 'POST',
