@@ -75,6 +75,10 @@ test(
   { tag: '@both-manners' },
   async ({ page, service, signIn }) => {
     await openRoom({ page, service, signIn }, 'room-bel');
+    // The room asks once more when its live events begin, and would find out by itself.
+    await expect
+      .poll(async () => (await service.requests('GET', '/chatbot-messages')).length)
+      .toBeGreaterThan(1);
     await service.deleteRecord('chatbot-threads', 'room-bel');
     await send(page, '아직 거기 있어?');
     await expect(page.getByText('삭제된 채팅방이에요.')).toBeVisible();
