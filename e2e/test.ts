@@ -47,6 +47,13 @@ export const showApp = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** The person, or the network, puts the phone's clock back by a day. */
+export const putClockBack = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() - 86_400_000;
+  });
+
 /**
  * For what must not happen: gives the app the time in which it would. By the page's own clock, which
  * a busy machine holds up for the app as well.

@@ -6,6 +6,7 @@ import {
   letTimePass,
   openScreen,
   type Page,
+  putClockBack,
   retry,
   test,
 } from '../test';
@@ -32,6 +33,17 @@ const isVersionRead = async (service: Service) =>
 
 const installations = async (service: Service) =>
   (await service.sdkCalls()).filter(({ operation }) => operation === 'installApk').length;
+
+/** Ten times as slow as the service sends. */
+async function slowDown(page: Page) {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 0,
+    downloadThroughput: 100_000,
+    uploadThroughput: -1,
+  });
+}
 
 test('an update is offered at the start, declined, and taken at the next', async ({
   page,
@@ -68,14 +80,7 @@ test('the settings tell of an update, and a press takes it', async ({ page, serv
 test('a download that was closed half-way installs nothing', async ({ page, service, signIn }) => {
   await publish(service);
   await signIn();
-  // Ten times as slow as the service sends.
-  const phone = await page.context().newCDPSession(page);
-  await phone.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: 0,
-    downloadThroughput: 100_000,
-    uploadThroughput: -1,
-  });
+  await slowDown(page);
   await agree(page);
   await expect.poll(() => percent(page)).toBeGreaterThan(0);
   await dialog(page).getByRole('button', { name: '取消' }).click();
@@ -83,6 +88,21 @@ test('a download that was closed half-way installs nothing', async ({ page, serv
   await expect(dialog(page)).toBeHidden();
   await letTimePass(page, 1500);
   expect(await installations(service)).toBe(0);
+});
+
+test('a download is seen to go on after the clock was put back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await publish(service);
+  await signIn();
+  await slowDown(page);
+  await agree(page);
+  await expect.poll(() => percent(page)).toBeGreaterThan(0);
+  await putClockBack(page);
+  const shown = await percent(page);
+  await expect.poll(() => percent(page)).toBeGreaterThan(shown);
 });
 
 test('a download that breaks off is tried again', async ({ page, service, signIn }) => {

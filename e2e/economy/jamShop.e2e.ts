@@ -6,6 +6,7 @@ import {
   letTimePass,
   openScreen,
   type Page,
+  putClockBack,
   retry,
   showApp,
   test,
@@ -358,10 +359,7 @@ test('who comes back to the shop after the clock was put back finds the offers a
 }) => {
   await showApp(page, 'hidden');
   await service.patchRecord('iap-products', 'jam-2400', { price: 98 });
-  await page.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() - 86_400_000;
-  });
+  await putClockBack(page);
   await showApp(page, 'visible');
   await expect(button(page, plain)).toContainText('98');
 });

@@ -49,10 +49,10 @@ function AndroidUpdateModalBody({
   });
   useEffect(() => {
     const closing = new AbortController();
-    let shownAt = 0;
+    let shownAt = -Infinity;
     function onProgress(share: number) {
-      if (share < 1 && Date.now() - shownAt < PROGRESS_PAUSE) return;
-      shownAt = Date.now();
+      if (share < 1 && performance.now() - shownAt < PROGRESS_PAUSE) return;
+      shownAt = performance.now();
       setProgress(share);
     }
     installUpdate(downloadUrl, { signal: closing.signal, onProgress }).then(finish, fail);
