@@ -3,6 +3,7 @@ import {
   button,
   confirm,
   expect,
+  letTimePass,
   logOut,
   openScreen,
   type Page,
@@ -119,6 +120,28 @@ test('a deleted account is told though the publisher never signs out', async ({
       timeout: 100,
     }),
   );
+});
+
+test('a real-name check that ends after the sign-out is nothing to whoever signs in next', async ({
+  page,
+  service,
+}) => {
+  await service.patchRecord('users', 'demo', { identity: undefined });
+  await openScreen(page, 'Settings');
+  await service.sdk('authRealName', { answer: { identityToken: 'of demo' }, ...silence });
+  await button(page, '본인인증 상태').click();
+  await expect.poll(() => calls(service, 'authRealName')).toBe(1);
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  await button(page, 'Robin').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  const late = page.waitForResponse((answer) => answer.url().endsWith('/_sdk/call'));
+  await service.clearFaults();
+  await late;
+  await letTimePass(page, 500);
+  expect(await service.requests('PUT', '/me/identity')).toHaveLength(0);
+  expect(await page.getByRole('alert').count()).toBe(0);
 });
 
 const refused = { method: 'GET', status: 401, message: 'UNAUTHORIZED' };

@@ -14,6 +14,7 @@ import { useComposer } from '../messages/useComposer';
 import type { User } from '../users/contract';
 import { getAuthUser, setAuthUser, useAuthUserId } from './authState';
 import { endSession, sessionHasEnded } from './endSession';
+import { openFeedbackPage } from './openFeedbackPage';
 import { letIn } from './signIn';
 import { useLogout } from './useLogout';
 import { useUserSubscription } from './useUserSubscription';
@@ -172,6 +173,15 @@ test('a hanging SDK keeps nobody in, and what was typed goes with the session', 
   await sessionHasEnded();
   jest.useRealTimers();
   expect(await deviceStorage.getItem('threadTypingMessage-room')).toBeNull();
+});
+
+test('a page of the publisher that is still open at the sign-out holds up nobody', async () => {
+  jest.spyOn(TesselSDKService, 'openShortLink').mockReturnValue(new Promise(() => {}));
+  const { result } = renderApp();
+  await signIn('first');
+  const end = openFeedbackPage({ id: 'first' }).catch((error: Error) => error.name);
+  await act(() => result.current.logout());
+  expect(await end).toBe('SessionEnded');
 });
 
 describe('a session that the service refuses', () => {

@@ -6,6 +6,7 @@ import type { User } from '../users/contract';
 import { getUser } from '../users/requests';
 import { useAuthUser } from './authState';
 import { updateIdentity } from './requests';
+import { withinSession } from './withinSession';
 
 const ADULT_AGE = 18;
 
@@ -36,7 +37,7 @@ export function useIdentification() {
 
   async function handleIdentify() {
     if (isAdult || !user) return;
-    const { identityToken } = await TesselSDKService.authRealName();
+    const { identityToken } = await withinSession(TesselSDKService.authRealName());
     if (!identityToken) throw new Error('Identity token is not found');
     await identify(identityToken, user);
   }
