@@ -124,8 +124,11 @@ test.each([
   await jsonStorage.setData({ key: 'cnTesselUid', value: known });
   await jsonStorage.setData({ key: 'keptForm-profile', value: 'unfinished' });
   const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' } as const;
-  await letIn(new QueryClient(), login, { id: 'first' });
+  const client = new QueryClient();
+  await letIn(client, login, { id: 'first' });
   expect(await jsonStorage.getData('keptForm-profile')).toBe(found);
+  // Its timers would keep the test running for minutes.
+  client.clear();
 });
 
 test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {
