@@ -131,6 +131,18 @@ test.each([
   client.clear();
 });
 
+test('who signs out while a new token is being stored is not let in again', async () => {
+  const client = new QueryClient();
+  setAuthUser({ id: 'first' });
+  const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' };
+  const renewal = letIn(client, login, { id: 'first' });
+  await endSession(client);
+  expect(await renewal).toBe(false);
+  expect(getAuthUser()).toBeNull();
+  expect(await jsonStorage.getData('cnTesselToken')).toBeNull();
+  client.clear();
+});
+
 test("a failing SDK does not keep anyone signed in; only the consent's mark is missing", async () => {
   breakSdk();
   const { result } = renderApp();

@@ -65,14 +65,16 @@ const storeLogin = ({ tesselId, identityToken, idp }: SdkLogin) =>
   ]);
 
 /**
- * Lets in whom the publisher and the service know. False when somebody else is in: the publisher has
- * changed the account, and their session ends.
+ * Lets in whom the publisher and the service know. False when the person has signed out meanwhile, or
+ * when somebody else is in: then the publisher has changed the account, and their session ends.
  */
 export async function letIn(queryClient: QueryClient, login: SdkLogin, user: User) {
+  const before = getAuthUser();
   await wipeForeignData(queryClient, login);
   // The first screens ask the service at once, and requests read the token from storage.
   await storeLogin(login);
   const shown = getAuthUser();
+  if (before && !shown) return false;
   if (shown && shown.id !== user.id) {
     await endSession(queryClient);
     return false;
