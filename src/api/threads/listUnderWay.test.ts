@@ -4,7 +4,11 @@ import { renderWithCache } from '@/testing/renderWithCache';
 
 import type { ChatbotThread } from './contract';
 import { markVisit } from './markVisit';
-import { useDeleteChatbotThread, useResetChatbotThread } from './mutations';
+import {
+  useDeleteChatbotThread,
+  useNewChatbotThreadMutation,
+  useResetChatbotThread,
+} from './mutations';
 import { useMyChatbotThreads } from './queries';
 
 const thread = (id: string): ChatbotThread => ({ id, userId: 'me', chatbotId: 'miho' });
@@ -23,6 +27,7 @@ function serve(ids: string[]) {
       threads = [thread('anew'), ...threads.filter((each) => each.id !== id)];
       return Response.json({ chatbotThread: threads[0] });
     }
+    if (method === 'POST') throw new TypeError('Network request failed');
     if (method === 'DELETE') threads = threads.filter((each) => each.id !== id);
     if (method === 'PUT') {
       threads = threads.map((each) => (each.id === id ? { ...each, messageCount: 9 } : each));
@@ -38,6 +43,8 @@ function serve(ids: string[]) {
   return { pages, release };
 }
 
+const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
 test('what is deleted, begun anew or visited while a long list is on its way stays so', async () => {
   const ids = Array.from({ length: 50 }, (_, index) => `${index}`);
   const { pages, release } = serve(ids);
@@ -46,7 +53,6 @@ test('what is deleted, begun anew or visited while a long list is on its way sta
     deletion: useDeleteChatbotThread(),
     reset: useResetChatbotThread(),
   }));
-  const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await pass();
   expect(result.current.threads.data).toHaveLength(20);
   await act(() => result.current.deletion.mutateAsync({ chatbotThreadId: '1' }));
@@ -60,4 +66,20 @@ test('what is deleted, begun anew or visited while a long list is on its way sta
   const shown = result.current.threads.data ?? [];
   expect(shown.map(({ id }) => id)).toEqual(['anew', '0', ...ids.slice(3)]);
   expect(shown.find(({ id }) => id === '3')?.messageCount).toBe(9);
+});
+
+test('an old chat that is not listed yet is never taken for the new one whose answer was lost', async () => {
+  const { release } = serve(Array.from({ length: 50 }, (_, index) => `${index}`));
+  const { result } = renderWithCache(() => ({
+    threads: useMyChatbotThreads(),
+    creation: useNewChatbotThreadMutation(),
+  }));
+  await pass();
+  expect(result.current.threads.data).toHaveLength(20);
+  const creation = result.current.creation.mutateAsync({ chatbotId: 'miho' });
+  const outcome = expect(creation).rejects.toThrow('Network request failed');
+  await pass();
+  release();
+  await pass();
+  await outcome;
 });

@@ -83,14 +83,21 @@ export const useDeleteMultipleChatbotThread = () =>
     onError: (_error, _variables, _result, { client }) => refresh(client),
   });
 
+/** Undefined while only the first of a long list are there, which have no age. */
+function allKnownThreads(client: QueryClient) {
+  const list = client.getQueryState<ChatbotThread[]>(threadsKey);
+  return list?.dataUpdatedAt ? list.data : undefined;
+}
+
 /**
  * For a request whose answer was lost: a thread with this character that was not among the `known`
- * ones before it.
+ * ones before it. Where those are unknown, an old one could be taken for it.
  */
 async function findNewThread(
-  known: readonly ChatbotThread[],
+  known: readonly ChatbotThread[] | undefined,
   { chatbotId, replaces }: { chatbotId: string; replaces?: string },
 ) {
+  if (!known) return undefined;
   const threads = await withinLimit(() => getAllMyChatbotThreads(), 5_000);
   if (threads.some(({ id }) => id === replaces)) return undefined;
   return threads
@@ -103,7 +110,7 @@ export const useResetChatbotThread = () =>
   useMutation({
     meta: { blocksScreen: true },
     mutationFn({ id, chatbotId }: ChatbotThread, { client }) {
-      const known = client.getQueryData<ChatbotThread[]>(threadsKey) ?? [];
+      const known = allKnownThreads(client);
       return unlessDone(
         () => resetChatbotThread({ chatbotThreadId: id }),
         async (error) => {
@@ -155,18 +162,14 @@ export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
     mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
-      const known = client.getQueryData<ChatbotThread[]>(threadsKey);
+      const known = allKnownThreads(client);
       return unlessDone(
         async () => {
           const { chatbotThreadId } = await createChatbotThread(fields);
           await bringThread(client, chatbotThreadId);
           return chatbotThreadId;
         },
-        async (error) => {
-          // Where the old threads are unknown, one of them could be taken for it.
-          if (isRefusal(error) || !known) return undefined;
-          return (await findNewThread(known, fields))?.id;
-        },
+        async (error) => (isRefusal(error) ? undefined : (await findNewThread(known, fields))?.id),
       );
     },
     // After a failure as well: the thread may be there, and is offered at the next try.
