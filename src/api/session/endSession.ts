@@ -11,7 +11,7 @@ import { httpClient } from '../client/HttpClient';
 import { setAuthUser } from './authState';
 
 /** The publisher's SDK may never answer, and the person waits to sign in again. */
-export const SDK_LIMIT = 5_000;
+const SDK_LIMIT = 5_000;
 
 const endings = new Set<() => void>();
 
@@ -59,13 +59,18 @@ export async function wipeDevice() {
 }
 
 /** Tells whether the publisher will ask for an account at the next sign-in. */
-async function leavePublisher(): Promise<boolean> {
+export async function logOutOfPublisher(): Promise<boolean> {
   try {
     await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT);
+    return true;
   } catch (error) {
     reportError('The publisher could not sign out', error);
     return false;
   }
+}
+
+async function leavePublisher(): Promise<boolean> {
+  if (!(await logOutOfPublisher())) return false;
   await withinLimit(() => AnalyticsService.signOut(), SDK_LIMIT).catch((error: unknown) =>
     reportError('The sign-out could not be counted', error),
   );

@@ -1,9 +1,7 @@
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
-import { withinLimit } from '@/platform/withinLimit';
 
 import { deleteAccount } from './deleteAccount';
-import { SDK_LIMIT } from './endSession';
+import { logOutOfPublisher } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { useLogout } from './useLogout';
 
@@ -18,9 +16,7 @@ export function useWithdrawal() {
     ownDeletion.begin();
     try {
       await deleteAccount();
-      await withinLimit(() => TesselSDKService.logout(), SDK_LIMIT).catch((error: unknown) =>
-        reportError('The publisher could not sign out', error),
-      );
+      await logOutOfPublisher();
       await showNotice().catch((error: unknown) =>
         reportError('The notice of a withdrawal failed', error),
       );
