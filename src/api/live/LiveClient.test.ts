@@ -131,14 +131,16 @@ describe('over time', () => {
     expect(FakeSocket.opened).toHaveLength(before + 1);
   });
 
-  test('coming back after a sleep replaces a connection that is silent since', () => {
+  test.each([
+    ['the clock goes on, and the timers do not', 3_600_000],
+    ['the clock is put back', -86_400_000],
+  ])('coming back after a sleep, in which %s, replaces a silent connection', (_, passed) => {
     subscribeTo(client, 'a');
     FakeSocket.last.accept();
     const before = FakeSocket.last;
     client.wake();
     expect(before.close).not.toHaveBeenCalled();
-    // The clock goes on, and the timers do not.
-    jest.setSystemTime(Date.now() + 3_600_000);
+    jest.setSystemTime(Date.now() + passed);
     client.wake();
     expect(before.close).toHaveBeenCalled();
     expect(FakeSocket.opened).toHaveLength(2);

@@ -73,8 +73,9 @@ export class LiveClient {
   /** Tries at once instead of waiting for the next attempt. */
   wake() {
     if (this.subscriptions.size === 0) return;
-    // The timer for it stands still while a phone sleeps.
-    if (Date.now() > this.deadline) this.drop();
+    // The timer for it stands still while a phone sleeps. Who knows how long, if the clock was put back.
+    const rest = this.deadline - Date.now();
+    if (rest < 0 || rest > SILENCE_LIMIT) this.drop();
     this.connect();
   }
 

@@ -13,12 +13,12 @@ export function useTapGesture(onTap: () => void) {
 
   const handlers = {
     begin({ nativeEvent }: GestureResponderEvent) {
-      start.current = { at: Date.now(), y: nativeEvent.pageY };
+      start.current = { at: performance.now(), y: nativeEvent.pageY };
     },
     end({ nativeEvent }: GestureResponderEvent) {
       const { at, y } = start.current;
       const hasScrolled = Math.abs(nativeEvent.pageY - y) > SMALLEST_DRAG;
-      if (Date.now() - at <= LONGEST_TAP && !hasScrolled) onTap();
+      if (performance.now() - at <= LONGEST_TAP && !hasScrolled) onTap();
     },
   };
   // In a browser the mouse's events follow a touch too. Whatever moves before them is hit by mistake.
