@@ -99,8 +99,8 @@ export class RoomFeed {
    */
   expectReply() {
     if (this.followers === 0) {
-      // The message arrived after its room was left. The list of rooms has been fetched without it.
-      void this.cache.invalidateQueries({ queryKey: queryKeys.chatbotThreads(), exact: true });
+      // The message arrived after its room was left, and the list of rooms does not know it yet.
+      this.dependencies.service.getRoom(this.threadId, this.cache).catch(() => {});
       this.leaveReplyToList();
     }
     this.pollPause = FIRST_POLL;
