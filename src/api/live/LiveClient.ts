@@ -73,7 +73,8 @@ export class LiveClient {
   /** Tries at once instead of waiting for the next attempt. */
   wake() {
     if (this.subscriptions.size === 0) return;
-    // The timer for it stands still while a phone sleeps. Who knows how long, if the clock was put back.
+    // The timer for it stands still while a phone sleeps. If the clock was put back meanwhile, the
+    // deadline is further away than it ever is otherwise.
     const rest = this.deadline - Date.now();
     if (rest < 0 || rest > SILENCE_LIMIT) this.drop();
     this.connect();
