@@ -1,9 +1,14 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { after } from '@/platform/after';
 import { CDN_BASE_URL } from '@/platform/settings';
 import { withinLimit } from '@/platform/withinLimit';
 
+import { growingPause } from './growingPause';
+
 const LIMIT = 5_000;
-const PAUSE = 3_000;
+const FIRST_PAUSE = 3_000;
+const LONGEST_PAUSE = 30_000;
 
 /** Whether anything answers at all. If not, a failed request says nothing about the service. */
 export const isOnline = () =>
@@ -15,18 +20,35 @@ export const isOnline = () =>
     () => false,
   );
 
-/** Runs something as soon as there is a network again. The returned function calls it off. */
-export function whenOnline(run: () => void): () => void {
+/** Waits so long, or until the phone has a connection again. True then. */
+const reconnectedWithin = (pause: number) =>
+  new Promise<boolean>((resolve) => {
+    const end = (isReconnected: boolean) => {
+      callOff();
+      leave();
+      resolve(isReconnected);
+    };
+    const callOff = after(pause, () => end(false));
+    const leave = onlineManager.subscribe((isConnected) => isConnected && end(true));
+  });
+
+/**
+ * Runs something as soon as there is a network again, or whatever else `look` looks for. It looks ever
+ * more rarely. The returned function calls it off.
+ */
+export function whenOnline(run: () => void, look = isOnline): () => void {
   let isOver = false;
-  async function look() {
+  async function wait() {
+    let failures = 0;
     while (!isOver) {
-      await new Promise<void>((resolve) => after(PAUSE, resolve));
-      if (isOver || !(await isOnline()) || isOver) continue;
+      const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
+      failures = (await reconnectedWithin(pause)) ? 0 : failures + 1;
+      if (isOver || !(await look()) || isOver) continue;
       isOver = true;
       run();
     }
   }
-  void look();
+  void wait();
   return () => {
     isOver = true;
   };

@@ -1,43 +1,43 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '../client/ApiError';
+import { isRefusal } from '../client/ApiError';
 import { whenOnline } from '../client/isOnline';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
-import { getAuthUser } from './authState';
+import { getAuthUserId } from './authState';
 import { atSessionEnd } from './endSession';
 
 let underWay: Promise<void> | undefined;
 
-async function refresh(client: QueryClient) {
-  const id = getAuthUser()?.id;
-  if (!id) return;
-  // Changes mark what they touch when they fail, and could not fetch it then.
-  void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.isInvalidated });
-  receiveOwnUser(client, await getUser({ id }));
-}
+/** Fetches the person's own record, and tells whether the service has answered at all. */
+const fetchOwnRecord = (client: QueryClient) =>
+  getUser({ id: getAuthUserId() }).then((user) => {
+    receiveOwnUser(client, user);
+    return true;
+  }, isRefusal);
 
 /**
- * For changes without an answer: as soon as there is a line again, the service tells what became of
- * them. Resolves when it has, or when the session ends.
+ * For changes without an answer: as soon as the service answers again, it tells what became of them.
+ * Resolves when it has told the person's own record, or when the session ends.
  */
 export function refreshWhenOnline(client: QueryClient): Promise<void> {
   underWay ??= new Promise((resolve) => {
-    let callOff = () => {};
     const end = () => {
       callOff();
       underWay = undefined;
       resolve();
     };
-    const wait = () => {
-      callOff = whenOnline(
-        () =>
-          void refresh(client).then(end, (error: unknown) =>
-            error instanceof ApiError ? end() : wait(),
-          ),
-      );
-    };
-    wait();
+    const callOff = whenOnline(
+      () => {
+        // Changes mark what they touch when they fail, and could not fetch it then.
+        void client.refetchQueries({
+          type: 'active',
+          predicate: ({ state }) => state.isInvalidated,
+        });
+        end();
+      },
+      () => fetchOwnRecord(client),
+    );
     atSessionEnd(end);
   });
   return underWay;

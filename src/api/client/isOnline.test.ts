@@ -1,0 +1,52 @@
+import { onlineManager } from '@tanstack/react-query';
+
+import { whenOnline } from './isOnline';
+
+const SECOND = 1_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  onlineManager.setOnline(true);
+});
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
+
+/** The seconds at which a phone asks whether there is a network. `chance` is the phone's own. */
+function phoneWithoutLine(chance: number) {
+  jest.spyOn(Math, 'random').mockReturnValue(chance);
+  const startedAt = Date.now();
+  const asked: number[] = [];
+  global.fetch = jest.fn(async () => {
+    asked.push((Date.now() - startedAt) / SECOND);
+    throw new TypeError('Network request failed');
+  });
+  const run = jest.fn();
+  return { asked, run, callOff: whenOnline(run) };
+}
+
+test.each([
+  { chance: 1, asked: [3, 9, 21, 45, 75, 105] },
+  { chance: 0, asked: [1.5, 4.5, 10.5, 22.5, 37.5, 52.5, 67.5, 82.5, 97.5, 112.5] },
+])('phones that lose the network together ask ever more rarely, and not in step', async (phone) => {
+  const { asked, callOff } = phoneWithoutLine(phone.chance);
+  await pass(120);
+  expect(asked).toEqual(phone.asked);
+  callOff();
+  await pass(120);
+  expect(asked).toEqual(phone.asked);
+});
+
+test('a phone that has a connection again asks at once, and soon after if it was too early', async () => {
+  const { asked, run } = phoneWithoutLine(1);
+  onlineManager.setOnline(false);
+  await pass(50);
+  onlineManager.setOnline(true);
+  await pass(0);
+  expect(asked.at(-1)).toBe(50);
+  jest.mocked(global.fetch).mockResolvedValue(new Response());
+  await pass(2.9);
+  expect(run).not.toHaveBeenCalled();
+  await pass(0.1);
+  expect(run).toHaveBeenCalledTimes(1);
+});
