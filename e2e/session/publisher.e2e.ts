@@ -144,6 +144,27 @@ test('a real-name check that ends after the sign-out is nothing to whoever signs
   expect(await page.getByRole('alert').count()).toBe(0);
 });
 
+test('a publisher that answers after the sign-out does not bring the account back', async ({
+  page,
+  service,
+}) => {
+  const before = await calls(service, 'login');
+  await service.sdk('login', silence);
+  await page.reload();
+  await openScreen(page, 'Settings');
+  await expect.poll(() => calls(service, 'login')).toBe(before + 1);
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  await expect(button(page, 'Robin')).toBeVisible();
+
+  const late = page.waitForResponse((answer) => answer.url().endsWith('/_sdk/call'));
+  await service.clearFaults();
+  await late;
+  await letTimePass(page, 500);
+  await page.reload();
+  await expect(button(page, 'Robin')).toBeVisible();
+});
+
 const refused = { method: 'GET', status: 401, message: 'UNAUTHORIZED' };
 
 test('another try helps soon after the publisher was away for minutes', async ({

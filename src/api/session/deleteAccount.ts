@@ -1,9 +1,9 @@
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { isTurnedAway, Unconfirmed } from '../client/ApiError';
 import { untilAnswered } from '../client/untilAnswered';
+import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { ownDeletion } from './ownDeletion';
 import { deleteMe } from './requests';
@@ -12,11 +12,7 @@ import { LONGEST_DIALOG } from './signIn';
 /** A new token from the publisher alone: introduced to the service, the person would get a new account. */
 async function takeNewToken() {
   try {
-    await TesselSDKService.start();
-    const { tesselId, identityToken } = await withinLimit(
-      () => TesselSDKService.login(),
-      LONGEST_DIALOG,
-    );
+    const { tesselId, identityToken } = await withinLimit(() => askPublisher(), LONGEST_DIALOG);
     if (tesselId !== getAuthUser()?.id) throw new Error('Another account is signed in');
     await jsonStorage.setData({ key: 'cnTesselToken', value: identityToken });
   } catch (error) {

@@ -2,13 +2,13 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway, Unconfirmed } from '../client/ApiError';
+import { isTurnedAway, SessionEnded, Unconfirmed } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
 import { untilAnswered } from '../client/untilAnswered';
+import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
 import { ownDeletion } from './ownDeletion';
@@ -49,28 +49,35 @@ export const signInAgain = async (queryClient: QueryClient): Promise<boolean> =>
   signInUnderWay() ?? shareSignIn(renew(queryClient, FIRST_PAUSE));
 
 async function renew(queryClient: QueryClient, pause: number): Promise<boolean> {
-  const id = getAuthUser()?.id;
   // The publisher would ask for another account while the notice of the deletion is up.
-  if (!id || ownDeletion.isUnderWay()) return false;
+  if (!getAuthUser() || ownDeletion.isUnderWay()) return false;
+  let isOver = false;
+  atSessionEnd(() => (isOver = true));
+  const stopIfOver = () => {
+    if (isOver) throw new SessionEnded('The session has ended');
+  };
   let at = Date.now();
   const conclude = (isRenewed: boolean) => {
-    if (getAuthUser()?.id !== id) return false;
+    if (isOver) return false;
     last = { isRenewed, at, pause };
     atSessionEnd(forget);
     return isRenewed;
   };
   try {
     // The pause begins here, since people take their time in the publisher's dialog.
-    const login = await logIn().finally(() => (at = Date.now()));
-    // The person may have signed out meanwhile.
-    if (getAuthUser()?.id !== id) return false;
+    const login = await logIn(stopIfOver).finally(() => (at = Date.now()));
     const user = await untilAnswered(
-      ({ limit }) => withinLimit(() => introduce(login), limit),
+      async ({ limit }) => {
+        stopIfOver();
+        return withinLimit(() => introduce(login), limit);
+      },
       PATIENCE,
       false,
     );
-    return getAuthUser()?.id === id && conclude(await letIn(queryClient, login, user));
+    stopIfOver();
+    return conclude(await letIn(queryClient, login, user));
   } catch (error) {
+    if (isOver) return false;
     reportError('A session could not be renewed', error);
     if (isTurnedAway(error)) await refuse(queryClient, error);
     // Silence says nothing, so the next request may try again at once.
@@ -80,19 +87,15 @@ async function renew(queryClient: QueryClient, pause: number): Promise<boolean> 
 }
 
 /** Without a line the publisher fails too: then it is asked once more as soon as there is one. */
-async function logIn(): Promise<SdkLogin> {
-  const ask = async () => {
-    await TesselSDKService.start();
-    return TesselSDKService.login();
-  };
+async function logIn(started: () => void): Promise<SdkLogin> {
   try {
-    return await ask();
+    return await askPublisher(started);
   } catch (error) {
     if (isCancelled(error)) throw error;
     const findLine = async () => {
       if (!(await isOnline())) throw error;
     };
     await untilAnswered(findLine, PATIENCE, false);
-    return ask();
+    return askPublisher(started);
   }
 }

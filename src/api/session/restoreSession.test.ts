@@ -92,6 +92,24 @@ test('who signs out while the sign-in still goes on stays signed out', async () 
   expect(getAuthUser()).toBeNull();
 });
 
+test.each([
+  ['a renewal of the session', 1],
+  ['a sign-in beside a slow record', 5],
+])('who signs out while %s waits for the SDK to start is not signed in there', async (_, after) => {
+  record = { after };
+  let started = () => {};
+  jest
+    .mocked(TesselSDKService.start)
+    .mockReturnValue(new Promise((resolve) => (started = () => resolve({ success: true }))));
+  void restoreSession(client);
+  await pass(6);
+  expect(getAuthUser()?.nickname).toBe('record');
+  await endSession(client);
+  started();
+  await pass(60);
+  expect(TesselSDKService.login).not.toHaveBeenCalled();
+});
+
 test('the publisher has changed the account: nobody stays in as somebody else', async () => {
   record = { after: 5 };
   void restoreSession(client);

@@ -5,14 +5,14 @@ import { after } from '@/platform/after';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { ApiError, isMissing, isTurnedAway } from '../client/ApiError';
+import { ApiError, isMissing, isTurnedAway, SessionEnded } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
 import type { User } from '../users/contract';
 import { receiveOwnUser } from '../users/patch';
+import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { endSession, sessionHasEnded, turnAway, wipeDevice } from './endSession';
 import { authUser } from './requests';
@@ -147,15 +147,17 @@ async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<vo
   const callOff = after(PATIENCE, () => enter('overdue'));
   try {
     await sessionHasEnded();
-    await TesselSDKService.start();
-    steps.sdkStarted?.();
-    const login = await TesselSDKService.login();
+    const login = await askPublisher(() => {
+      if (attempt !== newest) throw new SessionEnded('Nobody waits for this sign-in any more');
+      steps.sdkStarted?.();
+    });
     if (attempt !== newest) return;
     const user = await withinLimit(() => introduce(login, steps.answered), ANSWER_LIMIT);
     if (attempt !== newest) return;
     if (await letIn(queryClient, login, user)) AnalyticsService.track('account_login');
     enter('idle');
   } catch (error) {
+    if (attempt !== newest) return;
     // The publisher's login would otherwise bring the same account again, silently and for ever.
     const isToldWhy = isTurnedAway(error) && (await refuse(queryClient, error));
     if (!isToldWhy) enter(await stageAfter(error));

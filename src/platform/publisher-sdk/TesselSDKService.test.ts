@@ -139,6 +139,51 @@ test('who pays while a start is silent waits for the sign-in, which begins anew'
   expect(settled).toHaveBeenCalledWith({ success: true });
 });
 
+/** An SDK that goes on signing in whom it remembers, and asks only where it remembers nobody. */
+function rememberingSdk() {
+  const phone = { remembers: 'first', holds: 'first' };
+  const take = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1_000));
+  const durations: number[] = [];
+  native.start.mockResolvedValue({ success: true });
+  native.login.mockImplementation(async () => {
+    const tesselId = phone.remembers || phone.holds;
+    await take(durations.shift() ?? 2);
+    phone.remembers = tesselId;
+    return { tesselId, identityToken: 'x', idp: 'phone' };
+  });
+  native.logout.mockImplementation(async () => {
+    await take(2);
+    phone.remembers = '';
+  });
+  return { phone, durations };
+}
+
+test.each([0.5, 1.5, 2.5, 3.5, 4.5, 5.5, 8])(
+  'who gets the phone after a sign-out is not taken for the one before, whose login took %f s',
+  async (duration) => {
+    const { phone, durations } = rememberingSdk();
+    await TesselSDKService.start();
+    durations.push(duration);
+    const late = jest.fn();
+    TesselSDKService.login().then(late, () => {});
+    await jest.advanceTimersByTimeAsync(1_000);
+    const next = TesselSDKService.logout().then(() => {
+      phone.holds = 'second';
+      return TesselSDKService.login();
+    });
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect((await next).tesselId).toBe('second');
+    expect(late).toHaveBeenCalledTimes(duration < 1 ? 1 : 0);
+
+    // Where the SDK had to forget both, they are asked again before they pay.
+    native.purchase.mockImplementation(async () => phone.remembers);
+    TesselSDKService.signInAgain = () => TesselSDKService.login().then(() => true);
+    const payer = TesselSDKService.purchase({ orderToken: 'x' });
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(await payer).toBe('second');
+  },
+);
+
 test('once the SDK has started, nobody waits for a second start that stays silent', async () => {
   let started: (result: { success: boolean }) => void = () => {};
   native.start.mockReturnValueOnce(new Promise((resolve) => (started = resolve)));

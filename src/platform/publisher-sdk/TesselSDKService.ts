@@ -12,6 +12,7 @@ const PAGE_LIMIT = 10_000;
 const SIGN_IN_LIMIT = 30_000;
 /** Everybody who signs in waits for it. */
 const USER_LIMIT = 5_000;
+const LOGOUT_LIMIT = 5_000;
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
@@ -42,6 +43,8 @@ class SDKService {
   initialized = false;
   private startUnderWay?: Promise<unknown>;
   private isSignedIn = false;
+  private logouts = 0;
+  private leaving: Promise<unknown> = Promise.resolve();
 
   /** Signs the person in anew, and tells whether they are in. The session puts it here. */
   signInAgain: () => Promise<boolean> = async () => false;
@@ -86,22 +89,40 @@ class SDKService {
     if (!isIn) throw new TesselSDKError(NOT_SIGNED_IN, 'The publisher has signed nobody in');
   }
 
+  /** Fails for a person who has signed out before it ends: the SDK would go on signing them in. */
   login() {
+    const { logouts } = this;
     return this.afterStart('login', async () => {
-      const result = await nativeModule.login();
-      this.isSignedIn = true;
-      log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
-      return result;
+      await this.leaving;
+      if (logouts === this.logouts) {
+        const result = await nativeModule.login();
+        if (logouts === this.logouts) {
+          this.isSignedIn = true;
+          log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
+          return result;
+        }
+        await this.leave();
+      }
+      throw new TesselSDKError('SIGNED_OUT', 'The person has signed out meanwhile');
     });
   }
 
   logout() {
-    return this.afterStart('logout', async () => {
-      this.isSignedIn = false;
+    this.logouts += 1;
+    return this.leave();
+  }
+
+  /** The next login waits for this, or it would bring back the account of before. */
+  private leave() {
+    const forget = () => void (this.isSignedIn = false);
+    forget();
+    const leaving = this.afterStart('logout', async () => {
       // An SDK that has not started would keep the account, and sign it in again.
       await this.start();
-      await nativeModule.logout();
-    });
+      await withinLimit(() => nativeModule.logout(), LOGOUT_LIMIT);
+    }).finally(forget);
+    this.leaving = leaving.catch(() => {});
+    return leaving;
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
