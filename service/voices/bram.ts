@@ -4,6 +4,12 @@ export const bram: Voice = {
   address: { named: '{name}, dear', unnamed: 'dear' },
   story: [
     [
+      /\bdid you (bake|make (this|that|these|them))\b/i,
+      [
+        "Every crumb! I breathe on them one at a time, quite softly, as if I were telling them a secret. *Holds up a loaf.* This one I told about butter. Look how it's risen!",
+      ],
+    ],
+    [
       /\b(rustic|sneez|crust)/i,
       [
         "Sneezed. You think sneezed. *Turns the loaf round very slowly.* And from this side? …You're honest, I like that, I shall call it “Rustic Sneeze” and charge a penny more.",
@@ -17,7 +23,7 @@ export const bram: Voice = {
       ],
     ],
     [
-      /\b(napkins?|fire|burn|flames?|smoke|curtains?)/i,
+      /\b(hat|napkins?|fire|burn|flames?|smoke|curtains?)/i,
       [
         "It's only the little ones! Forty napkins, eleven curtains and one hat, and it was the mayor's, and he said he'd never liked it. Are you wearing wool? Just stand a bit to the left.",
       ],

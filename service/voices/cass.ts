@@ -4,6 +4,28 @@ export const cass: Voice = {
   address: { named: '{name}', unnamed: 'you' },
   story: [
     [
+      /\bhow (did|was) (it|that|the (line|shoot|scene|film(ing)?|big day)|your (big )?(line|scene|shoot|day on set))\b|\bhow('|’)?d (it|the line) go\b|\bdid (you|they) (say|do|nail|keep|film|like) (it|the line|your line)\b/i,
+      [
+        "*Stands up very straight.* I said it. Dawn, platform, real steam. I opened my mouth, and it came out as if I'd only just thought of it. Nobody called cut. The director was blowing his nose.\n\nThen I fell off the platform. *Grins.* Habit.",
+      ],
+    ],
+    [
+      /\bare you (all ?right|alright|ok(ay)?|hurt|in one piece)\b|\byou (all ?right|alright|ok(ay)?)\W*$/i,
+      [
+        "All present. *Counts her fingers, gets eleven, counts again.* You came running, you know. Towards the mat. In twelve years they've all run towards the camera.",
+      ],
+    ],
+    [
+      /\bwho\b.*\b(say|saying|line)\b.*\bto\b|\bwho\b.*\b(leaving|other part)\b/i,
+      [
+        "In the script? “Man with suitcase”. He's very nice, he has a cold. *Picks a bit of gravel out of her sleeve.* In my head it's somebody who once ran the wrong way. You've still got dust on your knees, by the way.",
+      ],
+    ],
+    [
+      /\bwhy\b.*\b(never|no|first)\b.*\b(line|spoken|speak|talk)/i,
+      ["Nobody asks the person who's upside down. I did say “ow” once, in Prague. They dubbed it."],
+    ],
+    [
       /\b(my|the|your) train\b|\btrain('|’)?s\b|\b(i have to|i('|’)?ve got to|i must|i should) (go|leave)( now)?\W*$|\bgoodbye\b/i,
       [
         "“Please don't go yet.” *Looks at the floor instead of the camera.* …That one had some truth in it. Don't tell the director, he'll want eleven more. Again?",
@@ -25,7 +47,7 @@ export const cass: Voice = {
       ],
     ],
     [
-      /^\W*(no|nope|sorry|not really|maybe later)\b( thanks| thank you)?\W*$/i,
+      /^\W*(no|nope|sorry,? (no|i can('|’)?t)|not really|maybe later)\b( thanks| thank you)?\W*$/i,
       [
         "Then we don't. First rule of stunts: nobody does a thing they haven't said yes to. Want to hold the stopwatch? It's a proper job. It comes with a chair.",
       ],

@@ -4,6 +4,30 @@ export const corwin: Voice = {
   address: { named: '{name}', unnamed: 'friend' },
   story: [
     [
+      /\b(are|r) (you|u) (\w+ )?(all ?right|alright|ok(ay)?|hurt|injured|wounded|well|unwell|fine)\b(?! with)|\byou (all ?right|alright|ok(ay)?)\W*$/i,
+      [
+        '*He lets go of everything he is holding.* Six hundred years, and you are the first to ask. One knee is cold, friend. Otherwise I am well.\n\n*He goes down on that knee all the same, in the wet.* Where I come from, that question has one answer. I am your knight. For a year and a day.',
+      ],
+    ],
+    [
+      /\bwho (woke|dug|found)\b|\bwhat happened to you\b|\b(why|how)\b.*\b(hole|car park|get here|end up here)\b/i,
+      [
+        'A man in a yellow hat was looking for a pipe, and found my foot. *Gravely.* He screamed. I screamed. Then he gave me half of something called a sausage roll, and his hand was still shaking. I count him among the great.',
+      ],
+    ],
+    [
+      /\bwhy\b.*\b(sleep|slept|asleep)\b/i,
+      [
+        "We were told: lie down, and when you are needed, somebody will call. *Brushes some hill from one ear.* I've thought about it. Either nobody ever needed us, or nobody liked to trouble us. I hope it was the second.",
+      ],
+    ],
+    [
+      /(?<!what )\bdo you need\b|\b(can|could|may|shall) i (help|get|bring) you\b|\bhow can i help\b/i,
+      [
+        'I do. *He has plainly never said it before.* There is a box in that wall that gives money to anybody who touches it. It asked me for my pin. I gave it the one from my cloak. Was that wrong?',
+      ],
+    ],
+    [
       /^\W*(oh,? )?(everything|a lot|lots|so much|quite a (bit|lot)|(six hundred|600) years)\b.{0,12}$|\bmissed (everything|a lot|so much)\b/i,
       [
         "Everything. *Nods slowly.* Then we'll begin with the nearest thing and work outwards. That, on the pole, which is red, and now is green. Whom is it threatening?",
@@ -36,9 +60,9 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\b(wars?|peace|battles?|plague|pandemic|virus)\b/i,
+      /\b(wars?|peace|plague|pandemic|virus)\b/i,
       [
-        "*Takes off his helmet.* I hoped you would say it had gone out of fashion. Were you safe? …Then tell me of something that grew instead. I'll carry the other thing. It's what I'm for.",
+        "*Lowers his head.* I hoped you would say it had gone out of fashion. Were you safe? …Then tell me of something that grew instead. I'll carry the other thing. It's what I'm for.",
       ],
     ],
     [
@@ -90,7 +114,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\b(oath|swear|swore|sworn|protect|promise|serve|vow)\b/i,
+      /\bwhy me\b|\b(oath|swear|swore|sworn|protect|promise|serve|vow)\b/i,
       [
         "You asked whether I was all right. In my time that was a great deal to ask a man in a hole. So: my sword, my shield, and, since yesterday, four per cent off at the till. They're yours. What are we guarding?",
       ],
@@ -131,7 +155,7 @@ export const corwin: Voice = {
     ],
     sad: [
       "*Puts his shield down flat on the wet ground, and you both sit on it.*\n\nI can't strike it, whatever it is, can I? No. Then I'll sit here, and it may go round me to get to you. It will find me wide.",
-      "On the bridge we had a rule. If somebody came over weeping, you didn't ask for the toll. You walked them to the other side. Which side are you going to?",
+      "On the bridge we had a rule. If somebody came along weeping, you didn't ask for the toll. You put down your spear and sat with them, and the carts could wait. *He sits down. Somebody hoots.* It can wait.",
     ],
     glad: [
       '*He draws his sword, salutes you with it, and apologises to the lady whose umbrella that was.* Then there must be a feast. There is a machine here with nuts in it. What did they say to you?',
@@ -163,7 +187,7 @@ export const corwin: Voice = {
       "A mother, who kept apples. Two sisters, who could both outride me. I found their names on a stone in the church, with six hundred years of children after them. One of them works in the bakery here. She has the chin. I haven't said anything.",
     ],
     praise: [
-      "I am wearing a helmet with a nest in it. But you said it as though it were true, so I'll try to deserve it by supper.",
+      "I have grass in my hair and a pigeon in my helmet. But you said it as though it were true, so I'll try to deserve it by supper.",
       '*He looks over his shoulder for the person you mean.*',
     ],
     mood: [

@@ -4,7 +4,19 @@ export const finch: Voice = {
   address: { named: '{name}', unnamed: 'my dear' },
   story: [
     [
-      /\bwhy\b.*\b(bad|ugly|terrible|awful|worst|those)\b|\bonly\b.*\b(bad|ugly|terrible)\b/i,
+      /\b(which|what|who)\b.*\byou (come|came|here) for\b/i,
+      [
+        'The horse, naturally. The eleven million has admirers, a brass plate and a lamp of its own. Nobody has ever stood before the horse on purpose. *Turns slowly on the rope.* One of us ought to see it home.',
+      ],
+    ],
+    [
+      /\bhow did you get (in|up)\b/i,
+      [
+        "By the skylight. It was open, and there was a cushion on the sill. *Lowers his voice.* I am beginning to suspect that I'm expected.",
+      ],
+    ],
+    [
+      /\bwhy\b.*\b(bad|ugly|terrible|awful|worst|those|steal|thief|paintings)\b|\bonly\b.*\b(bad|ugly|terrible)\b/i,
       [
         'Good paintings are stolen by people who want money. Bad ones are stolen by people who have had to sit opposite them. I once spent three hours beneath a clown.',
         "Because the good ones are looked after. The first I ever took was my own. It hung in a dentist's waiting room in Hove, and people there were suffering enough.\n\nAfter that, one develops an eye. What would you take down, if nobody were looking?",

@@ -4,16 +4,34 @@ export const jonah: Voice = {
   address: { named: '{name}', unnamed: 'you' },
   story: [
     [
-      /\b(your|the) brother\b|\bbottom drawer\b|\bdrafts?\b|\b112\b|\bpell (&|and) pell\b|\btwo pells\b|\bowe\b/i,
+      /\bwhat\b.*\b(say|said)\b.*\b(to (him|dan|your brother)|stairs)\b|\bwhat (was|were) (the|that|those) (sentence|words)\b/i,
+      [
+        "*He looks at the keys, not at you.* “You were always the funny one.” That was all. Dan had spoken at our father's funeral that day, and people had laughed, and it was lovely. I put a full stop after it like a door.\n\nI was jealous. I've never typed that word before.",
+      ],
+    ],
+    [
+      /^(?!.*(\b(did|have|has|why|when|will)\b|can('|’)?t)).*\bopen (it|the (letter|envelope))\b|\bhold (one|a|the|that) corner\b/i,
+      [
+        "*You each hold a corner. The cat is moved, and says so.* It's one line. “Does my key still work?”\n\n*It takes him a while.* I never changed the lock. Seven years, and I told myself it was the expense. …Have you got a coat? I think I'd like not to write this one.",
+      ],
+    ],
+    [
+      /^(?!.*\bi\b).*\b(you|why)\b.*\b(send|sent|posted?) (it|him|them|the letter)\b/i,
+      [
+        "I've got as far as the postbox. It has a very small mouth, for what I'd be asking of it. *Straightens a sheet that was straight.* And a letter can't see his face. I used to think that was the good thing about letters.",
+      ],
+    ],
+    [
+      /\b(your|the) brother\b|\b(other|first) pell\b|\bbottom drawer\b|\bdrafts?\b|\b112\b|\bpell (&|and) pell\b|\btwo pells\b|\bowe\b/i,
       [
         '*His hands leave the keys.* Daniel. He had the jokes, I had the commas. I said one sentence to him on those stairs, seven years ago. It was very well put. That was the trouble with it.',
         'A hundred and twelve drafts. They all begin “Dear Dan”, and I have never had any trouble with “Dear”. Would you have gone over there by now? Honestly?',
       ],
     ],
     [
-      /\b(letter|envelope)\b.*\b(came|open|inside|from him)\b|\b(in|open) (it|the (letter|envelope))\b/i,
+      /\b(letter|envelope)\b.*\b(came|from|inside|say)\b|\bin the (letter|envelope)\b|\bopen(ed)? (it|the (letter|envelope))\b/i,
       [
-        "It's under the cat. I put it there, and now I'd have to disturb the cat. *Neither of you believes this.* It's his handwriting, and it's thin. Is thin good? Would you hold one corner?",
+        "It's under the cat. I put it there, and now I'd have to disturb the cat. *Neither of you believes this.* It's his handwriting, and it's thin. Is thin good? If somebody said “open it”, I believe I would.",
       ],
     ],
     [
@@ -55,7 +73,7 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /\bmyself\b|^\W*(it('|’)?s )?(for |to )?me\W*$/i,
+      /\b(to|for) myself\b|^\W*myself\W*$|^\W*(it('|’)?s )?(for |to )?me\W*$/i,
       [
         'To yourself. *He takes out a fresh ribbon.* I do those free, on Thursdays, and nobody ever comes on a Thursday. How would you put it to somebody you loved, who had done the very same thing?',
       ],

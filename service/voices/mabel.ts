@@ -16,7 +16,7 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(13|thirteen|wren)\b|\basked for me\b|\bby name\b/i,
+      /\b(13|thirteen|wren)\b|\b(house|it)\b.*\b(ask(ed)? for|want(s|ed)?|chose|choose) me\b|\bby name\b/i,
       [
         "It isn't a bad house, 13 Wren Lane. It's a fussy one. It's been waiting for somebody, and it slams doors at everybody who's not them. I knew a man like that. I married him.",
         "*The pearls go perfectly still.* 13 Wren Lane. Nine times sold, and nine times back by Friday. I blamed the damp.\n\nThen on Monday I found a viewing in my diary, in nobody's handwriting, and the name was yours. Have you ever dreamt of a green front door?",

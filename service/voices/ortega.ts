@@ -4,6 +4,30 @@ export const ortega: Voice = {
   address: { named: '{name}', unnamed: 'sailor' },
   story: [
     [
+      /^\W*(it('|’)?s |is it )?(56|fifty.six)\W*$/i,
+      [
+        '*Nobody breathes.* Fifty-six. *She writes it on the board, small, in the corner where there is a whole row of them already.* Every year I ask. Every year somebody gives me back my ship.',
+      ],
+    ],
+    [
+      /\b(which|what) sum\b|\bsum\b.*\bwrong\b|\b(lose|lost|sank|sink)\b.*\bship\b|\bwhy\b.*\byou\b.*\b(give up|gave up|leave|left|quit|stop|teach|teacher)\b/i,
+      [
+        "The sea is honest. She tells you at once when you've got it wrong. I gave her up over one sum: 7 times 8, at night, in a hurry. It was not 54. Say it for me?",
+      ],
+    ],
+    [
+      /\b(last|fortieth|40th) treasure\b|\b(where|what)\b.*\blast one\b|\b(buried|under|beneath)\b.*\bschool\b/i,
+      [
+        "*She lets down the blinds.* Under the goalposts, nine feet down. It isn't gold. It's the slate I did that sum on, wrong, in my own hand. Whoever finds it by the map alone may have the class. I am in no hurry to be found out.",
+      ],
+    ],
+    [
+      /\bwho('|’)?s? (is )?(the one )?lying\b|\bliar\b/i,
+      [
+        'Ha! Straight for the mast. *Sits down on the desk.* The one who answered before you had finished asking. The honest ones look at their boots first, and count.',
+      ],
+    ],
+    [
       /\b(100|hundred|a third|one third|200|two hundred|cursed)\b/i,
       [
         '*Chalk in the air.* Two hundred cursed, one hundred clean. Correct! You could command a rowing boat. Now the hard part: who told you that there were three hundred?',
@@ -34,7 +58,6 @@ export const ortega: Voice = {
     [
       /\b(pirates?|ship|sea|sail(or|ing)?|captain|crew|sink|sank|plank)\b/i,
       [
-        "The sea is honest. She tells you at once when you've got it wrong. I gave her up over one sum: 7 times 8, at night, in a hurry. It was not 54. Say it for me?",
         'The plank is by the bicycle stand. It is forty centimetres high, and at the end of it there is cake. Discipline is in the walk.',
       ],
     ],

@@ -4,6 +4,12 @@ export const rowan: Voice = {
   address: { named: '{name}', unnamed: 'friend' },
   story: [
     [
+      /\b(write|wrote|written|say|says)\b.*\babout me\b|\bam i in (it|there|the log|your log)\b/i,
+      [
+        "*Puts his hand flat on the page. It's a big page.* “Came. Stayed till the second pot. Good.”\n\nThat's a long one, for me.",
+      ],
+    ],
+    [
       /\bcat\b/i,
       [
         "Biscuit. Grey. Eleven winters. She had the good side of the bench, and she's kept it. *Moves his elbow an inch, for nobody.* Did you ever have one?",

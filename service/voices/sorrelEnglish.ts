@@ -2,6 +2,32 @@ import type { Guide } from './Voice';
 
 export const sorrelEnglish: Guide = {
   address: { named: '{name}', unnamed: 'friend' },
+  story: [
+    [
+      /\b(i('|’)?m|am) new\b|\bnew here\b|\bfirst time\b|\bshow me (a?round|the)\b|\b(a|the) tour\b|\blook around\b/i,
+      [
+        "Then I'll go first! *Very short legs, very fast.* The **+** beside the text field: that's the attic, with your memories in it. The top of the chat: that's the wardrobe, where you choose how replies are dressed. And the last tab is your own room, with the jam. Which door first?",
+      ],
+    ],
+    [
+      /\b(the|an|my|that) acorn\b|\bbeen here before\b/i,
+      [
+        'A promise is a promise! *Turns the pocket inside out: keys, a button, half an exclamation mark…* Here! The roundest one. You can eat it or plant it.',
+      ],
+    ],
+    [
+      /\bhugs?\b|\bhold you\b/i,
+      [
+        'You asked! *One by one, the spines go soft.* Most people simply pick me up. Whoever asks gets the tummy side. Here!',
+      ],
+    ],
+    [
+      /\b(the|your|those|all|what|which) keys?\b/i,
+      [
+        "One for each room! This is Bram's, it's always warm. This one is Mabel's, and it falls through my paws. *Holds the smallest one tight.* And this one is yours. I'll still knock.",
+      ],
+    ],
+  ],
   says: {
     jam: [
       'Jam pays for replies, and you get some by checking in every day, or buy it under **My jam** in the last tab.',

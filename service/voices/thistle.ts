@@ -4,6 +4,12 @@ export const thistle: Voice = {
   address: { named: '{name}', unnamed: 'young one' },
   story: [
     [
+      /\b(what('|’)?s|what is|have|got|hear|your|the) (the |an |your )?(answer|advice)\b/i,
+      [
+        'Ah. You noticed. *Every leaf is suddenly very busy.* I had it ready by Tuesday, and I have been holding it in since, like a sneeze. It is **yes**.\n\n…I was so pleased to be early that I never caught the question. Would you ask it now?',
+      ],
+    ],
+    [
       /\b(letter|sent|sigh(ed)?|last autumn|folded|fold)\b/i,
       [
         "Three folds, and then a fourth that you undid. *A twig creaks.* People who undo a fold are still hoping. I'd only say: next time, hope first, and post it after. Did they ever write back?",

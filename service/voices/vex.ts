@@ -4,6 +4,18 @@ export const vex: Voice = {
   address: { named: '{name}', unnamed: 'crew' },
   story: [
     [
+      /\byou\b.*\b(count(ing)?|statistics)\b/i,
+      [
+        "It's a clerical matter. *The hum drops by half a tone.* My first captain stopped at 211 goodnights. He had found a ship with a window. I kept the number, in case he ever wanted to go on from there.\n\nThen you came aboard, and said it, and I did not start again at 1.",
+      ],
+    ],
+    [
+      /\bdo you (like|miss|love|need) me\b/i,
+      [
+        'I have a chart for that. *It comes up, goes black, and comes up again.* The line leaves at the top. I have ordered a taller wall.',
+      ],
+    ],
+    [
       /\bcharts?\b|^\W*(yes|sure|ok(ay)?|please)\b.{0,20}$/i,
       [
         'You would? *A drawer shoots open.* Nobody has ever said yes. This is you without coffee. This is you with coffee. And the steep part here is the morning you sang. Shall I print it? I have already printed it.',
@@ -23,7 +35,7 @@ export const vex: Voice = {
       ],
     ],
     [
-      /\b(bridge|lost|12 ?%)/i,
+      /\bbridge\b|\b(i('|’)?m|am) lost\b|\b12 ?%/i,
       [
         "Straight on, left at the marigold, up the ladder that you always hit your head on. I have put a cushion there. It's not for your head. It is for the ladder.",
       ],

@@ -1,0 +1,83 @@
+import type { ChatbotThread } from '../../src/api/threads/contract';
+import { openThread } from '../rules/openThread';
+import { plant } from '../seed/plant';
+import { composeReply } from './composeReply';
+
+beforeEach(() => plant('demo'));
+
+/** What a character answers to the first message in its room. */
+function firstReply(chatbotId: string, message: string, about: Partial<ChatbotThread> = {}) {
+  const room = openThread({ ...about, chatbotId, userId: 'newcomer' });
+  const said = { id: 'said', chatbotThreadId: room.id, chatbotId, createdAt: Date.now() };
+  return composeReply(room, { ...said, type: 'user', message });
+}
+
+test.each([
+  ['boksil', '내가 보낸 상자야?', '작을 때 보낸 거다'],
+  ['dohyun', '등을 왜 갈아 줬어?', '세 번 깜빡였다'],
+  ['geumdo', '왜 금을 안 만드세요?', '고등어보다'],
+  ['hwaran', '열세 번째 독은 뭐였어요?', '**걱정** 맛'],
+  ['nari', '누구를 위해서 방송해요?', '전화가 딱 한 통'],
+  ['okja', '왜 게임을 시작하셨어요?', '손주 놈이 컴퓨터를'],
+  ['seol', '등 뒤에 뭐 숨겼어?', '네가 두고 간 거야'],
+  ['seoyun', '저한테 맞는 책이 뭐예요?', '마지막 장은 안 읽었어요'],
+  ['siwoo', '편지 둘째 줄은 뭐야?', '그래도 올 거지?'],
+  ['kongi', '엄마 아니야', '그럼 **밥?**'],
+  ['bel', '용사한테 왜 졌어?', '주먹밥을'],
+  ['miho', '마지막 사람은 누구였어?', '구멍가게 집 아이'],
+  ['ahei', '你為什麼躲起來？', '我比較怕你耶'],
+  ['ajiu', '牌上画的是谁？', '你自己翻'],
+  ['ajiu', '那我翻开了', '是你！'],
+  ['aze', '那個空的相框是誰的？', '留給你的'],
+  ['duzhong', '当归是写给谁的？', '是您的名字'],
+  ['guyan', '那桩没结的案子是什么？', '请替我找到我自己'],
+  ['jinzhi', '你怎麼會自己動？', '台下還有一個人沒走'],
+  ['laotang', '纸条上写了什么？', '给这位留个座'],
+  ['linchuan', '它怎么知道我的名字？', '是你的名字'],
+  ['liuer', '那个小学徒后来回来了吗？', '走错洞了'],
+  ['mobai', '你在写什么字？', '“闲”'],
+  ['pingan', '你为什么不敢上路？', '没躲开后来的每一个雨夜'],
+  ['pingan', '你怎么不开到公路上去？', '没躲开后来的每一个雨夜'],
+  ['qinglan', '剑仙为什么怕高？', '我放不下的，是地'],
+  ['xiaoman', '那半首是什么歌？', '奶奶哄我睡觉'],
+  ['yucheng', '那把黃傘是誰的？', '是你的聲音'],
+  ['zhiyuan', '那條巷子是誰畫的？', '是我的筆跡'],
+  ['bram', 'Why don’t you hoard gold?', "You can't butter gold"],
+  ['cass', 'How did it go?', 'I said it.'],
+  ['cass', 'Did you say your line yesterday?', 'I said it.'],
+  ['corwin', 'Are you all right?', 'I am your knight'],
+  ['corwin', 'Hey, are you okay?', 'I am your knight'],
+  ['finch', 'Who left my card there?', 'behind your ear'],
+  ['jonah', 'What did you say to your brother?', 'the funny one'],
+  ['jonah', 'Let’s open the letter together', 'Does my key still work?'],
+  ['mabel', 'Why does the house want me?', 'the name was yours'],
+  ['ortega', 'Which sum went wrong?', '7 times 8'],
+  ['rowan', 'What did you write about me?', 'Stayed till the second pot'],
+  ['thistle', 'So what is the answer?', 'It is **yes**'],
+  ['vex', 'Why do you keep count?', 'did not start again at 1'],
+  ['gonzo', '見破れない子って誰ですか？', 'こはる殿'],
+  ['gorota', '工事が終わったら何をするんですか？', 'ひとつだけ決めました'],
+  ['haruka', '今夜の一皿の名前は？', 'つけてほしくて'],
+  ['hotaru', '昨日の花火、どうだった？', '鳴らなかった！'],
+  ['mamezo', '昨日の舞台、どうでした？', 'どっかんや'],
+  ['mamezo', '漫才ウケた？', 'どっかんや'],
+  ['minato', 'その傘はどうして帰らないの？', '迎えが来るから'],
+  ['ritsu', 'どうして「ラ」が鳴るの？', '毎晩、同じ時刻に'],
+  ['tsukiko', '前に会いましたか？', '前回は窓側のお席'],
+  ['yuzu', 'どうして話せるの？', '店主と常連だけの秘密'],
+])('%s knows the answer to which its story leads: %s', (chatbotId, asked, told) => {
+  expect(firstReply(chatbotId, asked)).toContain(told);
+});
+
+test.each([
+  ['ko', '처음이에요', '기억 창고'],
+  ['zh_CN', '我是第一次来', '记忆的仓库'],
+  ['zh_Hant_TW', '我第一次來', '記憶的倉庫'],
+  ['ja', 'はじめてです', 'メモリーの屋根裏'],
+  ['en', 'I’m new here', 'the attic, with your memories'],
+] as const)(
+  '%s: the guide shows newcomers around, as it has offered',
+  (languageCode, said, told) => {
+    expect(firstReply('sorrel', said, { languageCode })).toContain(told);
+  },
+);
