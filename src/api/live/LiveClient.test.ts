@@ -120,6 +120,57 @@ describe('over time', () => {
     FakeSocket.last.accept();
     jest.advanceTimersByTime(31_000);
     expect(pauseAfterLoss()).toBe(500);
+    FakeSocket.last.accept();
+    jest.advanceTimersByTime(31_000);
+    jest.setSystemTime(Date.now() - 86_400_000);
+    expect(pauseAfterLoss()).toBe(500);
+  });
+
+  /** The service takes the connection but answers nothing. Gives the seconds until it is given up. */
+  function patience() {
+    const socket = FakeSocket.last;
+    const start = Date.now();
+    while (socket.close.mock.calls.length === 0) jest.advanceTimersByTime(1_000);
+    return (Date.now() - start) / 1_000;
+  }
+
+  test('a handshake gets twice the time after each that was too short, until one connection was steady', () => {
+    subscribeTo(client, 'a');
+    const limits = [15, 30, 60, 120, 240, 300, 300].map((limit) => {
+      const seconds = patience();
+      // It was refused, not too slow.
+      pauseAfterLoss();
+      return [limit, seconds];
+    });
+    expect(limits).toEqual(limits.map(([limit]) => [limit, limit]));
+    FakeSocket.last.accept();
+    jest.advanceTimersByTime(31_000);
+    pauseAfterLoss();
+    expect(patience()).toBe(15);
+  });
+
+  test('coming back to the app replaces a handshake that may take minutes', () => {
+    subscribeTo(client, 'a');
+    patience();
+    jest.advanceTimersByTime(10_000);
+    const open = FakeSocket.last;
+    expect(open.close).not.toHaveBeenCalled();
+    client.wake();
+    expect(open.close).toHaveBeenCalled();
+    expect(patience()).toBe(15);
+  });
+
+  test('all phones come back, though the service needs longer for them than a first handshake lasts', () => {
+    const phones = Array.from({ length: 50 }, () =>
+      subscribeTo(new LiveClient('https://service.example/graphql', 'key'), 'a'),
+    );
+    for (let second = 0; second < 180; second += 1) {
+      // It works on one handshake after the other, also on those that were given up.
+      FakeSocket.opened[second]?.accept();
+      FakeSocket.opened.forEach((socket) => socket.say({ type: 'ka' }));
+      jest.advanceTimersByTime(1_000);
+    }
+    expect(phones.filter(({ started }) => started.mock.calls.length === 1)).toHaveLength(50);
   });
 
   test('coming back to the app tries at once', () => {

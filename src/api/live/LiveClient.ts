@@ -1,12 +1,14 @@
+import { growingPause } from '../client/growingPause';
 import type { LiveEvents } from './contract';
 import type { LiveDocument } from './documents';
 
 const HANDSHAKE_LIMIT = 15_000;
+const LONGEST_HANDSHAKE = 300_000;
 const SILENCE_LIMIT = 90_000;
 const FIRST_PAUSE = 500;
 /** Short, because a person may be waiting for a reply. */
 const LONGEST_PAUSE = 10_000;
-/** After a connection has lasted this long, the pauses begin short again. */
+/** After a connection has lasted this long, pauses and handshakes begin short again. */
 const STEADY_AFTER = 30_000;
 /** How long an unused connection stays open, in case the next screen needs it. */
 const LINGER = 1_000;
@@ -48,7 +50,12 @@ export class LiveClient {
   private socket?: WebSocket;
   private acknowledgedAt = 0;
   private silenceLimit = SILENCE_LIMIT;
-  private pause = FIRST_PAUSE;
+  private failures = 0;
+  /**
+   * Doubles each time it is too short: a service that has to let all phones in again after an outage
+   * would otherwise work on nothing but handshakes that were given up.
+   */
+  private handshakeLimit = HANDSHAKE_LIMIT;
   private silence?: Timer;
   /** When the socket counts as dead unless it is heard. */
   private deadline = 0;
@@ -70,13 +77,14 @@ export class LiveClient {
     return { unsubscribe: () => this.end(id) };
   }
 
-  /** Tries at once instead of waiting for the next attempt. */
+  /** Tries at once instead of waiting for the next attempt, or for one that may take minutes. */
   wake() {
     if (this.subscriptions.size === 0) return;
+    this.handshakeLimit = HANDSHAKE_LIMIT;
     // The timer for it stands still while a phone sleeps. If the clock was put back meanwhile, the
     // deadline is further away than it ever is otherwise.
     const rest = this.deadline - Date.now();
-    if (rest < 0 || rest > SILENCE_LIMIT) this.drop();
+    if (!this.acknowledgedAt || rest < 0 || rest > SILENCE_LIMIT) this.drop();
     this.connect();
   }
 
@@ -100,7 +108,7 @@ export class LiveClient {
     this.socket.onopen = () => this.send({ type: 'connection_init' });
     this.socket.onmessage = ({ data }) => this.receive(JSON.parse(String(data)) as Message);
     this.socket.onclose = () => this.lose();
-    this.expectWithin(HANDSHAKE_LIMIT);
+    this.expectWithin(this.handshakeLimit);
   }
 
   private receive(message: Message) {
@@ -132,13 +140,23 @@ export class LiveClient {
   }
 
   private lose() {
-    if (this.acknowledgedAt && Date.now() - this.acknowledgedAt > STEADY_AFTER) {
-      this.pause = FIRST_PAUSE;
+    // Either way, since people put their clocks back, too.
+    if (this.acknowledgedAt && Math.abs(Date.now() - this.acknowledgedAt) > STEADY_AFTER) {
+      this.failures = 0;
+      this.handshakeLimit = HANDSHAKE_LIMIT;
     }
     this.drop();
     if (this.subscriptions.size === 0) return;
-    this.retry = setTimeout(() => this.connect(), this.pause * (0.5 + Math.random() / 2));
-    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
+    const pause = growingPause(this.failures, FIRST_PAUSE, LONGEST_PAUSE);
+    this.retry = setTimeout(() => this.connect(), pause);
+    this.failures += 1;
+  }
+
+  private fallSilent() {
+    if (!this.acknowledgedAt) {
+      this.handshakeLimit = Math.min(this.handshakeLimit * 2, LONGEST_HANDSHAKE);
+    }
+    this.lose();
   }
 
   /** Does not wait for the socket's own `close` event, which a dead connection may never send. */
@@ -157,7 +175,7 @@ export class LiveClient {
   private expectWithin(limit: number) {
     clearTimeout(this.silence);
     this.deadline = Date.now() + limit;
-    this.silence = setTimeout(() => this.lose(), limit);
+    this.silence = setTimeout(() => this.fallSilent(), limit);
   }
 
   private start(id: string, { request }: Subscription) {

@@ -1,4 +1,5 @@
-import { AppState, Platform } from 'react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
 import { GRAPHQL_API_KEY, GRAPHQL_ENDPOINT } from '@/platform/settings';
 
@@ -9,4 +10,6 @@ export const graphqlClient = new LiveClient(GRAPHQL_ENDPOINT, GRAPHQL_API_KEY);
 AppState.addEventListener('change', (state) => {
   if (state === 'active') graphqlClient.wake();
 });
-if (Platform.OS === 'web') window.addEventListener('online', () => graphqlClient.wake());
+onlineManager.subscribe((isOnline) => {
+  if (isOnline) graphqlClient.wake();
+});
