@@ -16,6 +16,7 @@ import { guyan } from './guyan';
 import { haruka } from './haruka';
 import { hotaru } from './hotaru';
 import { hwaran } from './hwaran';
+import { ian } from './ian';
 import { jinzhi } from './jinzhi';
 import { jonah } from './jonah';
 import { kongi } from './kongi';
@@ -66,6 +67,7 @@ export const voices: Record<string, Voice | undefined> = {
   haruka,
   hotaru,
   hwaran,
+  ian,
   jinzhi,
   jonah,
   kongi,
