@@ -22,6 +22,8 @@ type World = {
   asks: readonly number[];
   /** Nobody answers then. */
   outage?: Span;
+  /** The service answers as always, but signs nobody in. */
+  isSignInDown?: boolean;
   /** How long the answer to a sign-in takes. */
   answersAfter?: number;
   /** For how long a new token is good. */
@@ -43,6 +45,7 @@ const close = () => {
 /** Tells at which seconds the publisher was asked, and which of the requests were answered. */
 async function play(world: World) {
   const { asks, outage = [0, 0], answersAfter = 0, tokenLasts = 1e6, login, clockBackAt } = world;
+  const { isSignInDown = false } = world;
   let second = 0;
   const signIns: number[] = [];
   const answered: number[] = [];
@@ -60,6 +63,7 @@ async function play(world: World) {
     const { pathname } = new URL(String(address));
     if (pathname === '/me') {
       if (isOut()) throw new TypeError('Network request failed');
+      if (isSignInDown) return Response.json({}, { status: 500 });
       const { identityToken } = JSON.parse(String(settings?.body)) as SdkLogin;
       tokens.set(`Bearer ${identityToken}`, second + tokenLasts);
       return later(answersAfter, () => Response.json({ id: 'me' }));
@@ -139,6 +143,11 @@ test.each<[string, World, Awaited<ReturnType<typeof play>>]>([
     'each new token is refused as well: one sign-in a pause, which grows',
     { asks: everySecond([0, 1200]), tokenLasts: 0 },
     { signIns: [0, 30, 90, 210, 450, 750, 1050], answered: [] },
+  ],
+  [
+    'an error in answer to each sign-in is followed by a pause',
+    { asks: everySecond([0, 100]), isSignInDown: true },
+    { signIns: [0, 30, 60, 90], answered: [] },
   ],
   [
     'a token that was good for longer begins the pause anew',

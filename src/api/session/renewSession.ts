@@ -5,7 +5,7 @@ import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
 import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway, SessionEnded, Unconfirmed } from '../client/ApiError';
+import { ApiError, isTurnedAway, SessionEnded, Unconfirmed } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
 import { untilAnswered } from '../client/untilAnswered';
 import { askPublisher } from './askPublisher';
@@ -77,11 +77,12 @@ async function renew(queryClient: QueryClient, pause: number): Promise<boolean> 
     stopIfOver();
     return conclude(await letIn(queryClient, login, user));
   } catch (error) {
-    if (isOver) return false;
+    if (isOver || error instanceof SessionEnded) return false;
     reportError('A session could not be renewed', error);
-    if (isTurnedAway(error)) await refuse(queryClient, error);
     // Silence says nothing, so the next request may try again at once.
-    else if (!(error instanceof Unconfirmed)) conclude(false);
+    const isSilence = error instanceof Unconfirmed && !(error.cause instanceof ApiError);
+    if (isTurnedAway(error)) await refuse(queryClient, error);
+    else if (!isSilence) conclude(false);
     return false;
   }
 }

@@ -7,6 +7,7 @@ import { jsonStorage } from '@/platform/useStorage';
 
 import { getAuthUser } from './authState';
 import { endSession } from './endSession';
+import { ownDeletion } from './ownDeletion';
 import { renewSession } from './renewSession';
 import { restoreSession } from './restoreSession';
 import { signIn, signInStageAtom } from './signIn';
@@ -108,6 +109,24 @@ test.each([
   started();
   await pass(60);
   expect(TesselSDKService.login).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a renewal of the session', 1],
+  ['a sign-in beside a slow record', 5],
+])('%s makes no new account for whoever deletes theirs meanwhile', async (_, after) => {
+  record = { after };
+  void restoreSession(client);
+  await pass(6);
+  ownDeletion.begin();
+  logIn(login);
+  await pass(60);
+  const methods = jest.mocked(fetch).mock.calls.map(([, settings]) => settings?.method);
+  expect(methods).not.toContain('POST');
+
+  // The service has kept the account, and the next request may renew the session at once.
+  ownDeletion.end();
+  expect(await renewSession(client)).toBe(true);
 });
 
 test('the publisher has changed the account: nobody stays in as somebody else', async () => {

@@ -15,6 +15,7 @@ import { receiveOwnUser } from '../users/patch';
 import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { endSession, sessionHasEnded, turnAway, wipeDevice } from './endSession';
+import { ownDeletion } from './ownDeletion';
 import { authUser } from './requests';
 import { sendForFirstScreen } from './sendForFirstScreen';
 
@@ -38,8 +39,12 @@ export const LONGEST_DIALOG = 300_000;
 
 const store = getDefaultStore();
 
-/** Makes the person whom the publisher knows known to the service. */
+/**
+ * Makes the person whom the publisher knows known to the service, which would make a new account for
+ * somebody who is just deleting theirs.
+ */
 export async function introduce(login: SdkLogin, answered?: () => void): Promise<User> {
+  if (ownDeletion.isUnderWay()) throw new SessionEnded('The account is being deleted');
   const { tesselId, identityToken, idp } = login;
   const user = await authUser({ userId: tesselId, identityToken, idp });
   answered?.();
