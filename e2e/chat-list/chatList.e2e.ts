@@ -1,5 +1,5 @@
 import { composer, send } from '../steps/room';
-import { back, button, expect, type Page, sendButton, test } from '../test';
+import { back, button, expect, openScreen, type Page, sendButton, startChat, test } from '../test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
 
@@ -260,4 +260,26 @@ test('a reply shows in the list, although its room was left before the service t
   await expect(page.getByText('어디야?')).toBeVisible();
   await service.acceptMessage();
   await expect(page.getByText('나 왔어')).toBeVisible({ timeout: 15_000 });
+});
+
+test('a chat that was begun while the list could not be fetched is listed after the visit', async ({
+  page,
+}) => {
+  let lost = 0;
+  const list = '**/chatbot-threads?*';
+  await page.route(list, (route) => {
+    lost += 1;
+    return route.abort();
+  });
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'okja' });
+  await startChat(page).click();
+  await startChat(page.getByRole('dialog')).click();
+  await send(page, '처음 뵙겠습니다');
+  // The first request and its quick repetitions.
+  await expect.poll(() => lost).toBe(3);
+  await page.unroute(list);
+  await back(page).click();
+  await back(page).click();
+  await expect(row(page, 'miho')).toBeVisible();
+  await expect(button(page, /오옥자/)).toBeVisible();
 });

@@ -64,13 +64,27 @@ test('what is deleted, begun anew or visited while a long list is on its way sta
   expect(shown.find(({ id }) => id === '3')?.messageCount).toBe(9);
 });
 
+test('a chat that is begun anew does not make an old list count as up to date', async () => {
+  const { pages } = serve(['1', '2']);
+  const { client, result } = renderWithCache(() => ({
+    threads: useMyChatbotThreads(),
+    reset: useResetChatbotThread(),
+  }));
+  await waitFor(() => expect(result.current.threads.data).toHaveLength(2));
+  await client.invalidateQueries({ refetchType: 'none' });
+  await act(() => result.current.reset.mutateAsync(thread('2')));
+  expect(pages).toEqual([0, 0]);
+});
+
 test('an old chat that is not listed yet is never taken for the new one whose answer was lost', async () => {
   const { release } = serve(Array.from({ length: 50 }, (_, index) => `${index}`));
   const { result } = renderWithCache(() => ({
     threads: useMyChatbotThreads(),
     creation: useNewChatbotThreadMutation(),
+    reset: useResetChatbotThread(),
   }));
   await waitFor(() => expect(result.current.threads.data).toHaveLength(20));
+  await act(() => result.current.reset.mutateAsync(thread('2')));
   const creation = result.current.creation.mutateAsync({ chatbotId: 'miho' });
   const outcome = expect(creation).rejects.toThrow('Network request failed');
   const isAsked = expect.objectContaining({ method: 'POST' });

@@ -5,6 +5,7 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { renderWithCache } from '@/testing/renderWithCache';
 
 import { queryKeys } from '../cache/queryKeys';
+import { ApiError } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import { endSession } from '../session/endSession';
 import { markVisit } from './markVisit';
@@ -29,7 +30,7 @@ async function openRooms() {
   const fetchRoom = jest
     .spyOn(httpClient, 'get')
     .mockImplementation(async () => ({ id: 'room', intimacyLevel: 2, ...sent.at(-1) }));
-  const fetchRooms = jest.fn(async () => [
+  const fetchRooms = jest.fn(async (): Promise<object[]> => [
     { id: 'room', intimacyLevel: 1, lastMessage: { text: 'Deleted in the visit' } },
   ]);
   const { client } = renderWithCache(() =>
@@ -53,6 +54,31 @@ test('after a visit its room alone is asked for, and shown in the list as it is 
   expect(fetchRoom).toHaveBeenCalledTimes(1);
   expect(fetchRooms).not.toHaveBeenCalled();
   expect(sent).toHaveLength(2);
+});
+
+const failed = new ApiError('HTTP 429', 429);
+const gone = new ApiError('NOT_FOUND', 404);
+const other = { id: 'another room' };
+
+test.each<[string, { list: object[] | Error; visit?: Error; asked: number }]>([
+  ['that could not be fetched', { list: failed, asked: 1 }],
+  ['without the room, which was begun elsewhere,', { list: [other], asked: 1 }],
+  [
+    'with the room, which was deleted elsewhere,',
+    { list: [{ id: 'room' }], visit: gone, asked: 1 },
+  ],
+  ['without the room, which was deleted here,', { list: [other], visit: gone, asked: 0 }],
+])('after a visit the list %s is asked for as often as it takes', async (_, visited) => {
+  const { client, put, fetchRooms, leave } = await openRooms();
+  fetchRooms.mockImplementationOnce(async () => {
+    if (visited.list instanceof Error) throw visited.list;
+    return visited.list;
+  });
+  await act(() => client.refetchQueries({ queryKey: queryKeys.chatbotThreads(), exact: true }));
+  fetchRooms.mockClear();
+  if (visited.visit) put.mockRejectedValue(visited.visit);
+  await leave(2);
+  expect(fetchRooms).toHaveBeenCalledTimes(visited.asked);
 });
 
 test('whoever comes back right after a visit sees what a late reply has changed', async () => {

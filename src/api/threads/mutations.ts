@@ -15,7 +15,7 @@ import { messageRoadOf } from '../messages/useMessageRoad';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 import { threadChanges } from './patch';
-import { renewListUnderWay } from './queries';
+import { renewOutdatedList } from './queries';
 import {
   createChatbotThread,
   deleteChatbotThread,
@@ -57,7 +57,7 @@ const deletion: MutationMeta = { failure: 'ui.delete_failed', blocksScreen: true
 
 function forget(client: QueryClient, threadIds: readonly string[]) {
   threadIds.forEach((id) => removeRecord(client, threadsKey, id));
-  renewListUnderWay(client);
+  renewOutdatedList(client);
   void messageRoadOf(client).giveUp(threadIds);
 }
 
@@ -121,10 +121,13 @@ export const useResetChatbotThread = () =>
     },
     onSuccess(thread, old, _result, { client }) {
       client.setQueryData(queryKeys.chatbotThread(thread.id), thread);
-      client.setQueryData<ChatbotThread[]>(threadsKey, (threads) =>
-        threads?.filter(({ id }) => id !== old.id && id !== thread.id).concat(thread),
+      // First, since a list that is set counts as up to date.
+      renewOutdatedList(client);
+      client.setQueryData<ChatbotThread[]>(
+        threadsKey,
+        (threads) => threads?.filter(({ id }) => id !== old.id && id !== thread.id).concat(thread),
+        { updatedAt: client.getQueryState(threadsKey)?.dataUpdatedAt },
       );
-      renewListUnderWay(client);
     },
     onError: (_error, _old, _result, { client }) => refresh(client),
   });

@@ -51,14 +51,14 @@ const myThreads = queryOptions({
 export const prefetchChatbotThreads = (client: QueryClient) => client.prefetchQuery(myThreads);
 
 /**
- * A list that is on its way was asked for before a change, and would undo it. So it is asked for anew;
- * one that is there already stays.
+ * Asks anew for a list that is out of date: the last question for it has failed, or it is on its way and
+ * was asked for before a change, which it would undo. Any other list stays.
  */
-export const renewListUnderWay = (client: QueryClient) =>
+export const renewOutdatedList = (client: QueryClient) =>
   void client.refetchQueries({
     queryKey: myThreads.queryKey,
     exact: true,
-    fetchStatus: 'fetching',
+    predicate: ({ state }) => state.isInvalidated || state.fetchStatus === 'fetching',
   });
 
 const inOrder = (threads: ChatbotThread[]) => sortChatbotThreads(threads);
