@@ -26,6 +26,9 @@ import { nextMoment } from '../rules/nextMoment';
 import { ownMessage, ownThread } from '../rules/owned';
 import { refreshThread } from '../rules/refreshThread';
 import { isUnderWay, owed, receive } from '../rules/replies';
+import { distressIn } from '../voices/distressIn';
+import { isHushed } from '../voices/plainAnswer';
+import { repliesIn } from '../voices/repliesIn';
 
 const done = { success: true };
 
@@ -109,7 +112,9 @@ export const messageRoutes = {
       refreshThread(thread.id);
       return { message };
     }
-    const price = priceOf(sent.modelType);
+    // Nobody in distress is told to buy jam first.
+    const isCaredFor = distressIn(sent.message) || isHushed(repliesIn(thread.id));
+    const price = isCaredFor ? 0 : priceOf(sent.modelType);
     if (price > spendable(caller.id) - owed(caller.id)) throw new Refusal(402, 'NOT_ENOUGH_JAM');
     return { message: receive(message, { payer: caller.id, price }) };
   },

@@ -3,7 +3,9 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
-import { messagesOf, save } from '../records';
+import { save } from '../records';
+import { isHushed } from '../voices/plainAnswer';
+import { repliesIn } from '../voices/repliesIn';
 import { speakerOf } from '../voices/speakerOf';
 import { topicsOf } from '../voices/topicsOf';
 import { nextMoment } from './nextMoment';
@@ -14,8 +16,11 @@ const REPLIES_PER_MEMORY = 10;
 
 /** After a reply the character may like the message, have inner thoughts, or remember something. */
 export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
-  const { voice, name, say, remember } = speakerOf(thread, question.message);
-  const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant').length;
+  const said = repliesIn(thread.id);
+  // Whoever is in distress finds none of it again, as a memory or as a thought for sale.
+  if (isHushed(said) || isHushed(said.slice(0, -1))) return;
+  const { voice, name, next, remember } = speakerOf(thread, question.message);
+  const replies = said.length;
 
   const topics = topicsOf(question.message ?? '', false);
   if (topics.includes('love') || topics.includes('thanks')) {
@@ -29,7 +34,7 @@ export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
       type: 'system',
       status: 'COMPLETED',
       message: `${name} …`.trim(),
-      innerThoughts: say(voice.thoughts, replies / REPLIES_PER_THOUGHT),
+      innerThoughts: next(voice.thoughts, replies / REPLIES_PER_THOUGHT, true),
       isInnerThoughtsPaid: false,
       createdAt: nextMoment(thread.id),
     });

@@ -1,7 +1,9 @@
-import { messagesOf, records } from '../records';
+import { messagesOf, records, save } from '../records';
+import { openThread } from '../rules/openThread';
 import { releaseReply, resetReplies, setReplies } from '../rules/replies';
 import { plant } from '../seed/plant';
 import { callAs } from '../testing/callAs';
+import { composeReply } from './composeReply';
 import { speakerOf } from './speakerOf';
 import { strangers } from './strangers';
 
@@ -40,6 +42,21 @@ test.each([
   expect(await call('POST /chatbot-messages', { body: line })).toMatchObject({ status: 200 });
   releaseReply();
   expect(messagesOf(room).at(-1)?.message).toContain(told);
+});
+
+test('whoever is told the same again and again has something new to say ten times', () => {
+  for (const chatbotId of ['jonah', 'liuer', 'seol', 'yuzu', 'bram']) {
+    const { id } = openThread({ userId: 'newcomer', chatbotId });
+    const replies = Array.from({ length: 10 }, (_, turn) => {
+      const line = { chatbotThreadId: id, message: 'Mhm.', createdAt: 2e12 + turn };
+      const thread = { id, chatbotId, userId: 'newcomer' };
+      const message = composeReply(thread, { ...line, id: 'said', type: 'user' });
+      save('chatbot-messages', { ...line, id: `${id}_${turn}`, type: 'assistant', message });
+      return message;
+    });
+    const sentences = replies.flatMap((reply) => reply.split(/\n+|(?<=[.!?。！？*])\s+/));
+    expect(sentences.filter((each, index) => sentences.indexOf(each) < index)).toEqual([]);
+  }
 });
 
 test('no original of the house speaks like the characters that people make', () => {

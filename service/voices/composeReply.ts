@@ -1,6 +1,7 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { messagesOf } from '../records';
+import { isHushed, plainAnswer, topicsInHush } from './plainAnswer';
+import { repliesIn } from './repliesIn';
 import { speakerOf } from './speakerOf';
 import { topicsOf } from './topicsOf';
 import type { Topic } from './Voice';
@@ -20,37 +21,48 @@ const openTopics: Topic[] = [
 /** What counts more than the character's own story, and goes without one of its gestures. */
 const tenderTopics: Topic[] = ['night', 'sad'];
 
+/** What wears out: said again, it would show that nobody listens. Facts and comfort may come again. */
+const passingTopics: Topic[] = [
+  ...(['photo', 'love', 'glad', 'praise', 'mood', 'doing', 'tale', 'food', 'weather'] as const),
+  ...(['work', 'laugh', 'detail', 'question', 'anything'] as const),
+];
+
+/** What a character goes on to when it has nothing new to say about the subject. */
+const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
+
 /** Finds actions between single asterisks. Double ones mean bold text. */
 const hasAction = /(^|[^*])\*[^*]/;
 
 /**
  * Writes the reply of a character. What the message is about chooses the lines: something of the
- * character's own story, or else a topic. The length of the chat so far chooses one of them. So
- * nothing is repeated in a row, and tests can predict every reply.
+ * character's own story, or else a topic. Of these it says what it has not said lately, beginning
+ * with the line that the length of the chat points to. So tests can predict every reply.
  */
 export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): string {
   const said = question?.message ?? '';
-  const { voice, say, canSay } = speakerOf(thread, said);
-  const topics = topicsOf(said, Boolean(question?.photoUrls?.length));
-  const replies = messagesOf(thread.id).filter(({ type }) => type === 'assistant');
-  // The one that is being written stands in the room already.
-  const turn = replies.filter(({ status }) => status !== 'PROCESSING').length;
-  const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
+  const replies = repliesIn(thread.id);
+  const heard = topicsOf(said, Boolean(question?.photoUrls?.length));
+  const plain = plainAnswer(said, heard, replies, thread.languageCode);
+  if (plain) return plain;
 
+  const { voice, next } = speakerOf(thread, said);
+  const turn = replies.length;
+  const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
-  const topic = topics.find((each) => canSay(says[each])) ?? 'anything';
-  const isTender = tenderTopics.includes(topic);
-  const told = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
-  const line = say(told ?? says[topic] ?? says.anything, turn);
+  const answerTo = (topic: Topic) => next(says[topic], turn, !passingTopics.includes(topic));
+
+  const topics = isHushed(replies) ? topicsInHush(heard) : heard;
+  const topic = [...topics, ...ownTopics].find(answerTo) ?? 'anything';
+  const isTender = isHushed(replies) || tenderTopics.includes(topic);
+  const story = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
+  const told = next(story, turn);
+  const line =
+    told ?? answerTo(topic) ?? next([...voice.followUps, ...says.anything], turn, true) ?? '';
 
   const movesFirst = turn % 2 === 1 && !isTender && !hasAction.test(line);
   const mayAsk = !told && openTopics.includes(topic);
   const asksBack = turn % 4 >= 2 && mayAsk && line.length < SHORT && !/[?？]\s*$/.test(line);
-  return [
-    movesFirst && `${say(voice.actions, turn >> 1)} `,
-    line,
-    asksBack && `\n\n${say(voice.followUps, turn)}`,
-  ]
-    .filter(Boolean)
-    .join('');
+  const action = movesFirst && next(voice.actions, turn >> 1);
+  const followUp = asksBack && next(voice.followUps, turn);
+  return [action && `${action} `, line, followUp && `\n\n${followUp}`].filter(Boolean).join('');
 }

@@ -16,3 +16,7 @@ export const fill = (line: string, words: Words): string =>
     const word = words[name] ?? '';
     return word + (endsInConsonant(word) ? closed : open);
   });
+
+/** Whether a text holds a line, whatever the line was filled with. */
+export const holds = (text: string, line: string): boolean =>
+  line.split(/\{[^}]*\}/).every((piece) => text.includes(piece));

@@ -3,7 +3,8 @@ import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
 import { chatbotIn, isGuide } from '../rules/chatbotIn';
 import { type Written, writtenFor } from '../wording';
-import { fill, isFillable } from './fill';
+import { fill, holds, isFillable } from './fill';
+import { repliesIn } from './repliesIn';
 import { sorrel } from './sorrel';
 import { sorrelChinese } from './sorrelChinese';
 import { sorrelEnglish } from './sorrelEnglish';
@@ -36,6 +37,9 @@ const quoted = (text: string) => (text.endsWith('…') ? undefined : text);
 
 const firstOf = (list = '') => list.split(/[,、，\n]/)[0]?.trim();
 
+/** In so many replies nothing is said twice while there is something else. */
+const REMEMBERED = 12;
+
 /** How the character of a room speaks to the person in it: lines come out filled, in turn. */
 export function speakerOf(thread: ChatbotThread, said?: string) {
   const known = records('chatbots').get(thread.chatbotId);
@@ -59,14 +63,21 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     said: quoted(excerpt(said)),
     likes: firstOf(sheet?.likes),
   };
-  const usable = (lines: string[] = []) => lines.filter((line) => isFillable(line, words));
+  const lately = repliesIn(thread.id).slice(-REMEMBERED);
+  const saidAt = (line: string) => lately.findLastIndex((reply) => holds(reply, line));
   return {
     voice,
     name: chatbot?.name ?? '',
-    canSay: (lines?: string[]) => usable(lines).length > 0,
-    say(lines: string[], turn: number): string {
-      const known = usable(lines);
-      return fill(known[turn % known.length] ?? '', words);
+    /**
+     * The line whose turn it is of those that were not said lately. If all were, it is the one that
+     * was said the longest time ago, or none if nothing may come again.
+     */
+    next(lines: string[] = [], turn: number, mayRepeat = false): string | undefined {
+      const usable = lines.filter((line) => isFillable(line, words));
+      const first = turn % usable.length;
+      const inTurn = [...usable.slice(first), ...usable.slice(0, first)];
+      const [line] = inTurn.sort((one, other) => saidAt(one) - saidAt(other));
+      return line && (mayRepeat || saidAt(line) < 0) ? fill(line, words) : undefined;
     },
     /** What is kept of a talk: a note, which may break off. */
     remember: () => fill(voice.memory, { ...words, said: excerpt(said) }),
