@@ -89,6 +89,21 @@ test.each([
   expect(picture.match(/[^>]+(?=<\/text>)/g)).toEqual([expect.any(String), invitation]);
 });
 
+// Banners differ in shape with the phone, so the room around the picture may be on any side.
+test('no circle in the picture of a survey is cut at its edge', async () => {
+  save('users', { id: 'reader', languageCode: 'en' });
+  const { answer } = await callAs('reader')('GET /operations/survey-banners');
+  const picture = await (await send(answer[0]?.backgroundImage ?? '')).text();
+  const numbers = (pattern: RegExp) =>
+    [...picture.matchAll(pattern)].map((found) => found.slice(1).map(Number));
+  const [[width = 0, height = 0] = []] = numbers(/viewBox="0 0 (\d+) (\d+)"/g);
+  const circles = numbers(/<circle cx="(.+?)" cy="(.+?)" r="(.+?)"/g);
+  expect(circles.length).toBeGreaterThan(0);
+  for (const [x = 0, y = 0, radius = 0] of circles) {
+    expect(Math.min(x, width - x, y, height - y)).toBeGreaterThanOrEqual(radius);
+  }
+});
+
 test('the language of a record counts more than that of the browser', async () => {
   const { answer } = await callAs('demo', 'en')('GET /chat-modes/:id', { params: { id: 'LITE' } });
   expect(answer.description).toBe('가볍고 빠른 답장, 잼이 들지 않아요');

@@ -4,7 +4,7 @@ export type RemoteImageProps = {
   /** Without an address there is only the style's background. */
   uri: string | null | undefined;
   fit?: 'cover' | 'contain';
-  /** The part that stays in sight where the picture is cut. */
+  /** The part that stays in sight where the picture is cut, or where it stands if there is room. */
   keeps?: 'center' | 'right';
   /** What it shows. Without one it is decoration to a screen reader. */
   label?: string;

@@ -48,9 +48,14 @@ export function SurveyBanner({ shortLink, backgroundImageSource, style }: Survey
   return (
     <View style={style}>
       <Touchable aria-label={translations['ui.survey']} onPress={open} style={styles.banner}>
-        <RemoteImage uri={backgroundImageSource} fit="contain" style={styles.picture} />
+        <RemoteImage
+          uri={backgroundImageSource}
+          fit="contain"
+          keeps="right"
+          style={styles.picture}
+        />
       </Touchable>
-      {/* The picture has a mark there. */}
+      {/* The picture has a mark there, at its right end. */}
       <Touchable aria-label={survey.hide} onPress={hide} style={styles.close} />
     </View>
   );
