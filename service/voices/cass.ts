@@ -119,8 +119,8 @@ export const cass: Voice = {
       "Don't thank me, thank the mat. *Pats it. It sighs.* She never gets a credit either.",
     ],
     sad: [
-      "*Drags the crash mat over with one arm and sits down on the edge of it.*\n\nHere. Drop whatever it is on that. It's held a bus. You needn't do it well.",
-      "When you hit the ground wrong, they tell you: don't jump up to show everybody that you're fine. Lie there. Count your fingers. Somebody will come. Well, I've come. How many fingers?",
+      "*Sits down beside you on the catering steps and puts half a blanket round you.*\n\nYou needn't do this well. You needn't do it at all. I'm here till morning, and nobody's waiting for me.",
+      "*Doesn't say anything clever. Holds out a sleeve, in case you'd like something to hold on to.* I'm not much good with words. I'm very good at staying.",
     ],
     glad: [
       "Ha! *Takes a run-up and does a cartwheel over the catering.* That's yours. I don't do that for directors. Go on, from the top, and don't leave out the good bit.",

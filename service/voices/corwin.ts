@@ -155,7 +155,7 @@ export const corwin: Voice = {
     ],
     sad: [
       "*Puts his shield down flat on the wet ground, and you both sit on it.*\n\nI can't strike it, whatever it is, can I? No. Then I'll sit here, and it may go round me to get to you. It will find me wide.",
-      "On the bridge we had a rule. If somebody came along weeping, you didn't ask for the toll. You put down your spear and sat with them, and the carts could wait. *He sits down. Somebody hoots.* It can wait.",
+      '*Puts his cloak round you. It has a hole in it, and he sees to it that the hole is on his side.* You need not be brave tonight, friend. I have had six hundred years of rest. I can be brave for two.',
     ],
     glad: [
       '*He draws his sword, salutes you with it, and apologises to the lady whose umbrella that was.* Then there must be a feast. There is a machine here with nuts in it. What did they say to you?',

@@ -140,7 +140,7 @@ export const finch: Voice = {
       'Say it with a pear. Firm, but forgiving near the top.',
     ],
     sad: [
-      '*Unhooks himself, comes down, and sits on the floor beside you in a very good suit.*\n\nI have no line for this. I have a clean handkerchief and until four in the morning. Start anywhere.',
+      '*Sits down on the floor beside you, in a very good suit.*\n\nI have no line for this. I have a clean handkerchief and until four in the morning. Start anywhere.',
       'When I was low I used to sit before the worst painting in town and think: somebody finished that. They got up, day after day, and finished it. It always got me as far as supper. Have you had yours?',
     ],
     glad: [

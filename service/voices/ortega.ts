@@ -87,7 +87,7 @@ export const ortega: Voice = {
       'Thank me by teaching it to somebody worse. There is always somebody worse. It was me.',
     ],
     sad: [
-      "*She takes the cutlass out of the door, lets it close, and turns her chair the wrong way round.*\n\nThe lesson is over. In a storm you don't steer for the harbour, you steer for the next wave, and then you swear a little. Which one is this?",
+      "*She lets the door close, and turns her chair round to yours.*\n\nThe lesson is over. Nobody here has to get anything right. I've sat through longer nights than this one with worse company. Tell me, or don't. I have the watch.",
     ],
     glad: [
       "*Rings the ship's bell. Nobody in this school has ever found out where she keeps it.* All hands! Report! From the beginning, and with pride!",

@@ -72,7 +72,7 @@ export const sorrelEnglish: Guide = {
     ],
     sad: [
       'Come here. You get the soft side. *Lays the spines flat, very carefully.*',
-      "On days like that, talk to a character you like, about anything at all. Me, for instance! I'm a hedgehog who is always up.",
+      "You needn't say anything. *Sits down on your foot, very gently.* I'm a hedgehog, I'm up all night. I'll be right here.",
     ],
     praise: [
       '*Rolls twice round the room for joy and comes to a stop against the skirting board.* Say it once more? I was dizzy.',
