@@ -1,0 +1,90 @@
+import type { Signs } from './Signs';
+
+export const english: Signs = {
+  hello: [
+    /(?:hi+|hey+|hello|hiya|howdy|greetings|good (?:morning|afternoon|evening|day))(?: there| again)?\b|yo(?=\W*$)|long time no see/,
+    /(?:its )?(?:so )?(?:nice|good|great|lovely|pleased) (?:to (?:see|meet)|meeting) you(?: again| too)?\b/,
+  ],
+  denied:
+    /\b(?:not|never|no longer|hardly|isnt|arent|wasnt|werent|dont|doesnt|didnt|wont|aint|cant) (?!sleep|stop|cope|(?:(?:very|so|really|feeling|doing) )*(?:happy|ok|okay|well|good|great)\b)(?:\w+ ?){1,3}/,
+  deleteAccount: [/\b(?:delete|close|remove)\b.{0,15}\baccount\b/],
+  deleteChat: [/\b(?:delete|remove|erase)\b.{0,15}\b(?:chats?|rooms?|conversations?)\b/],
+  ownCharacter: [/\b(?:make|create|write|build)\b.{0,25}\bcharacters?\b/],
+  bookmark: [/\bbookmark/],
+  memory: [/\bmemories\b|\b(?:will|do|can|please) (?:you )?remember\b/],
+  persona: [/\bpersonas?\b/],
+  chatMode: [/(?<!(?:dark|flight|plane|silent|holiday|party) )\bmodes?\b/],
+  jam: [/(?<!(?:traffic|paper|berry|apricot|plum|and|a|this) )\bjam\b(?! (?:on|session|tart|jar))/],
+  bye: [
+    /\b(?:good ?)?bye(?: ?bye)?(?: for now| now| then|,? \w+)?\W*$/,
+    /(?:^|[.,!?] ?|\b(?:ok|okay|well|ill|then|and|so) )see (?:you|ya|u)\b(?: \w+){0,2}\W*$/,
+    /\b(?:got to|gotta|have to|need to|should|must|time to) (?:go|run|leave)(?: now| then| soon)?\W*$/,
+    /\b(?:ttyl|cya|im off|im leaving|take care|talk (?:to you )?(?:later|soon)|until next time)\W*$/,
+  ],
+  night: [
+    /\bgood ?night\b|\bnight night\b|\bsleep (?:well|tight)|\bsweet dreams|\bsleepy\b/,
+    /\b(?:off|going|go|time) (?:to|for) (?:bed|sleep)\b|\bneed (?:some |to )?sleep\b/,
+  ],
+  love: [
+    /(?:^\W*|\bi (?:\w+ )?|\bdo )(?:love|adore|miss|missed) (?:you|u)\b(?! to\b)|\b(?:in love with|crush on) you\b|\bi (?:really )?like you\b/,
+  ],
+  thanks: [/(?<!\bno )\b(?:thanks?|thx|ty|cheers)\b(?! to\b)/],
+  sad: [
+    /(?:\b(?:im|i am|i was|ive been|i feel|i felt|feeling|so)|^) ?(?:(?:so|very|really|just|a bit|a little|kind of|quite|too|still|feeling) )*\b(?:sad|tired|lonely|exhausted|upset|stressed|depressed|miserable|heartbroken|anxious|worried|overwhelmed|ill|sick|homesick)\b(?! of\b)/,
+    /\b(?:bad|awful|terrible|rough|hard|horrible|worst) (?:day|week|night)\b|\bi (?:\w+ )?(?:cried|crying|cry)\b|\bbroke up\b|\bdumped me\b|\bgot (?:fired|dumped)\b|\bcant (?:sleep|stop crying|cope)\b|\bnot (?:(?:very|so|really|feeling|doing) )*(?:happy|ok|okay|well|good|great)\b|\b(?:no|any) friends\b/,
+    /\b(?:headache|fever|the flu|a cold)\b|\bi failed\b|^\W*s?he (?:died|passed away)\W*$/,
+    /\b(?:my|our) (?!(?:\w+ )?(?:phone|battery|laptop|computer|car|wifi|tablet|console|watch|internet|character|plant)\b)(?:\w+ ){1,3}(?:died|passed away|is (?:ill|sick|dying|in hospital))\b/,
+  ],
+  glad: [
+    /\b(?:so happy|(?:good|great) news|i (?:passed|won|did it)|got (?:the job|promoted|a raise|in\b)|its my birthday|my birthday is today)\b/,
+  ],
+  real: [
+    /\bare you (?:really |actually |a )?(?:real|human|an? (?:real )?(?:person|human|ai|bot|robot|machine)|ai)\b/,
+  ],
+  who: [
+    /\bwho are you\b(?! \w+ing| with)|\b(?:whats|what is|tell me) your name\b|\byour name\W*$|\babout yourself\b|\bintroduce yourself\b|\bwhat (?:should|do|can) i call you\b/,
+  ],
+  age: [/\bhow old are you\b|\byour age\b/],
+  job: [
+    /\bwhat do you do\b(?! (?:when|if|on|in|with|all)\b)|\byour job\b|\bdo you (?:have a job|work)\b/,
+  ],
+  dislikes: [
+    /\b(?:what|who) do(?:nt| not)? you (?:hate|dislike|like least)|\bdo you (?:hate|dislike)|\byour least favou?rite/,
+  ],
+  tastes: [
+    /\bwhat (?:\w+ ){0,3}do you (?:like|love|enjoy)|\b(?:your|you have a) favou?rite|\byour hobb|\bany hobbies/,
+  ],
+  praise: [
+    /\b(?:youre|you are|u r|ur|you seem|you look|you sound) (?:(?:so|very|really|such|quite|too|pretty|an?|actually) )*(?:funny|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty(?! \w)|beautiful|interesting|wonderful|wise|good at|the best)\b/,
+    /\bi (?:love|like) your\b|^\W*(?:(?:so|very|how|thats so|aw+) )*(?:cute|adorable|sweet)\W*$/,
+  ],
+  mood: [
+    /\bhow (?:are (?:you|things)|have you been|do you feel|was your (?:day|night|weekend))\b|\bhows (?:it going|life|your (?:day|night|evening))\b|\bare you (?:ok|okay|all ?right|tired|sad|happy|lonely|busy|well)\b/,
+  ],
+  doing: [
+    /\bwhat are you (?:doing|up to)\b|\bwhats up\b|\bwyd\b|^\W*sup\b|\bwhat do you do all day\b/,
+  ],
+  home: [/\bwhere (?:do you live|are you from|did you grow up|do you come from)\b/],
+  family: [
+    /\b(?:are you (?:single|married)|(?:you have|have you got) (?:a |any )?(?:girlfriend|boyfriend|wife|husband|family|kids|children|brothers|sisters|siblings))\b|\byour (?:family|parents)\b/,
+  ],
+  tale: [
+    /\b(?:tell|give) me (?:a|another|some|one of your) ?.{0,12}\b(?:story|joke|secret)\b|\btell me something\b|\bsay something\b|\b(?:am|im|so|just) bored\b|^\W*bored\b/,
+  ],
+  food: [
+    /\b(?:eat|ate|eating|eaten|food|dinner|lunch|breakfast|hungry|starving|coffee|cook(?:ed|ing)?|baked|pizza|pasta|snacks?|cake|restaurant|delicious|takeaway)\b/,
+  ],
+  weather: [
+    /\b(?:weather|rain(?:ing|y|s|ed)?|snow(?:ing|y|ed)?|sunny|windy|foggy|stormy|thunderstorm|heatwave)\b/,
+    /\bits (?:(?:so|very|really|too|quite|pretty) )*(?:hot|cold|freezing|warm)\b|\b(?:hot|cold|freezing|warm) (?:today|outside|out|day)\b/,
+  ],
+  work: [
+    /\b(?:at|from|to|for|after|before|my|of|off|hard) work\b|\bwork(?:ing)? (?:today|late|all|on|from|hard|a lot|tomorrow|overtime)\b|\bi work\b/,
+    /\b(?:my job|new job|boss|school|exams?|studying|homework|meetings|a meeting|office|colleagues?|deadline|uni|university|college|thesis|essay)\b/,
+  ],
+  laugh: [/\b(?:lol|lmao|rofl|(?:ha){2,}h?|(?:he){2,})\b/],
+  detail: [/\b(?:who|what|how many|how much)\b.*\?\W*$/],
+  question: [
+    /^(?:what|why|how|where|when|which|who|do you|are you|can you|can i|could you|will you|would you|did you|have you|should i|is it)\b/,
+  ],
+};
