@@ -1,0 +1,21 @@
+package app.vantle.applifecycle
+
+import android.app.Application
+import android.content.Context
+import expo.modules.core.interfaces.ApplicationLifecycleListener
+import expo.modules.core.interfaces.Package
+
+/** Expo finds it because its file is called `…Package.kt` and imports `Package`. */
+class AppLifecyclePackage : Package {
+  override fun createApplicationLifecycleListeners(
+    context: Context
+  ): List<ApplicationLifecycleListener> = listOf(AtStart)
+}
+
+private object AtStart : ApplicationLifecycleListener {
+  override fun onCreate(application: Application) {
+    // Not later: Expo's `fetch` takes its client once, when its own module starts.
+    HttpClients.configure(application)
+    application.registerActivityLifecycleCallbacks(AtReturn)
+  }
+}

@@ -1,0 +1,82 @@
+package app.vantle.applifecycle
+
+import android.content.Context
+import android.os.SystemClock
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.File
+import java.util.Collections
+import java.util.WeakHashMap
+import okhttp3.Cache
+import okhttp3.Call
+import okhttp3.Connection
+import okhttp3.EventListener
+import okhttp3.Interceptor
+import okhttp3.internal.connection.RealConnection
+
+private const val CACHE_SIZE = 10L * 1024 * 1024
+
+/**
+ * In milliseconds. Pictures that are scrolled out of sight are given up sooner, and say nothing of
+ * the line.
+ */
+private const val LONGEST_SILENCE = 8_000
+
+/**
+ * Mobile networks forget a connection that was silent for a while, and tell nobody. OkHttp would
+ * use it for another quarter of an hour: a request that is given up does not end its connection.
+ *
+ * So connections are left here: the next request takes a new one, and what is under way on the old
+ * one goes on. They are not closed, since OkHttp would then send their requests a second time, and
+ * there would be two of a message.
+ */
+internal object HttpClients {
+  lateinit var cache: Cache
+    private set
+
+  private val connections = Collections.newSetFromMap(WeakHashMap<Connection, Boolean>())
+
+  fun configure(context: Context) {
+    cache = Cache(File(context.cacheDir, "http-cache"), CACHE_SIZE)
+    OkHttpClientProvider.setOkHttpClientFactory {
+      // Brings the cookie jar without which Expo's `fetch` ends the app.
+      OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .addNetworkInterceptor(WithoutPictures)
+        .eventListenerFactory { Watch() }
+        .build()
+    }
+  }
+
+  fun leaveConnections() = synchronized(connections) {
+    connections.forEach(::leave)
+    connections.clear()
+  }
+
+  private fun leave(connection: Connection) = synchronized(connection) {
+    (connection as RealConnection).noNewExchanges = true
+  }
+
+  /** Follows one request. */
+  private class Watch : EventListener() {
+    @Volatile private var connection: Connection? = null
+    @Volatile private var begin = 0L
+
+    override fun connectionAcquired(call: Call, connection: Connection) {
+      this.connection = connection
+      begin = SystemClock.elapsedRealtime()
+      synchronized(connections) { connections.add(connection) }
+    }
+
+    override fun canceled(call: Call) {
+      if (SystemClock.elapsedRealtime() - begin > LONGEST_SILENCE) connection?.let(::leave)
+    }
+  }
+}
+
+/** They have caches of their own, and would drive everything else out of this one. */
+private object WithoutPictures : Interceptor {
+  override fun intercept(chain: Interceptor.Chain) = chain.proceed(chain.request()).let { answer ->
+    val isPicture = answer.header("Content-Type").orEmpty().startsWith("image/")
+    if (isPicture) answer.newBuilder().header("Cache-Control", "no-store").build() else answer
+  }
+}
