@@ -2,8 +2,6 @@ import { getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 import * as Linking from 'expo-linking';
 import { Platform } from 'react-native';
 
-/** Links that arrive after this time were not the reason for the start. */
-const LAUNCH_LINK_LIMIT = 150;
 /** Wait this long before opening a link in the running app, until the app is in front. */
 const DELIVERY_PAUSE = 200;
 
@@ -54,15 +52,16 @@ export const linking: Links = {
   config,
   getStateFromPath: stateOfPath,
 
-  getInitialURL: () =>
-    Promise.race([
-      Linking.getInitialURL(),
-      new Promise<null>((resolve) => setTimeout(() => resolve(null), LAUNCH_LINK_LIMIT)),
-    ]),
+  // Knows also a link that is pressed after Android has ended the app in the background, unlike the
+  // `getInitialURL` of React Native.
+  getInitialURL: Linking.getLinkingURL,
 
   subscribe(listener) {
+    // The link that started the app is open by now. Screens that are made anew must not open it again.
+    Linking.clearInitialURL();
     const pending = new Set<ReturnType<typeof setTimeout>>();
     function handleDeeplink({ url }: { url: string }) {
+      Linking.clearInitialURL();
       console.info('[Link]', url);
       const timer = setTimeout(() => {
         pending.delete(timer);
