@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { keptPictures } from '@/platform/keptPictures';
+import { clearLibraryCaches } from '@/platform/libraryCaches';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
@@ -50,12 +51,13 @@ export const turnAway = (queryClient: QueryClient) =>
     await leavePublisher();
   });
 
-/** Removes all that the app has stored. */
+/** Removes all that the app and its libraries have stored. */
 export async function wipeDevice() {
   await jsonStorage.clear();
   await keptPictures
     .clear()
     .catch((error: unknown) => reportError('Kept pictures could not be removed', error));
+  await clearLibraryCaches();
 }
 
 /** Tells whether the publisher will ask for an account at the next sign-in. */

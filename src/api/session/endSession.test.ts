@@ -1,0 +1,73 @@
+import { QueryClient } from '@tanstack/react-query';
+import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
+import type { ViewInstance } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
+
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { viewPicture } from '@/platform/viewPicture';
+
+import { endSession } from './endSession';
+
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
+
+const native = {
+  forgetAnswers: jest.fn(),
+  forgetPictures: jest.fn(),
+  forgetPages: jest.fn(),
+};
+
+/** Puts a file into a folder of the phone, and gives its address. */
+async function put(...place: string[]): Promise<string> {
+  const file = new File(...place);
+  file.parentDirectory.create({ idempotent: true, intermediates: true });
+  await file.write('private');
+  return file.uri;
+}
+
+const isThere = (address: string) => new File(address).exists;
+
+const drawChat = () => viewPicture.draw({} as ViewInstance);
+
+beforeEach(() => {
+  Object.assign(globalThis.expo.modules, { AppLifecycle: native });
+  jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
+  jest.mocked(captureRef).mockImplementation(() => put('file:///mock/shared/', `${Math.random()}`));
+});
+
+test('whoever signs out leaves neither pictures nor answers nor visits behind', async () => {
+  const clearDiskCache = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
+  const picked = await put(Paths.cache.uri, 'ImagePicker', 'a.jpg');
+  const cropped = await put(Paths.cache.uri, 'ImageManipulator', 'b.jpg');
+  const open = await put(Paths.cache.uri, 'http-cache', 'journal');
+  const shared = await drawChat();
+  expect([picked, cropped, open, shared].map(isThere)).toEqual([true, true, true, true]);
+
+  await endSession(new QueryClient());
+  expect([picked, cropped, open, shared].map(isThere)).toEqual([false, false, true, false]);
+  for (const forget of [clearDiskCache, ...Object.values(native)])
+    expect(forget).toHaveBeenCalled();
+});
+
+test('a library that fails or never answers neither stops a sign-out nor holds it up', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(Image, 'clearDiskCache').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(Directory.prototype, 'delete').mockImplementation(() => {
+    throw new Error('The file is in use');
+  });
+  native.forgetAnswers.mockRejectedValue(new Error('The disk is broken'));
+  await put(Paths.cache.uri, 'ImagePicker', 'a.jpg');
+  jest.useFakeTimers();
+  const end = endSession(new QueryClient());
+  await jest.advanceTimersByTimeAsync(15_000);
+  await end;
+  expect(native.forgetPages).toHaveBeenCalled();
+});
+
+test('a picture of a chat lies where no other app can read it, until the next one is drawn', async () => {
+  const first = await drawChat();
+  const second = await drawChat();
+  expect([first, second].map(isThere)).toEqual([false, true]);
+  expect(second.startsWith(Paths.cache.uri)).toBe(true);
+  expect(new Directory('file:///mock/shared/').list()).toEqual([]);
+});

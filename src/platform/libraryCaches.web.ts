@@ -1,0 +1,2 @@
+/** Only phones have them. */
+export const clearLibraryCaches = async () => {};
