@@ -99,6 +99,8 @@ const config: ExpoConfig = {
     versionCode: version.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
     package: isProduction ? 'app.vantle.cn' : 'app.vantle.cn.dev',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#FFE3EC' },
+    // All that counts lies with the service, and tokens of the publisher's SDK might go along.
+    allowBackup: false,
     // What `src/platform/permissions.ts` asks for.
     permissions: [
       'RECORD_AUDIO',
