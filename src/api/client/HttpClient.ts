@@ -278,7 +278,7 @@ async function exchange(
   signal: AbortSignal,
 ): Promise<ReceivedAnswer> {
   // While a browser's cache holds an answer from an address, it lets one change to it through at a time.
-  // Questions stay as they are: React Native would add the time to their address, which is signed.
+  // Phones don't heed this, and keep answers to questions only.
   const cache = settings.method === 'GET' ? 'default' : 'no-store';
   const answer = await fetch(address, { ...settings, signal, cache });
   const { ok, status, headers } = answer;
