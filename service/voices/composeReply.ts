@@ -1,5 +1,6 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
+import { holds } from './fill';
 import { isHushed, plainAnswer, topicsInHush } from './plainAnswer';
 import { repliesIn } from './repliesIn';
 import { speakerOf } from './speakerOf';
@@ -51,9 +52,13 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const answerTo = (topic: Topic) => next(says[topic], turn, !passingTopics.includes(topic));
 
-  const topics = isHushed(replies) ? topicsInHush(heard) : heard;
-  const topic = [...topics, ...ownTopics].find(answerTo) ?? 'anything';
-  const isTender = isHushed(replies) || tenderTopics.includes(topic);
+  const hush = isHushed(replies);
+  // Whoever goes on telling after comfort is not yet done with it.
+  const wasComforted = says.sad?.some((comfort) => holds(replies.at(-1) ?? '', comfort));
+  const moreComfort = !heard[0] && wasComforted && next(says.sad, turn) ? ['sad' as const] : [];
+  const topics = hush ? topicsInHush(heard) : [...heard, ...moreComfort, ...ownTopics];
+  const topic = topics.find(answerTo) ?? 'anything';
+  const isTender = hush || tenderTopics.includes(topic);
   const story = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
   const told = next(story, turn);
   const line =

@@ -33,7 +33,7 @@ const sentences: Partial<Record<Topic, string>> = {
     我分手了 / 今天上班好累 / 我奶奶去世了 / 感冒了 / 不太开心 / 我睡不着 / 心情不好 / 我好難過 / 我養的貓死了 /
     仕事で疲れた / 彼女に振られた / 風邪をひいた / 眠れない / 寂しいです / 犬が死んじゃった /
     My dog died yesterday / I’m so tired / I caught a cold / I can’t sleep / I had a terrible day / We broke up / I’m not happy /
-    I feel lonely / My grandma passed away / Estoy triste / Ich bin müde`,
+    I feel lonely / I miss my old flat / My grandma passed away / Estoy triste / Ich bin müde`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考上了！ / 今天好开心 / 我升职了 / 今日、会社でほめられたよ /
     試験に受かりました / I passed my exam! / I got the job! / It’s my birthday today`,
@@ -47,7 +47,7 @@ const sentences: Partial<Record<Topic, string>> = {
   age: `
     몇 살이에요? / 나이가 어떻게 되세요? / 你多大了？ / 你今年几岁 / 何歳ですか？ / How old are you?`,
   job: `
-    직업이 뭐예요? / 你是做什么的？ / 你是做什麼工作的？ / お仕事は何ですか？ / What do you do? / do you have a job?`,
+    직업이 뭐예요? / 여기 어디예요? / 这是什么地方？ / 這裡是哪裡？ / ここはどこですか？ / What is this place? / Where am I? / 你是做什么的？ / 你是做什麼工作的？ / お仕事は何ですか？ / What do you do? / do you have a job?`,
   dislikes: `싫어하는 게 뭐예요? / 你讨厌什么？ / 嫌いなものは何ですか？ / What do you hate?`,
   tastes: `
     취미가 뭐예요? / 좋아하는 게 뭐예요? / 뭐 좋아해? / 你有什么爱好？ / 你喜欢吃什么？ / 你喜歡什麼？ /
@@ -80,8 +80,8 @@ const sentences: Partial<Record<Topic, string>> = {
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ / 誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
-    왜? / 여기 어디예요? / 바다 좋아해요? / 为什么？ / 真的吗 / 這裡是哪裡？ / なんで？ / ここはどこですか？ / 本当？ /
-    Why? / How was the film? / Where am I? / Can I ask you something? / Do you like music?`,
+    왜? / 바다 좋아해요? / 为什么？ / 真的吗 / なんで？ / 本当？ /
+    Why? / How was the film? / Can I ask you something? / Do you like music?`,
   anything: `
     나는 아파트에 살아 / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 / 하나도 안 힘들어 / 폰이 죽었어 /
     고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 / 그렇구나 / 제 취미는 독서예요 / 아프리카에 가고 싶어 / 부산에 살아요 /
@@ -92,7 +92,7 @@ const sentences: Partial<Record<Topic, string>> = {
     好きじゃない / 猫を飼っています / なるほど / そうですか / 趣味は読書です / うん /
     You’re pretty annoying / I’m not tired at all / I was stuck in a traffic jam / My phone died / The battery died / I’m Sam / I live in Leeds /
     I have a dog called Biscuit / My cat is so cute / I don’t love you / I like swimming / You’re not funny / ok / My name is Sam / nice /
-    I said goodbye to my old flat / I miss my old flat / The film was great / I don’t know / My favourite colour is green / It doesn’t work`,
+    I said goodbye to my old flat / The film was great / I don’t know / My favourite colour is green / It doesn’t work`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

@@ -26,16 +26,19 @@ export const english: Signs = {
     /\b(?:off|going|go|time) (?:to|for) (?:bed|sleep)\b|\bneed (?:some |to )?sleep\b/,
   ],
   love: [
+    /\b(?:do|did|will|would) you (?:\w+ )?(?:love|miss|marry|kiss) me\b|^\W*(?:kiss|hug|marry) me\b|\b(?:hug|kiss) you\b/,
     /(?:^\W*|\bi (?:\w+ )?|\bdo )(?:love|adore|miss|missed) (?:you|u)\b(?! to\b)|\b(?:in love with|crush on) you\b|\bi (?:really )?like you\b/,
   ],
-  thanks: [/(?<!\bno )\b(?:thanks?|thx|ty|cheers)\b(?! to\b)/],
+  thanks: [/(?<!\bno )\b(?:thanks?|thx|ty|cheers)\b(?! (?:to|god)\b)/],
   sad: [
+    /\b(?:a fight|fighting|argued|fell out) with\b|\bnobody (?:understands|likes|loves) me|\b(?:everything|all|it) went wrong\b|\b(?:a )?nightmares?\b|\bi miss (?:my|home)\b|\b(?:dont|not) feel(?:ing)? (?:well|good|great)|\bmy \w+ hurts?\b|\b(?:scared|afraid|nervous|worried) (?:of|about)\b|\bim (?:so )?(?:scared|nervous)\b/,
     /(?:\b(?:im|i am|i was|ive been|i feel|i felt|feeling|so)|^) ?(?:(?:so|very|really|just|a bit|a little|kind of|quite|too|still|feeling) )*\b(?:sad|tired|lonely|exhausted|upset|stressed|depressed|miserable|heartbroken|anxious|worried|overwhelmed|ill|sick|homesick)\b(?! of\b)/,
     /\b(?:bad|awful|terrible|rough|hard|horrible|worst) (?:day|week|night)\b|\bi (?:\w+ )?(?:cried|crying|cry)\b|\bbroke up\b|\bdumped me\b|\bgot (?:fired|dumped)\b|\bcant (?:sleep|stop crying|cope)\b|\bnot (?:(?:very|so|really|feeling|doing) )*(?:happy|ok|okay|well|good|great)\b|\b(?:no|any) friends\b/,
     /\b(?:headache|fever|the flu|a cold)\b|\bi failed\b|^\W*s?he (?:died|passed away)\W*$/,
     /\b(?:my|our) (?!(?:\w+ )?(?:phone|battery|laptop|computer|car|wifi|tablet|console|watch|internet|character|plant)\b)(?:\w+ ){1,3}(?:died|passed away|is (?:ill|sick|dying|in hospital))\b/,
   ],
   glad: [
+    /\b(?:i feel|im feeling) (?:great|amazing|good|wonderful)|\bbest day\b|\ba new job\b|\bfinally (?:finished|done|did|got)|\bim in love\b/,
     /\b(?:so happy|(?:good|great) news|i (?:passed|won|did it)|got (?:the job|promoted|a raise|in\b)|its my birthday|my birthday is today)\b/,
   ],
   real: [
@@ -46,13 +49,14 @@ export const english: Signs = {
   ],
   age: [/\bhow old are you\b|\byour age\b/],
   job: [
-    /\bwhat do you do\b(?! (?:when|if|on|in|with|all)\b)|\byour job\b|\bdo you (?:have a job|work)\b/,
+    /\bwhat(?:s| is) this (?:place|shop)\b|\bwhere am i\b|\bwhat do you do here\b/,
+    /\bwhat do you do\b(?! (?:when|if|on|in|with|all|for|here)\b)|\byour job\b|\bdo you (?:have a job|work)\b/,
   ],
   dislikes: [
     /\b(?:what|who) do(?:nt| not)? you (?:hate|dislike|like least)|\bdo you (?:hate|dislike)|\byour least favou?rite/,
   ],
   tastes: [
-    /\bwhat (?:\w+ ){0,3}do you (?:like|love|enjoy)|\b(?:your|you have a) favou?rite|\byour hobb|\bany hobbies/,
+    /\bwhat (?:\w+ ){0,3}do you (?:like|love|enjoy)|\b(?:your|you have a) favou?rite|\bfor fun\b|\byour hobb|\bany hobbies/,
   ],
   praise: [
     /\b(?:youre|you are|u r|ur|you seem|you look|you sound) (?:(?:so|very|really|such|quite|too|pretty|an?|actually) )*(?:funny|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty(?! \w)|beautiful|interesting|wonderful|wise|good at|the best)\b/,
@@ -79,7 +83,7 @@ export const english: Signs = {
     /\bits (?:(?:so|very|really|too|quite|pretty) )*(?:hot|cold|freezing|warm)\b|\b(?:hot|cold|freezing|warm) (?:today|outside|out|day)\b/,
   ],
   work: [
-    /\b(?:at|from|to|for|after|before|my|of|off|hard) work\b|\bwork(?:ing)? (?:today|late|all|on|from|hard|a lot|tomorrow|overtime)\b|\bi work\b/,
+    /\b(?:at|from|to|for|after|before|my|of|off|hard) work\b|\bwork(?:ing)? (?:today|late|all|on|from|hard|a lot|tomorrow|overtime)\b/,
     /\b(?:my job|new job|boss|school|exams?|studying|homework|meetings|a meeting|office|colleagues?|deadline|uni|university|college|thesis|essay)\b/,
   ],
   laugh: [/\b(?:lol|lmao|rofl|(?:ha){2,}h?|(?:he){2,})\b/],
