@@ -1,4 +1,5 @@
 import { Service } from '../Service';
+import { pickPicture } from '../steps/pickPicture';
 import { composer, messagesIn, openRoom, send } from '../steps/room';
 import {
   close,
@@ -281,6 +282,23 @@ for (const status of [401, 404]) {
     await expect(chats(page)).toBeVisible();
   });
 }
+
+test('a picture that is still on its way at the end of a session holds up no sign-in', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await pickPicture(page);
+  await service.fault({ method: 'PUT', path: '/uploads', delayMs: 3_600_000 });
+  await done(page).click();
+  await expect.poll(() => service.requests('PUT', '/uploads')).toHaveLength(1);
+  await service.sdk('login', { error: { code: 'CANCELLED', message: '' } });
+  await service.patchRecord('users', 'demo', { deletedAt: Date.now() });
+  await page.getByRole('button', { name: '로그인' }).click();
+  await expect(page.getByRole('button', { name: 'Robin' })).toBeVisible();
+});
 
 test('what was typed goes with an account that is deleted elsewhere', async ({
   page,

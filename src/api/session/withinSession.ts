@@ -2,8 +2,8 @@ import { SessionEnded } from '../client/ApiError';
 import { atSessionEnd } from './endSession';
 
 /**
- * For what the publisher does for a person, which may end much later. Fails as soon as their session
- * does: whoever is there then neither waits for it nor reads of it.
+ * For what may end much later than the person's session, such as calls of the publisher's SDK. Fails as
+ * soon as the session ends: whoever is there then neither waits for it nor reads of it.
  */
 export const withinSession = <Answer>(call: Promise<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
