@@ -1,5 +1,7 @@
 import { createStore } from 'jotai';
 
+import { showApp } from '@/testing/showApp';
+
 import { toastSlot } from './toastSlots';
 
 beforeEach(() => jest.useFakeTimers());
@@ -44,6 +46,18 @@ test('the timers of an earlier toast leave a later one alone', () => {
   expect(shown()).toBe('third entering');
   jest.advanceTimersByTime(499);
   expect(shown()).toBe('third staying');
+});
+
+test('a toast that comes while another app stands in front is there after the return', () => {
+  const { show, shown } = open();
+  showApp('background');
+  show('bought');
+  jest.advanceTimersByTime(60_000);
+  showApp('active');
+  jest.advanceTimersByTime(2_999);
+  expect(shown()).toBe('bought staying');
+  jest.advanceTimersByTime(1);
+  expect(shown()).toBe('bought leaving');
 });
 
 test('of two quick presses only the first counts', () => {

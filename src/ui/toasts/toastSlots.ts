@@ -2,13 +2,14 @@ import { atom } from 'jotai';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { afterInFront } from '@/platform/frontTime';
 import type { IconName } from '@/ui/icons/iconPaths';
 import type { AppearanceProps } from '@/ui/theme/useAppearance';
 
 export type ToastOptions = {
   message: string;
   status?: 'default' | 'error';
-  /** Milliseconds. */
+  /** Milliseconds in front of the person. */
   duration?: number;
   position?: 'top' | 'center' | 'bottom';
   /** Runs on a press anywhere on the toast. */
@@ -56,7 +57,7 @@ function createSlot(defaultDuration: number) {
     const phase = shown && shown.phase !== 'leaving' ? 'staying' : 'entering';
     set(slot, { id, phase, options });
     setTimeout(() => set(turn, id, 'staying'), FADE);
-    setTimeout(() => set(leave, id), options.duration ?? defaultDuration);
+    afterInFront(options.duration ?? defaultDuration, () => set(leave, id));
   });
   const clear = atom(null, (_get, set) => set(slot, null));
 
