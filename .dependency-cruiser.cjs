@@ -51,6 +51,18 @@ module.exports = {
       },
     },
     {
+      name: 'screens-know-no-publisher-sdk',
+      comment:
+        'What the publisher does for a person must end with their session: use a function of api/session, such as openPublisherPage, or add one there.',
+      severity: 'error',
+      from: {
+        path: '^src/(ui|entities|features|app)/',
+        // An update concerns nobody in particular.
+        pathNot: ['\\.test\\.tsx?$', '^src/features/device/fetchAppUpdateInfo\\.ts$'],
+      },
+      to: { path: '^src/platform/publisher-sdk/TesselSDKService\\.ts$' },
+    },
+    {
       name: 'only-tests-use-testing',
       comment: 'What stands in testing is for tests alone and never reaches the app.',
       severity: 'error',

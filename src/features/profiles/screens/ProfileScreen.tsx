@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useHasNewNotices } from '@/api/notices/queries';
 import { useHasUnreadNotifications } from '@/api/notifications/queries';
 import { useAuthUserId } from '@/api/session/authState';
+import { openAnnouncements } from '@/api/session/openAnnouncements';
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { IconButton, type IconButtonProps } from '@/ui/controls/IconButton';
 import { useWithoutWaiting } from '@/ui/controls/useWithoutWaiting';
 import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
@@ -53,16 +53,7 @@ export function ProfileScreen() {
               name="bullhorn"
               label={translations['web.notice.title']}
               hasNews={hasNewNotices}
-              onPress={() =>
-                withoutWaiting(() =>
-                  TesselSDKService.openAnnouncements({
-                    profile: uid,
-                    level: 0,
-                    width: 100,
-                    height: 100,
-                  }),
-                )
-              }
+              onPress={() => withoutWaiting(() => openAnnouncements(uid))}
             />
             <HeaderButton
               name="setting"

@@ -1,0 +1,9 @@
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
+import { withinSession } from './withinSession';
+
+/** Opens the publisher's own board of news. */
+export const openAnnouncements = (userId: string) =>
+  withinSession(
+    TesselSDKService.openAnnouncements({ profile: userId, level: 0, width: 100, height: 100 }),
+  );
