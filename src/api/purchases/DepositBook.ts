@@ -1,4 +1,5 @@
 import { after } from '@/platform/after';
+import { afterInFront } from '@/platform/frontTime';
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { UserPointTransaction } from '../points/contract';
@@ -29,7 +30,7 @@ type DepositNeeds = {
 const PATIENCE = 3_000;
 const NEXT_LOOK = 10_000;
 
-/** How long the jam of a refused payment may still come, in milliseconds. */
+/** How long the jam of a refused payment may still come, in milliseconds in front of the person. */
 const REFUSED_PATIENCE = 120_000;
 
 /**
@@ -79,7 +80,7 @@ export class DepositBook {
    */
   refuse(jam: ExpectedJam) {
     jam.payment = 'refused';
-    after(REFUSED_PATIENCE, () => this.forget(jam));
+    afterInFront(REFUSED_PATIENCE, () => this.forget(jam));
   }
 
   private forget(jam: ExpectedJam) {

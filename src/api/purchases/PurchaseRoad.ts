@@ -12,6 +12,8 @@ export type PurchaseNeeds = {
   /** The id of who is signed in; empty for nobody. */
   whoIsThere: () => string;
   atSessionEnd: (end: () => void) => void;
+  /** The publisher takes payments only of somebody who is signed in there. Tells whether they are. */
+  signIn: () => Promise<boolean>;
   order: (product: IAPProduct, uid: string) => Promise<IapOrder>;
   /** The publisher's SDK takes the payment. */
   pay: (order: { orderToken: string }) => Promise<unknown>;
@@ -54,6 +56,9 @@ type Attempt = {
  */
 const LIMITS = { order: 20_000, payment: 54_000, momentAfter: 3_000 };
 
+/** After so many milliseconds the app can be used again: a sign-in may take minutes, or never end. */
+const COVERED_SIGN_IN = 10_000;
+
 function tokenOf({ status, tesselOrderInfo }: IapOrder): string {
   if (status !== 'PENDING') throw new Error('Order status is not PENDING');
   if (!tesselOrderInfo?.orderToken) throw new Error('Tessel order info not found');
@@ -94,9 +99,14 @@ export class PurchaseRoad {
       if (isFirst && !(await screen.confirmFirstPurchase())) return false;
       const session = (this.session ??= this.openSession(uid));
       // After a sign-out nobody waits, whatever is still on its way.
-      const attempt = await screen.coverWhile(() =>
-        Promise.race([this.attempt(product, session), session.end]),
-      );
+      const coverUntil = <Result>(work: Promise<Result>) =>
+        screen.coverWhile(() => Promise.race([work, session.end]));
+      const signIn = this.needs.signIn();
+      await coverUntil(inTime(signIn, COVERED_SIGN_IN));
+      const isSignedIn = await Promise.race([signIn, session.end]);
+      const attempt: Attempt | undefined = isSignedIn
+        ? await coverUntil(this.attempt(product, session))
+        : { end: 'failed' };
       return attempt ? await this.tell(attempt, session, screen) : false;
     } finally {
       this.isTaken = false;

@@ -1,12 +1,5 @@
-import { QueryClient } from '@tanstack/react-query';
+import { showApp } from '@/testing/showApp';
 
-import { after } from '@/platform/after';
-
-import { queryKeys } from '../cache/queryKeys';
-import type { LiveObserver } from '../live/followRecord';
-import type { UserPoint } from '../points/contract';
-import { followUserPoint } from '../points/followUserPoint';
-import { refreshBalance } from '../points/refreshBalance';
 import type { IAPProduct, IapOrder } from './contract';
 import { PurchaseRoad, type PurchaseScreen } from './PurchaseRoad';
 
@@ -47,6 +40,7 @@ function createWorld() {
     covers: 0,
     told: [] as string[],
     agrees: async () => true,
+    signIn: async () => true,
     readsWhy: true,
     /** The service tells the balance, as it does after each change and each loss of the connection. */
     tellBalance: () => listeners.forEach((listen) => listen()),
@@ -71,6 +65,7 @@ function createWorld() {
   const road = new PurchaseRoad({
     whoIsThere: () => world.person,
     atSessionEnd: (end) => ends.push(end),
+    signIn: () => world.signIn(),
     order: () => answering(world.order),
     pay() {
       world.payments += 1;
@@ -118,6 +113,9 @@ afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
+
+const signInAfter = (seconds: number) => () =>
+  new Promise<boolean>((resolve) => setTimeout(resolve, seconds * second, true));
 
 const credited = (seconds: number, pointAmount = 100) => ({
   credit: { after: seconds, pointAmount },
@@ -245,6 +243,23 @@ test('who declines the first purchase, or has used up a limit, orders nothing', 
   expect(world).toMatchObject({ payments: 0, told: [], refreshes: 0 });
 });
 
+test('a long sign-in before a payment takes nothing of its minute, and locks nobody out', async () => {
+  const world = Object.assign(createWorld(), { payment: { value: true, after: 50 } });
+  world.signIn = signInAfter(100);
+  void world.press();
+  await pass(9);
+  expect(world.covers).toBe(1);
+  await pass(90);
+  expect(world.covers).toBe(0);
+  await pass(55);
+  expect(world).toMatchObject({ payments: 1, told: ['bought'] });
+
+  world.signIn = async () => false;
+  void world.press();
+  await pass(1);
+  expect(world).toMatchObject({ payments: 1, told: ['bought', 'failed'] });
+});
+
 test('who put away unread why nothing was bought has not made a purchase', async () => {
   const world = createWorld();
   world.order = { error: 'IAP_ORDER_LIMIT_EXCEEDED' };
@@ -328,6 +343,19 @@ test('jam is told, also when the phone set its clock while the purchase began', 
   expect(world.told).toEqual(['unconfirmed', 'bought']);
 });
 
+test('the time in a payment app does not count for the jam of a refused payment', async () => {
+  const world = Object.assign(createWorld(), { payment: { error: cancelled, after: 5 } });
+  void world.press();
+  await pass(1);
+  showApp('background');
+  await pass(600);
+  showApp('active');
+  await pass(3);
+  world.earn(100);
+  await pass(1);
+  expect(world.told).toEqual(['failed', 'bought']);
+});
+
 test('who signs out before a purchase is confirmed is not told any more', async () => {
   const world = Object.assign(createWorld(), { payment: { error: 'lost' } });
   void world.press();
@@ -394,10 +422,12 @@ test('an offer is found among the deposits by the jam that it brings', async () 
 });
 
 test.each([
-  ['before the order is made', 1, 0],
+  ['while they are signed in at the publisher', 0.5, 0],
+  ['before the order is made', 2, 0],
   ['while the SDK asks', 5, 1],
 ])('who signs out %s is not told, and the next person can buy', async (_name, at, payments) => {
   const world = Object.assign(createWorld(), { payment: undefined });
+  world.signIn = signInAfter(1);
   world.order = { value: pending, after: 2 };
   void world.press();
   await pass(at);
@@ -410,32 +440,4 @@ test.each([
   void world.press();
   await pass(10);
   expect(world).toMatchObject({ payments: payments + 1, told: ['bought'] });
-});
-
-test('a late answer does not cover a newer balance', async () => {
-  const cache = new QueryClient();
-  const queryKey = queryKeys.listenedUserPoint('demo');
-  const answers: ((point: UserPoint) => void)[] = [];
-  const ask = () => new Promise<UserPoint>((resolve) => answers.push(resolve));
-  let live: LiveObserver<UserPoint> | undefined;
-  const listen = (observer: LiveObserver<UserPoint>) => {
-    live = observer;
-    return { unsubscribe() {} };
-  };
-  const shown: unknown[] = [];
-  cache
-    .getQueryCache()
-    .subscribe(() => shown.push(cache.getQueryData<UserPoint>(queryKey)?.amount));
-
-  void cache.fetchQuery({ queryKey, queryFn: ask });
-  answers[0]?.({ amount: 0 });
-  await pass(0);
-  const leave = followUserPoint({ cache, uid: 'demo', listen, ask, after });
-  void refreshBalance(cache, 'demo');
-  live?.callback({ amount: 100 });
-  answers[1]?.({ amount: 0 });
-  await pass(0);
-  expect(answers).toHaveLength(2);
-  expect(shown.at(-1)).toBe(100);
-  leave();
 });

@@ -7,6 +7,7 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { onBalanceTold } from '../points/onBalanceTold';
 import { refreshBalance } from '../points/refreshBalance';
 import { getUserPointTransactionsBy } from '../points/requests';
+import { signInFirst } from '../session/asSignedIn';
 import { getAuthUserId } from '../session/authState';
 import { atSessionEnd } from '../session/endSession';
 import { PurchaseRoad } from './PurchaseRoad';
@@ -25,6 +26,7 @@ function roadOf(client: QueryClient): PurchaseRoad {
     whoIsThere: getAuthUserId,
     atSessionEnd,
     order: ({ id }, uid) => createIapOrder({ uid, iapProductId: id, platform }),
+    signIn: () => signInFirst(client),
     pay: (order) => TesselSDKService.purchase(order),
     isRefusal: isPaymentRefusal,
     onBalanceTold: (uid, run) => onBalanceTold(client, uid, run),

@@ -1,5 +1,8 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import type { User } from '../users/contract';
 import { openPublisherPage } from './openPublisherPage';
 
 /** Where people write to the publisher. */
-export const openFeedbackPage = (user: User) => openPublisherPage(user, 'sorrelwick.report');
+export const openFeedbackPage = (queryClient: QueryClient, user: User) =>
+  openPublisherPage(queryClient, user, 'sorrelwick.report');

@@ -14,6 +14,7 @@ import { useComposer } from '../messages/useComposer';
 import type { User } from '../users/contract';
 import { getAuthUser, setAuthUser, useAuthUserId } from './authState';
 import { endSession, sessionHasEnded } from './endSession';
+import { openAnnouncements } from './openAnnouncements';
 import { openFeedbackPage } from './openFeedbackPage';
 import { letIn } from './signIn';
 import { useLogout } from './useLogout';
@@ -190,13 +191,21 @@ test('a hanging SDK keeps nobody in, and what was typed goes with the session', 
   expect(await deviceStorage.getItem('threadTypingMessage-room')).toBeNull();
 });
 
-test('a page of the publisher that is still open at the sign-out holds up nobody', async () => {
-  jest.spyOn(TesselSDKService, 'openShortLink').mockReturnValue(new Promise(() => {}));
-  const { result } = renderApp();
+test.each([
+  ['openShortLink', (client: QueryClient) => openFeedbackPage(client, { id: 'first' })],
+  ['openAnnouncements', () => openAnnouncements('first')],
+] as const)('%s of before a sign-out holds up nobody after it', async (operation, open) => {
+  TesselSDKService.isSignedIn = true;
+  jest.spyOn(TesselSDKService, operation).mockReturnValue(new Promise(() => {}));
+  const { client, result } = renderApp();
   await signIn('first');
-  const end = openFeedbackPage({ id: 'first' }).catch((error: Error) => error.name);
+  const end = open(client).then(
+    () => undefined,
+    (error: Error) => error.name,
+  );
   await act(() => result.current.logout());
   expect(await end).toBe('SessionEnded');
+  expect(TesselSDKService[operation]).toHaveBeenCalled();
 });
 
 describe('a session that the service refuses', () => {

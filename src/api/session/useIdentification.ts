@@ -1,12 +1,14 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
 import { isRefusal } from '../client/ApiError';
 import { untilAnswered } from '../client/untilAnswered';
 import type { User } from '../users/contract';
 import { getUser } from '../users/requests';
+import { asSignedIn } from './asSignedIn';
 import { useAuthUser } from './authState';
 import { updateIdentity } from './requests';
-import { withinSession } from './withinSession';
 
 const ADULT_AGE = 18;
 
@@ -31,13 +33,14 @@ const identify = (identityToken: string, { id, identity }: User) =>
 
 /** Whether the person passed the real-name check, and the way to it. */
 export function useIdentification() {
+  const queryClient = useQueryClient();
   const user = useAuthUser();
   const isIdentified = ageOf(user) > 0;
   const isAdult = isIdentified && !isMinor(user);
 
   async function handleIdentify() {
     if (isAdult || !user) return;
-    const { identityToken } = await withinSession(TesselSDKService.authRealName());
+    const { identityToken } = await asSignedIn(queryClient, () => TesselSDKService.authRealName());
     if (!identityToken) throw new Error('Identity token is not found');
     await identify(identityToken, user);
   }

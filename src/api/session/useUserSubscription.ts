@@ -2,7 +2,6 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { after } from '@/platform/after';
-import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
 import { queryKeys } from '../cache/queryKeys';
 import { isMissing } from '../client/ApiError';
@@ -14,7 +13,7 @@ import { getUser, listenUser } from '../users/requests';
 import { getAuthUserId } from './authState';
 import { endSession } from './endSession';
 import { ownDeletion } from './ownDeletion';
-import { renewSession, signInAgain } from './renewSession';
+import { renewSession } from './renewSession';
 
 /**
  * Null stands for an account that is gone. The subscription of a session lives a little longer than the
@@ -46,7 +45,6 @@ export function useUserSubscription({ userId }: { userId: string }) {
   useEffect(() => {
     if (!userId) return;
     const stopRenewing = renewSessionBy(() => renewSession(queryClient));
-    TesselSDKService.signInAgain = () => signInAgain(queryClient);
     const stopFollowing = followRecord<User | null>({
       cache: queryClient,
       queryKey: queryKeys.user(userId),

@@ -19,9 +19,6 @@ export class TesselSDKError extends Error {
   }
 }
 
-/** The app's own code: the publisher was not even asked. */
-export const NOT_SIGNED_IN = 'NOT_SIGNED_IN';
-
 // These codes are the stand-in's. The publisher's documentation has those of the real SDK.
 
 /** The person has closed the publisher's dialog themselves. */
@@ -32,4 +29,4 @@ export const isCancelled = (error: unknown) =>
 const PAYMENT_REFUSALS: readonly string[] = ['CANCELLED', 'ORDER_REFUSED'];
 
 export const isPaymentRefusal = (error: unknown) =>
-  error instanceof TesselSDKError && [NOT_SIGNED_IN, ...PAYMENT_REFUSALS].includes(error.code);
+  error instanceof TesselSDKError && PAYMENT_REFUSALS.includes(error.code);

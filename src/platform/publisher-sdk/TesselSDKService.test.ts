@@ -1,5 +1,4 @@
 import { nativeModule } from './nativeModule';
-import { isPaymentRefusal } from './TesselSDKError';
 import { TesselSDKService } from './TesselSDKService';
 
 jest.mock('./nativeModule', () => ({
@@ -7,7 +6,6 @@ jest.mock('./nativeModule', () => ({
     start: jest.fn(),
     login: jest.fn(),
     logout: jest.fn(),
-    purchase: jest.fn(),
     checkAnnouncements: jest.fn(),
     userSet: jest.fn(),
     track: jest.fn(),
@@ -104,41 +102,6 @@ test('nobody waits longer than ten seconds for a start, which counts as soon as 
   expect(TesselSDKService.initialized).toBe(true);
 });
 
-test('nothing is paid while nobody can be signed in, and the app knows that for certain', async () => {
-  native.logout.mockResolvedValue(null);
-  native.start.mockResolvedValue({ success: true });
-  await TesselSDKService.logout();
-  const pay = () => TesselSDKService.purchase({ orderToken: 'x' }).catch((error: unknown) => error);
-
-  TesselSDKService.signInAgain = async () => false;
-  expect(isPaymentRefusal(await pay())).toBe(true);
-  TesselSDKService.signInAgain = () => new Promise(() => {});
-  const silence = pay();
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(isPaymentRefusal(await silence)).toBe(true);
-  expect(native.purchase).not.toHaveBeenCalled();
-
-  native.purchase.mockResolvedValue({ success: true });
-  TesselSDKService.signInAgain = async () => true;
-  expect(await pay()).toEqual({ success: true });
-});
-
-test('who pays while a start is silent waits for the sign-in, which begins anew', async () => {
-  native.logout.mockResolvedValue(null);
-  native.start.mockResolvedValue({ success: true });
-  await TesselSDKService.logout();
-  TesselSDKService.initialized = false;
-  native.start.mockReturnValueOnce(new Promise(() => {}));
-  void TesselSDKService.start();
-
-  native.purchase.mockResolvedValue({ success: true });
-  TesselSDKService.signInAgain = () => new Promise((resolve) => setTimeout(resolve, 20_000, true));
-  const settled = jest.fn();
-  TesselSDKService.purchase({ orderToken: 'x' }).then(settled, settled);
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect(settled).toHaveBeenCalledWith({ success: true });
-});
-
 /** An SDK that goes on signing in whom it remembers, and asks only where it remembers nobody. */
 function rememberingSdk() {
   const phone = { remembers: 'first', holds: 'first' };
@@ -176,11 +139,11 @@ test.each([0.5, 1.5, 2.5, 3.5, 4.5, 5.5, 8])(
     expect(late).toHaveBeenCalledTimes(duration < 1 ? 1 : 0);
 
     // Where the SDK had to forget both, they are asked again before they pay.
-    native.purchase.mockImplementation(async () => phone.remembers);
-    TesselSDKService.signInAgain = () => TesselSDKService.login().then(() => true);
-    const payer = TesselSDKService.purchase({ orderToken: 'x' });
-    await jest.advanceTimersByTimeAsync(5_000);
-    expect(await payer).toBe('second');
+    if (!TesselSDKService.isSignedIn) {
+      void TesselSDKService.login();
+      await jest.advanceTimersByTimeAsync(5_000);
+    }
+    expect(phone.remembers).toBe('second');
   },
 );
 

@@ -1,7 +1,7 @@
 import { SDK_SERVER_ID, SDK_START_SETTINGS } from '../settings';
 import { isTimeout, withinLimit } from '../withinLimit';
 import { nativeModule, type TesselNativeModule } from './nativeModule';
-import { NOT_SIGNED_IN, TesselSDKError } from './TesselSDKError';
+import { TesselSDKError } from './TesselSDKError';
 
 type Argument<Operation extends keyof TesselNativeModule> = Parameters<
   TesselNativeModule[Operation]
@@ -9,7 +9,6 @@ type Argument<Operation extends keyof TesselNativeModule> = Parameters<
 
 const START_LIMIT = 10_000;
 const PAGE_LIMIT = 10_000;
-const SIGN_IN_LIMIT = 30_000;
 /** Everybody who signs in waits for it. */
 const USER_LIMIT = 5_000;
 const LOGOUT_LIMIT = 5_000;
@@ -41,13 +40,11 @@ function required(value: string | undefined, name: string): string {
 class SDKService {
   /** Events are dropped until a start has begun. */
   initialized = false;
+  /** Payments, the check of the real name and pages need somebody. */
+  isSignedIn = false;
   private startUnderWay?: Promise<unknown>;
-  private isSignedIn = false;
   private logouts = 0;
   private leaving: Promise<unknown> = Promise.resolve();
-
-  /** Signs the person in anew, and tells whether they are in. The session puts it here. */
-  signInAgain: () => Promise<boolean> = async () => false;
 
   start() {
     return guarded('start', async () => {
@@ -77,16 +74,6 @@ class SDKService {
       if (startUnderWay) await withinLimit(() => startUnderWay.catch(() => {}), START_LIMIT);
       return operation();
     });
-  }
-
-  /**
-   * The app also opens after a start at which the publisher has signed nobody in. Calls that need
-   * somebody wait for this alone: a sign-in starts the SDK again where that was silent.
-   */
-  private async ensureSignedIn(): Promise<void> {
-    if (this.isSignedIn) return;
-    const isIn = await withinLimit(this.signInAgain, SIGN_IN_LIMIT).catch(() => false);
-    if (!isIn) throw new TesselSDKError(NOT_SIGNED_IN, 'The publisher has signed nobody in');
   }
 
   /** Fails for a person who has signed out before it ends: the SDK would go on signing them in. */
@@ -126,18 +113,13 @@ class SDKService {
   }
 
   purchase({ orderToken }: Partial<Argument<'purchase'>>) {
-    return guarded('purchase', async () => {
-      const order = { orderToken: required(orderToken, 'orderToken') };
-      await this.ensureSignedIn();
-      return nativeModule.purchase(order);
-    });
+    return guarded('purchase', async () =>
+      nativeModule.purchase({ orderToken: required(orderToken, 'orderToken') }),
+    );
   }
 
   authRealName() {
-    return guarded('authRealName', async () => {
-      await this.ensureSignedIn();
-      return nativeModule.authRealName();
-    });
+    return guarded('authRealName', () => nativeModule.authRealName());
   }
 
   checkAnnouncements(options: Argument<'checkAnnouncements'>) {
@@ -173,7 +155,6 @@ class SDKService {
         shortLink: required(shortLink, 'shortLink'),
         gameData: { server_id: SDK_SERVER_ID, ...gameData },
       };
-      await this.ensureSignedIn();
       const result = await orAfter(PAGE_LIMIT, nativeModule.openShortLink(link), null);
       return { success: typeof result?.success === 'boolean' ? result.success : true };
     });

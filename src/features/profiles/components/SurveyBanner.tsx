@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useStoredSetting } from '@/api/cache/useStoredSetting';
@@ -27,6 +28,7 @@ const { survey } = fixedTexts.profiles;
 /** Invites to a survey, until the person has taken part or hides it for good. */
 export function SurveyBanner({ shortLink, backgroundImageSource, style }: SurveyBannerProps) {
   const { translations } = useTranslations();
+  const queryClient = useQueryClient();
   const user = useAuthUser();
   const { coverWhile } = useGlobalLoading();
   const { show } = useAsyncModal(AgreeModal);
@@ -38,7 +40,7 @@ export function SurveyBanner({ shortLink, backgroundImageSource, style }: Survey
     return null;
   }
 
-  const open = () => coverWhile(() => openPublisherPage(user, shortLink));
+  const open = () => coverWhile(() => openPublisherPage(queryClient, user, shortLink));
 
   const hide = async () => {
     const isSure = await askOrNull(show({ title: survey.hide, desc: survey.hideQuestion }));

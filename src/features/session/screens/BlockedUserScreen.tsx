@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
@@ -13,9 +14,10 @@ const { title, description, contact } = fixedTexts.blocked;
 
 /** The only screen for people whose account is blocked, until their live record changes. */
 export function BlockedUserScreen() {
+  const queryClient = useQueryClient();
   const user = useAuthUser();
   const { coverWhile } = useGlobalLoading();
-  const handleContact = () => user && coverWhile(() => openFeedbackPage(user));
+  const handleContact = () => user && coverWhile(() => openFeedbackPage(queryClient, user));
 
   return (
     <View style={styles.screen}>

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAuthUser } from '@/api/session/authState';
@@ -35,6 +36,7 @@ export function SettingsScreen() {
   const openWebAddress = useOpenWebAddress();
   const { isIdentified, handleIdentify } = useIdentification();
   const withoutWaiting = useWithoutWaiting();
+  const queryClient = useQueryClient();
   const user = useAuthUser();
 
   const agreement = (title: string, page: string) => (
@@ -55,7 +57,7 @@ export function SettingsScreen() {
             size="S"
             title={texts.feedback}
             end={<SvgIcon name="chevron-right" size={20} />}
-            onPress={() => user && coverWhile(() => openFeedbackPage(user))}
+            onPress={() => user && coverWhile(() => openFeedbackPage(queryClient, user))}
           />
           <Row size="S" title={texts.contact} onPress={() => navigation.navigate('ContactUs')} />
         </Section>
