@@ -30,13 +30,13 @@ private const val LONGEST_SILENCE = 8_000
  * there would be two of a message.
  */
 internal object HttpClients {
-  lateinit var cache: Cache
-    private set
+  private lateinit var cacheFolder: File
+  val cache by lazy { Cache(cacheFolder, CACHE_SIZE) }
 
   private val connections = Collections.newSetFromMap(WeakHashMap<Connection, Boolean>())
 
   fun configure(context: Context) {
-    cache = Cache(File(context.cacheDir, "http-cache"), CACHE_SIZE)
+    cacheFolder = File(context.cacheDir, "http-cache")
     OkHttpClientProvider.setOkHttpClientFactory {
       // Brings the cookie jar without which Expo's `fetch` ends the app.
       OkHttpClientProvider.createClientBuilder()
