@@ -222,30 +222,31 @@ test('a name that could not be loaded comes by itself, and one that is withheld 
   await expect(page.getByText('벨', { exact: true })).toBeVisible();
 });
 
-test('a chat opens from far down a list of hundreds, which waits as it was', async ({
-  page,
-  service,
-}) => {
-  // More than the service tells in one answer.
-  for (let index = 0; index < 350; index += 1) {
-    const id = `more-${index}`;
-    await service.putRecord('chatbot-threads', id, thread(id, 'okja', -100 - index));
-  }
-  await page.reload();
-  await row(page, 'vex').hover();
-  const far = page.getByText('okja says -445');
-  // The list grows when the second answer comes.
-  await expect(async () => {
-    await page.mouse.wheel(0, 50_000);
-    await expect(far).toBeInViewport({ timeout: 500 });
-  }).toPass();
-  await far.click();
-  await expect(composer(page)).toBeVisible();
-  // Reading it changes its record, while the list cannot be seen.
-  await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-345')).not.toEqual([]);
-  await back(page).click();
-  await expect(far).toBeInViewport();
-});
+test(
+  'a chat opens from far down a list of hundreds, which waits as it was',
+  { tag: '@both-manners' },
+  async ({ page, service }) => {
+    // More than the service tells in one answer.
+    for (let index = 0; index < 350; index += 1) {
+      const id = `more-${index}`;
+      await service.putRecord('chatbot-threads', id, thread(id, 'okja', -100 - index));
+    }
+    await page.reload();
+    await row(page, 'vex').hover();
+    const far = page.getByText('okja says -445');
+    // The list grows when the second answer comes.
+    await expect(async () => {
+      await page.mouse.wheel(0, 50_000);
+      await expect(far).toBeInViewport({ timeout: 500 });
+    }).toPass();
+    await far.click();
+    await expect(composer(page)).toBeVisible();
+    // Reading it changes its record, while the list cannot be seen.
+    await expect.poll(() => service.requests('PUT', '/chatbot-threads/more-345')).not.toEqual([]);
+    await back(page).click();
+    await expect(far).toBeInViewport();
+  },
+);
 
 test('a reply shows in the list, although its room was left before the service took the message', async ({
   page,

@@ -11,8 +11,9 @@ import {
   isTextUpTo,
 } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
+import { isHard } from '../requests/hardManner';
 import { numberIn } from '../requests/numberIn';
-import { badRequest } from '../requests/Refusal';
+import { badRequest, notFound } from '../requests/Refusal';
 import { openThread } from '../rules/openThread';
 import { ownPersona, ownThread, visibleChatbot } from '../rules/owned';
 import { removeThread } from '../rules/removeThread';
@@ -46,6 +47,7 @@ export const threadRoutes = {
     const threads = [...records('chatbot-threads').values()]
       .filter(({ userId }) => userId === caller.id)
       .sort(order);
+    if (isHard() && from > 0 && from >= threads.length) throw notFound();
     return { items: threads.slice(from, from + numberIn(query.limit, 300)) };
   },
   'PUT /chatbot-threads/:id': ({ params, body, caller }) => {

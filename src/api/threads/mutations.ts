@@ -11,6 +11,7 @@ import { chatModeById } from '../chat-modes/queries';
 import { isMissing, isRefusal } from '../client/ApiError';
 import { inParts } from '../client/inParts';
 import { unlessDone } from '../client/unlessDone';
+import { TIME_TO_BE_GONE } from '../client/untilGone';
 import { messageRoadOf } from '../messages/useMessageRoad';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread, ThreadUpdate } from './contract';
@@ -98,7 +99,7 @@ async function findNewThread(
   { chatbotId, replaces }: { chatbotId: string; replaces?: string },
 ) {
   if (!known) return undefined;
-  const threads = await withinLimit(() => getAllMyChatbotThreads(), 5_000);
+  const threads = await withinLimit(() => getAllMyChatbotThreads(), 5_000 + TIME_TO_BE_GONE);
   if (threads.some(({ id }) => id === replaces)) return undefined;
   return threads
     .filter((thread) => thread.chatbotId === chatbotId && !known.some(({ id }) => id === thread.id))

@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { setAuthUser } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { prefetchChatbotThreads } from './queries';
 
@@ -15,8 +16,13 @@ const threads = (count: number): ChatbotThread[] =>
 
 const all = threads(1400);
 
-/** Fetches the list from a service that pages in its own way. */
-async function fetchFrom(answer: Answer) {
+afterEach(() => {
+  setAuthUser(null);
+  jest.useRealTimers();
+});
+
+/** Fetches the list from a service that pages, and answers beyond the end, in its own way. */
+async function fetchFrom(answer: Answer, beyondEnd = () => Response.json({ items: [] })) {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const known = () => client.getQueryData<ChatbotThread[]>(queryKeys.chatbotThreads());
   /** How many chats could be seen at each question. */
@@ -25,10 +31,11 @@ async function fetchFrom(answer: Answer) {
     const { pathname, searchParams } = new URL(String(address));
     if (!pathname.endsWith('/chatbot-threads')) return Response.json({ id: 'miho' });
     seen.push(known()?.length);
-    return Response.json({ items: answer(Number(searchParams.get('from'))) });
+    const items = answer(Number(searchParams.get('from')));
+    return items.length > 0 ? Response.json({ items }) : beyondEnd();
   });
   await prefetchChatbotThreads(client);
-  return { list: known(), seen };
+  return { list: known(), seen, error: client.getQueryState(queryKeys.chatbotThreads())?.error };
 }
 
 test.each<[string, Answer]>([
@@ -45,4 +52,32 @@ test('who has a few chats waits for no second answer', async () => {
   const { list, seen } = await fetchFrom(() => threads(19));
   expect(list).toHaveLength(19);
   expect(seen).toHaveLength(1);
+});
+
+const refusal = (status: number, message: string) => () => Response.json({ message }, { status });
+
+function silence(): never {
+  throw new TypeError('Network request failed');
+}
+
+test.each<[string, 'the end' | 'a failure', () => Response]>([
+  ['a refusal', 'the end', refusal(400, 'BAD_REQUEST')],
+  ['a 404', 'the end', refusal(404, 'NOT_FOUND')],
+  ['a 404 without a code', 'the end', () => new Response('', { status: 404 })],
+  ['a record without a list', 'the end', () => Response.json({})],
+  ['null', 'the end', () => Response.json(null)],
+  ['an empty body', 'the end', () => new Response('')],
+  ['a 401', 'a failure', refusal(401, 'UNAUTHORIZED')],
+  ['a 403', 'a failure', refusal(403, 'FORBIDDEN')],
+  ['a 429', 'a failure', refusal(429, 'Too many requests')],
+  ['a server error', 'a failure', refusal(500, 'INTERNAL')],
+  ['silence', 'a failure', silence],
+])('beyond the last of twenty chats %s is %s', async (_, meaning, beyondEnd) => {
+  jest.useFakeTimers();
+  setAuthUser({ id: 'me' });
+  const answer = fetchFrom((from) => threads(20).slice(from), beyondEnd);
+  await jest.advanceTimersByTimeAsync(4_000);
+  const { list, error } = await answer;
+  expect(list).toHaveLength(20);
+  expect(error ? 'a failure' : 'the end').toBe(meaning);
 });

@@ -1,6 +1,7 @@
-import { isMissing } from '../client/ApiError';
+import { ApiError, EmptyAnswer, isMissing } from '../client/ApiError';
 import { httpClient, type RequestOptions } from '../client/HttpClient';
 import { unlessGone } from '../client/unlessGone';
+import { untilGone } from '../client/untilGone';
 import type { BodyOf, QueryOf } from '../contract';
 import type { ChatbotThread, ThreadUpdate } from './contract';
 
@@ -27,11 +28,12 @@ export const getChatbotThreadById = (id: string) =>
   unlessGone(() => httpClient.get({ path: '/chatbot-threads/:id', params: { id } }));
 
 export async function getMyChatbotThreads({ limit, from }: QueryOf<'GET /chatbot-threads'>) {
-  const { items } = await httpClient.get({
+  const answer = await httpClient.get({
     path: '/chatbot-threads',
     query: { limit: limit || undefined, from: from || undefined },
   });
-  return items;
+  if (!Array.isArray(answer?.items)) throw new EmptyAnswer('The answer holds no list');
+  return answer.items;
 }
 
 const MOST_AT_ONCE = 300;
@@ -41,6 +43,17 @@ const MOST_AT_ONCE = 300;
  * chats and need no second request.
  */
 const FEWEST_AT_ONCE = 20;
+
+/** A service may have nothing to say of a page beyond the end of the list, or refuse it. */
+async function getFurtherThreads(from: number): Promise<ChatbotThread[]> {
+  const ask = () => getMyChatbotThreads({ limit: MOST_AT_ONCE, from });
+  try {
+    return await untilGone(ask, httpClient.askForOwnRecord);
+  } catch (error) {
+    if (error instanceof ApiError && [400, 404].includes(error.status)) return [];
+    throw error;
+  }
+}
 
 /**
  * `onFirst` gets what can be shown before the others have come, and whether there are others. After the
@@ -54,7 +67,10 @@ export async function getAllMyChatbotThreads(
   const threads = new Map<string, ChatbotThread>();
   for (;;) {
     const from = threads.size;
-    const page = await getMyChatbotThreads({ limit: MOST_AT_ONCE, from });
+    const page =
+      from === 0
+        ? await getMyChatbotThreads({ limit: MOST_AT_ONCE })
+        : await getFurtherThreads(from);
     page.forEach((thread) => threads.set(thread.id, thread));
     const isLast = page.length < FEWEST_AT_ONCE || threads.size === from;
     if (from === 0) await onFirst?.(page, isLast);
