@@ -51,7 +51,7 @@ export function isMissing(error: unknown): boolean {
 export const isUnknown = (error: unknown) => isMissing(error) || error instanceof EmptyAnswer;
 
 /** Whether the error is the service's own word like "FORBIDDEN". A gateway writes sentences. */
-const isOfService = ({ message }: ApiError) => /^[A-Z][A-Z_]+$/.test(message);
+export const isOfService = ({ message }: ApiError) => /^[A-Z][A-Z_]+$/.test(message);
 
 /** For the `catch` of a query: a record that does not exist, or not for this person, is no failure. */
 export function nullIfGone(error: unknown): null {

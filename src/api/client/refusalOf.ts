@@ -1,4 +1,4 @@
-import { ApiError, EmptyAnswer } from './ApiError';
+import { ApiError, EmptyAnswer, isOfService } from './ApiError';
 
 /** A gateway may answer with an HTML page instead of the service's JSON. */
 function refusalCode(text: string): string | undefined {
@@ -12,7 +12,7 @@ function refusalCode(text: string): string | undefined {
 
 /** What an answer other than success says. */
 export function refusalOf(text: string, status: number): Error {
-  const code = refusalCode(text);
-  if (status === 404 && !code) return new EmptyAnswer('A 404 without a code of the service');
-  return new ApiError(code ?? `HTTP ${status}`, status);
+  const refusal = new ApiError(refusalCode(text) ?? `HTTP ${status}`, status);
+  if (status !== 404 || isOfService(refusal)) return refusal;
+  return new EmptyAnswer('A 404 without a code of the service');
 }

@@ -21,6 +21,7 @@ type Answer = () => Response;
 
 const empty: Answer = () => new Response('');
 const pageOfGateway: Answer = () => new Response('default backend', { status: 404 });
+const sentenceOfGateway: Answer = () => Response.json({ message: 'Not Found' }, { status: 404 });
 const record: Answer = () => Response.json({ id: 'a' });
 
 /** What comes for the record "a", the last answer for ever, and for all else. */
@@ -69,7 +70,7 @@ test.each(lookUps)('a %s is gone after empty answers for three seconds', async (
 });
 
 test.each(lookUps)('a %s is there after two empty answers of a gateway', async (_, lookUp) => {
-  answers = [empty, pageOfGateway, record];
+  answers = [pageOfGateway, sentenceOfGateway, record];
   const { result } = renderWithCache(lookUp);
   await pass(4_000);
   expect(result.current.data).toMatchObject({ id: 'a' });
@@ -113,7 +114,12 @@ test.each<[string, Answer[], Answer, object]>([
     record,
     { end: 'done', after: 3 },
   ],
-  ['is not gone where nothing else is told either', [pageOfGateway], empty, { end: 'Unconfirmed' }],
+  [
+    'is not gone where nothing else is told either',
+    [sentenceOfGateway],
+    empty,
+    { end: 'Unconfirmed' },
+  ],
   ['is not gone though each change ends with nothing', [empty], record, { end: 'Unconfirmed' }],
 ])('what is to be changed %s', async (_, changing, others, expected) => {
   answers = changing;
