@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { messages } from '../steps/room';
-import { done, expect, openScreen, test } from '../test';
+import { done, expect, openScreen, retry, test } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -71,3 +71,20 @@ test('bookmarks are listed in both orders, corrected twice and removed', async (
     expect(later.map(({ query }) => query.from)).toEqual(['0', '19', '24']);
   }).toPass();
 });
+
+test(
+  'who opens a bookmarked message that was deleted elsewhere reads that it is gone',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    const messageId = `${threadId}_0001`;
+    await service.deleteRecord('chatbot-messages', messageId);
+    await signIn();
+    await openScreen(page, 'ChatbotThreadMessageDetail', {
+      threadId,
+      messageId,
+      chatbotId: 'seoyun',
+    });
+    await expect(page.getByText('이미 삭제되어 더 이상 없어요.')).toBeVisible();
+    await expect(retry(page)).toHaveCount(0);
+  },
+);

@@ -171,5 +171,5 @@ test('a day has its summary, which closes when it is deleted', async ({
     threadId: chatbotThreadId,
     summaryId: 'gone',
   });
-  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
+  await expect(page.getByText('이미 삭제되어 더 이상 없어요.')).toBeVisible();
 });

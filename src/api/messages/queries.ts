@@ -2,6 +2,7 @@ import { queryOptions, skipToken, useQuery, useQueryClient } from '@tanstack/rea
 import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
+import { unlessGone } from '../client/unlessGone';
 import { emptyRoom, type CachedRoom } from './cachedRoom';
 import { readRoom } from './patch';
 import { messageQueryKeys } from './queryKeys';
@@ -50,7 +51,7 @@ export const useChatbotMessageById = ({
 }: MessageAddress & { staleTime?: number }) =>
   useQuery({
     queryKey: queryKeys.chatbotMessageById({ threadId, messageId }),
-    queryFn: () => getChatbotMessage({ threadId, messageId }),
+    queryFn: () => unlessGone(() => getChatbotMessage({ threadId, messageId })),
     enabled: messageId !== '',
     staleTime,
   });

@@ -1,4 +1,4 @@
-import { isRetired } from '@/api/client/ApiError';
+import { isMissing, isRetired } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { ListNotice } from './ListNotice';
@@ -6,7 +6,7 @@ import { ListNotice } from './ListNotice';
 type LoadFailureProps = {
   /** Another sentence than the usual one. */
   text?: string;
-  /** Of the request. Where nothing will ever answer, no other try is offered. */
+  /** Of the request. Where another try cannot help, none is offered. */
   error?: unknown;
   retry: () => Promise<unknown>;
   /** On a page with colours of its own. */
@@ -16,10 +16,11 @@ type LoadFailureProps = {
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({ text, error, retry, color }: LoadFailureProps) {
   const { translations } = useTranslations();
+  const isGone = isMissing(error);
   return (
     <ListNotice
-      text={text ?? translations['ui.load_failed']}
-      action={isRetired(error) ? undefined : translations['ui.retry']}
+      text={text ?? translations[isGone ? 'ui.error.not_found' : 'ui.load_failed']}
+      action={isGone || isRetired(error) ? undefined : translations['ui.retry']}
       onPress={retry}
       isCentred
       color={color}

@@ -100,7 +100,7 @@ export function RecordList<Item extends { id: string }>({
   }
 
   const missing = error ? (
-    (failure ?? <LoadFailure retry={refresh} />)
+    (failure ?? <LoadFailure error={error} retry={refresh} />)
   ) : (
     <CustomActivityIndicator
       loading
