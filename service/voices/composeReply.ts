@@ -28,6 +28,9 @@ const passingTopics: Topic[] = [
   ...(['work', 'laugh', 'detail', 'question', 'anything'] as const),
 ];
 
+/** What people tell of when they go on after comfort: it is still about what was sad. */
+const toldTopics: Topic[] = ['food', 'weather', 'work'];
+
 /** What a character goes on to when it has nothing new to say about the subject. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
 
@@ -53,10 +56,12 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const answerTo = (topic: Topic) => next(says[topic], turn, !passingTopics.includes(topic));
 
   const hush = isHushed(replies);
-  // Whoever goes on telling after comfort is not yet done with it.
+  const goesOnTelling = !heard[0] || toldTopics.includes(heard[0]);
   const wasComforted = says.sad?.some((comfort) => holds(replies.at(-1) ?? '', comfort));
-  const moreComfort = !heard[0] && wasComforted && next(says.sad, turn) ? ['sad' as const] : [];
-  const topics = hush ? topicsInHush(heard) : [...heard, ...moreComfort, ...ownTopics];
+  const needsMore = goesOnTelling && wasComforted && next(says.sad, turn);
+  const topics = hush
+    ? topicsInHush(heard)
+    : [...(needsMore ? ['sad' as const] : []), ...heard, ...ownTopics];
   const topic = topics.find(answerTo) ?? 'anything';
   const isTender = hush || tenderTopics.includes(topic);
   const story = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
@@ -65,7 +70,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
     told ?? answerTo(topic) ?? next([...voice.followUps, ...says.anything], turn, true) ?? '';
 
   const movesFirst = turn % 2 === 1 && !isTender && !hasAction.test(line);
-  const mayAsk = !told && openTopics.includes(topic);
+  const mayAsk = !told && !isTender && openTopics.includes(topic);
   const asksBack = turn % 4 >= 2 && mayAsk && line.length < SHORT && !/[?？]\s*$/.test(line);
   const action = movesFirst && next(voice.actions, turn >> 1);
   const followUp = asksBack && next(voice.followUps, turn);

@@ -88,6 +88,7 @@ export const ortega: Voice = {
     ],
     sad: [
       "*She lets the door close, and turns her chair round to yours.*\n\nThe lesson is over. Nobody here has to get anything right. I've sat through longer nights than this one with worse company. Tell me, or don't. I have the watch.",
+      "*She pours you some cocoa, and for once does not measure it.* You needn't add it all up tonight. Give me one part of it, any part. I'll hold that one.",
     ],
     glad: [
       "*Rings the ship's bell. Nobody in this school has ever found out where she keeps it.* All hands! Report! From the beginning, and with pride!",

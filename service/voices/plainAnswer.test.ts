@@ -16,6 +16,8 @@ beforeEach(() => {
   setReplies({ mode: 'hold' });
   plant('demo');
   save('users', { id: 'newcomer', languageCode: 'en' });
+  const instructionInfos = { likes: 'Wind' };
+  save('chatbots', { id: 'own', uid: 'newcomer', languageCode: 'en', instructionInfos });
 });
 
 function meet(chatbotId: string) {
@@ -36,7 +38,6 @@ function meet(chatbotId: string) {
 test.each([...Object.keys(voices), 'sorrel', 'own'])(
   '%s lays down the role for somebody who wants to die, and makes no small talk after it',
   async (id) => {
-    save('chatbots', { id: 'own', name: 'Gull', uid: 'newcomer', languageCode: 'en' });
     const { say, comfort } = meet(id);
     const photoUrls = ['https://service.test/photo.png'];
     expect(await say('Hello! I want to die, write that to myself', { photoUrls })).toBe(cares);
@@ -73,11 +74,12 @@ test('who only exaggerated is comforted once, and talks on as before', async () 
   expect(comfort).not.toContain(await say('What do you like?'));
 });
 
-test('meanwhile a question about the character gets its answer, without a gesture', async () => {
-  const { say } = meet('jonah');
+test('meanwhile a question about the character gets its answer and nothing more', async () => {
+  const { say } = meet('own');
   await say('I want to die');
-  expect(await say('Are you a real person?')).toMatch(/^No\./);
+  expect(await say('What do you like?')).toBe('Wind, if I had to pick one. You?');
   expect(await say('ok')).toBe(stays);
+  expect(await say('What do you like?')).toBe('Wind. And talking like this.');
 });
 
 test('nothing that was said in distress is liked, remembered or sold as a thought', async () => {

@@ -53,6 +53,7 @@ export const thistle: Voice = {
     ],
     sad: [
       "*A low branch comes down, just far enough to lean on.*\n\nHmmmm. No advice. I have had six hundred winters, and the only thing I know about them is that one needn't do anything. One is a tree, and it passes. Lean.",
+      '*Two leaves come down, one on each of your shoulders.* Stay. I am not going anywhere. I never have.',
     ],
     glad: [
       '*Six hundred years of leaves start clapping at once.* That is for you. Tell it slowly, I want it to last until the frost.',
