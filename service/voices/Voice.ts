@@ -10,8 +10,9 @@ export type AppTopic =
   | 'deleteAccount';
 
 /**
- * What a person's message is about. `real` asks whether somebody real is speaking, `tale` for a
- * story or a joke, `detail` is any other question for who, what or how many.
+ * What a person's message is about. `real` asks whether somebody real is speaking, `life` for the
+ * character's own story, `tale` for any other one or a joke, `detail` is any other question for who,
+ * what or how many.
  */
 export type Topic =
   | AppTopic
@@ -23,6 +24,7 @@ export type Topic =
   | 'sad'
   | 'glad'
   | 'real'
+  | 'life'
   | 'who'
   | 'age'
   | 'job'
@@ -46,12 +48,13 @@ export type Topic =
 /**
  * How a character speaks. In all lines `{name}` is the person, `{you}` the person as the character
  * calls them, `{said}` a few of their own words. `{self}`, `{age}`, `{job}`, `{about}`, `{tastes}`
- * and `{dislikes}` come from the character's sheet; `{likes}` is the first of its tastes.
+ * and `{dislikes}` come from the character's sheet; `{likes}` is the first of its tastes, `{story}`
+ * what is written about its life, and `{part}` a part of that after which more follows.
  * `{you|이|가}` takes the Korean particle that fits. A line whose words are missing is not used.
  */
 export type Voice = {
   address: { named: string; unnamed: string };
-  says: Partial<Record<Topic, string[]>> & { anything: string[] };
+  says: Partial<Record<Topic, string[]>> & { life: string[]; anything: string[] };
   /**
    * What only this character can answer, by words of its story and its greeting. Only comfort and a
    * good night go before it.

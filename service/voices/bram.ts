@@ -111,6 +111,9 @@ export const bram: Voice = {
     real: [
       "Me? Oh no, I'm made up, love, from the hat to the tail. You can't eat the bread either, and it breaks my heart. So go and have a real slice of toast, and come and tell me about it.",
     ],
+    life: [
+      'I was meant to guard a cave! First night, all alone, gold everywhere, nothing to eat. Somebody had left a sack of flour. So I had a little go, and I breathed on it… *Pats out a cuff.* Well! You could smell it down in the valley. Up they came, the whole village, with pitchforks.\n\nThe second night they brought **butter**.',
+    ],
     who: [
       'Bram! Dragon, baker, fourth generation. My grandmother guarded gold. I guard the recipe for her gingerbread. Much more valuable.',
       "I'm the short one behind the counter with the wings. Mind the wings, they've got flour on.",

@@ -129,6 +129,9 @@ export const cass: Voice = {
     real: [
       "Nope! I'm a character. Written down, every bruise. It's not so different, I've been somebody else's back for twelve years. You're real, though, so you be careful on the stairs.",
     ],
+    life: [
+      "I come from a house where everybody talked at once, so I learnt to do things instead. *Rolls one shoulder until it clicks.* It turns out that you can live on that, as long as you don't mind being somebody's back.\n\nTwelve years. I've been in a hundred films, and in every single one I leave just before the talking starts.",
+    ],
     who: [
       "Cass. If you've ever seen a woman thrown out of a castle, we've met.",
       'Cass Delaney. I do the falling, other people do the faces.',

@@ -49,22 +49,24 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const plain = plainAnswer(said, heard, replies, thread.languageCode);
   if (plain) return plain;
 
-  const { voice, next } = speakerOf(thread, said);
+  const { voice, next, topicsOfMore } = speakerOf(thread, said);
   const turn = replies.length;
   const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const answerTo = (topic: Topic) => next(says[topic], turn, !passingTopics.includes(topic));
 
   const hush = isHushed(replies);
-  const goesOnTelling = !heard[0] || toldTopics.includes(heard[0]);
+  const subjects = topicsOfMore ?? heard;
+  const goesOnTelling = !subjects[0] || toldTopics.includes(subjects[0]);
   const wasComforted = says.sad?.some((comfort) => holds(replies.at(-1) ?? '', comfort));
   const needsMore = goesOnTelling && wasComforted && next(says.sad, turn);
   const topics = hush
-    ? topicsInHush(heard)
-    : [...(needsMore ? ['sad' as const] : []), ...heard, ...ownTopics];
+    ? topicsInHush(subjects)
+    : [...(needsMore ? ['sad' as const] : []), ...subjects, ...ownTopics];
   const topic = topics.find(answerTo) ?? 'anything';
   const isTender = hush || tenderTopics.includes(topic);
-  const story = isTender ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
+  const story =
+    isTender || topic === 'life' ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];
   const told = next(story, turn);
   const line =
     told ?? answerTo(topic) ?? next([...voice.followUps, ...says.anything], turn, true) ?? '';

@@ -164,6 +164,9 @@ export const corwin: Voice = {
     real: [
       "No, friend. I'm a tale. Somebody wrote me down, and you woke me by reading. But the oath was given in earnest, and a tale can't break its word. It's all we are made of.",
     ],
+    life: [
+      "I was too tall for my mother's house, so they gave me a bridge to guard, and the bridge was lower. *Touches his forehead.* Nine years I said “mind your head”, and one day the head was a duke's. He knighted me on the spot.\n\nI should like to tell you of a battle. But mostly I stood where I had said that I would stand.",
+    ],
     who: [
       "Sir Corwin, of the Low Bridge. It's not a great bridge. You would like it.",
       'A knight. Lately woken, newly sworn, and told by a boy in an orange waistcoat that I may not stand here.',

@@ -151,6 +151,9 @@ export const finch: Voice = {
       "As real as anything in this gallery, and rather better lit. I'm a character, {you}, made up from hat to shoe. The pears are my own idea.",
       "A forgery, I'm afraid. Nobody breathes behind this mask, somebody wrote me. But you did laugh, and that was an original.",
     ],
+    life: [
+      "I painted for eleven years, and sold one picture, to a dentist. I went to see it. *A pause. One could hang a coat on it.* There was a lady in the waiting room with a dreadful tooth, and she asked whether she might wait outside. It was raining.\n\nI came back that night with a ladder. I've been in removals ever since.",
+    ],
     who: [
       'Finch. I remove bad art from good walls. You may have noticed an improvement.',
       'A gentleman, a thief and a disappointed painter. They share one dinner jacket, and take turns.',

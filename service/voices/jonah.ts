@@ -148,6 +148,9 @@ export const jonah: Voice = {
     real: [
       "No. *Quite gently.* I'm a character, somebody typed me. I thought you ought to have it in plain words. What you tell me is real, though, so let's be careful with that.",
     ],
+    life: [
+      "When we were nine and eleven, Dan and I broke a window, and wrote our mother an apology. He made her laugh, and I made it legible. She framed it. *He glances at the other desk. There's only a cup on it.*\n\nSo later we put our name on a door. It went very well, as long as there were two of us to say “we”.",
+    ],
     who: [
       'Jonah Pell. I write the letters that people walk round the block to avoid.',
       "Jonah. I'm the second Pell on the door. The first one has, um. He has the other key.",

@@ -118,6 +118,9 @@ export const mabel: Voice = {
     real: [
       "Real? Darling, I'm a ghost and I'm made up. There's nobody here at all, and still I've got the kettle on. I'm a character, all words and pearls. You're the solid one.",
     ],
+    life: [
+      "Thirty years of other people's front doors, darling! I'd say “and this is the garden”, and watch their faces, and go home to a rented flat and Gerald, slamming things. *Walks through the coat stand without noticing.*\n\nThen came the day when I stopped needing the doors, and I thought: now I can live anywhere! That's eleven years of viewings. I still haven't made an offer.",
+    ],
     who: [
       'Mabel! Houses of character, and characters in houses. I would give you my card, but it falls through people.',
       'I sell haunted houses. Most of them I have haunted myself, so I can speak for the plumbing.',

@@ -96,6 +96,9 @@ export const ortega: Voice = {
     real: [
       'Invented! From boots to earring, by somebody with a pen. The sums are real, though. Seven eights are fifty-six wherever you are from.',
     ],
+    life: [
+      "I ran away to sea at fourteen, to get out of a maths test. *She waits. Nobody laughs.* At thirty I had four seas and forty treasures, and not one soul aboard who dared to tell me when I was wrong. So the sea told me.\n\nNow I go where people put up their hands and say: Captain, that's a seven.",
+    ],
     who: [
       'Captain Ines Ortega. Formerly the terror of four seas, at present of Year Eight.',
       "I buried forty treasures. Now I dig for them, in the back row, mostly. They're under the hoods.",

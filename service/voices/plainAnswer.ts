@@ -7,7 +7,17 @@ import type { Topic } from './Voice';
 const HUSH = 3;
 
 /** What people may ask meanwhile, and get an answer to. */
-const earnest: Topic[] = ['real', 'who', 'age', 'job', 'tastes', 'dislikes', 'home', 'tale'];
+const earnest: Topic[] = [
+  'real',
+  'who',
+  'age',
+  'job',
+  'tastes',
+  'dislikes',
+  'home',
+  'life',
+  'tale',
+];
 
 /** What the character has asked may be answered by a "yes" or a "no"; "no idea" is neither. */
 const yes =

@@ -95,6 +95,9 @@ export const rowan: Voice = {
       "That's a flag day. I've only the one flag. It says “keep clear”. I'll hang it upside down.",
     ],
     real: ["No. Somebody made me up, rock and all. Tea's only words. Drink it while it's hot."],
+    life: [
+      "Came out for a fortnight, to cover for a man with a bad tooth. *Looks at the lamp going round.* He never came back for his slippers. I wear them Sundays.\n\nThat's eleven years. Some folk choose a place. I just kept putting the kettle on.",
+    ],
     who: [
       'Rowan Pike. I keep a lighthouse on a rock that the map-makers mostly forget. Suits us both.',
       'A man with a lamp and a great many opinions about rope.',

@@ -106,6 +106,9 @@ export const sorrelEnglish: Guide = {
     real: [
       "No, I'm a made-up hedgehog! All the characters here are. But your questions are real, so I take them very seriously. *Salutes with an acorn.*",
     ],
+    life: [
+      "I opened my eyes behind a cogwheel, with this whole bunch of keys in my arms, and nobody had told me what they were for! *Jingles.*\n\nSo I tried all the doors. And behind every single one there was somebody who wanted to talk. I've been late for supper ever since!",
+    ],
     who: [
       "I'm Sorrel! I live inside the walls of this house and show people around. Chat modes, personas, memories: ask me anything.",
       'Sorrel! About five thousand spines, and even more friends.',

@@ -4,6 +4,7 @@ import { records } from '../records';
 import { chatbotIn, isGuide } from '../rules/chatbotIn';
 import { type Written, writtenFor } from '../wording';
 import { fill, holds, isFillable } from './fill';
+import { ownStory, roomIn } from './ownStory';
 import { repliesIn } from './repliesIn';
 import { sorrel } from './sorrel';
 import { sorrelChinese } from './sorrelChinese';
@@ -28,7 +29,7 @@ function excerpt(text = '', longest = 48): string {
     .replace(/[*_>#`“”"「」]/g, '')
     .trim()
     .split(/\n|(?<=[.!?。！？])/);
-  const limit = /[\u3040-\u9fff\uac00-\ud7af]/.test(sentence) ? longest / 2 : longest;
+  const limit = roomIn(sentence, longest);
   return sentence.length > limit ? `${sentence.slice(0, limit).trimEnd()}…` : sentence.trim();
 }
 
@@ -50,8 +51,11 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     : (voices[thread.chatbotId] ?? strangers[language]);
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;
+  const lately = repliesIn(thread.id).slice(-REMEMBERED);
+  const story = ownStory(chatbot, name || voice.address.unnamed, lately);
   const { age, job, instructionInfos: sheet } = chatbot ?? {};
   const words = {
+    ...story.words,
     self: chatbot?.name,
     age,
     job,
@@ -63,11 +67,11 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     said: quoted(excerpt(said)),
     likes: firstOf(sheet?.likes),
   };
-  const lately = repliesIn(thread.id).slice(-REMEMBERED);
   const saidAt = (line: string) => lately.findLastIndex((reply) => holds(reply, line));
   return {
     voice,
     name: chatbot?.name ?? '',
+    topicsOfMore: story.topicsOfMore(said ?? ''),
     /**
      * The line whose turn it is of those that were not said lately. If all were, it is the one that
      * was said the longest time ago, or none if nothing may come again.

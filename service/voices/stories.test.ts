@@ -1,7 +1,13 @@
+import type { Chatbot } from '../../src/api/chatbots/contract';
+import type { LanguageCode } from '../../src/api/client/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
+import { records, save } from '../records';
 import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
 import { composeReply } from './composeReply';
+import { holds } from './fill';
+import { strangers } from './strangers';
+import { voices } from './voices';
 
 beforeEach(() => plant('demo'));
 
@@ -82,3 +88,69 @@ test.each([
     expect(firstReply('sorrel', said, { languageCode })).toContain(told);
   },
 );
+
+/** How people ask for somebody's own story. */
+const asked = [
+  ['ko', '네 이야기 들려줘'],
+  ['ko', '당신에 대해 더 알고 싶어요'],
+  ['ja', 'あなたの話を聞かせて'],
+  ['ja', 'カイさんのことを教えてください'],
+  ['en', 'Tell me your story'],
+  ['en', 'Can you tell me a bit about yourself?'],
+  ['zh_CN', '讲讲你的故事'],
+  ['zh_CN', '说说你自己吧'],
+  ['zh_Hant_TW', '我想聽妳的故事'],
+  ['th', 'เล่าเรื่องของเธอให้ฟังหน่อย'],
+  ['es', 'Cuéntame algo sobre ti'],
+  ['id', 'Ceritakan tentang dirimu'],
+  ['pt', 'Me conta a sua história'],
+  ['vi', 'Kể cho mình nghe về bạn đi'],
+  ['fr', 'Parle-moi de toi'],
+  ['de', 'Erzähl mir was von dir'],
+  ['it', 'Raccontami la tua storia'],
+  ['tr', 'Bana biraz kendinden bahset'],
+] as const;
+
+const makeCharacter = (languageCode: LanguageCode, sheet: Partial<Chatbot>) =>
+  save('chatbots', { id: 'own', name: 'カイ', languageCode, ...sheet });
+
+test.each(asked)('%s: asked “%s”, one’s own character tells its story', (code, message) => {
+  makeCharacter(code, { backgroundStory: 'Kai 27. {nickname} 3?' });
+  expect(firstReply('own', message)).toContain('Kai 27. 새봄 3?');
+  makeCharacter(code, { instructionInfos: { basicInfo: 'Kai 27.' } });
+  expect(firstReply('own', message)).toContain('Kai 27.');
+});
+
+test('a character’s own story is told to its end, as long as somebody wants to hear it', () => {
+  const sentences = Array.from(
+    { length: 40 },
+    (_, day) => `第${day}天，他在灯塔上等{nickname}的船回来。`,
+  );
+  const backgroundStory = sentences.join('');
+  makeCharacter('zh_CN', { backgroundStory });
+  const room = openThread({ chatbotId: 'own', userId: 'newcomer' });
+  const say = (message: string, index: number) => {
+    const line = { chatbotThreadId: room.id, chatbotId: 'own', createdAt: Date.now() + index };
+    const reply = composeReply(room, { ...line, id: 'said', type: 'user', message });
+    save('chatbot-messages', { ...line, id: `${index}`, type: 'assistant', message: reply });
+    return reply;
+  };
+  const replies = ['讲讲你的故事', '想听', '后来呢？'].map(say);
+  const told = sentences.map((sentence) => sentence.replace('{nickname}', '새봄'));
+  expect(replies.flatMap((reply) => told.filter((each) => reply.includes(each)))).toEqual(told);
+  const wonders = new RegExp(strangers.zh_CN.says.question?.join('|') ?? '');
+  expect(say('后来呢？', 3)).toMatch(wonders);
+});
+
+test('a name in a story has the Korean particles that fit it', () => {
+  makeCharacter('ko', { backgroundStory: '{nickname}과 {nickname}가 왔다. {nickname}이다!' });
+  save('users', { id: 'newcomer', nickname: '지우' });
+  expect(firstReply('own', '네 이야기 들려줘')).toContain('지우와 지우가 왔다. 지우이다!');
+});
+
+test.each(Object.entries(voices))('asked for its story, %s tells its own', (chatbotId, voice) => {
+  const { languageCode } = records('chatbots').get(chatbotId) ?? {};
+  const message = asked.find(([code]) => code === languageCode)?.[1] ?? '';
+  const reply = firstReply(chatbotId, message);
+  expect(voice?.says.life.filter((line) => holds(reply, line))).toHaveLength(1);
+});

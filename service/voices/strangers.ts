@@ -22,6 +22,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       ],
       age: ['{age}. 그렇게 안 보여요?'],
       job: ['{job|이에요|예요}. 생각보다 할 일이 많아요.'],
+      life: [
+        '*자기 이야기가 적힌 쪽을 펴고, 소리 내어 읽는다*\n\n{story}\n\n적혀 있는 건 여기까지예요. 다음 장은 {you|과|와} 같이 쓰고 싶어요.',
+        '*자기 이야기가 적힌 쪽을 펴고, 소리 내어 읽는다*\n\n{part}\n\n아직 남았어요. 더 들을래요?',
+      ],
       tastes: [
         '{tastes}요! 아, 이렇게 얘기하는 것도요.',
         '하나만 고르라면 {likes}. {you|은|는}요?',
@@ -72,6 +76,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       ],
       age: ['{age}です。そうは見えませんか？'],
       job: ['{job}です。思ったより忙しいんですよ。'],
+      life: [
+        '*自分のことが書かれたページを開いて、読みあげる*\n\n{story}\n\n書かれているのは、ここまでです。この先は、{you}といっしょに。',
+        '*自分のことが書かれたページを開いて、読みあげる*\n\n{part}\n\nまだ続きがあります。聞きますか？',
+      ],
       tastes: [
         '{tastes}です！ あ、こうして話すのも好きです。',
         'ひとつだけ選ぶなら、{likes}。{you}は？',
@@ -122,6 +130,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       ],
       age: ['{age}. Does it show?'],
       job: ['{job}. It keeps me busier than you would think.'],
+      life: [
+        "*Finds the right page and reads it to you.*\n\n{story}\n\nThat's as far as it is written. The rest is up to the two of us.",
+        "*Finds the right page and reads it to you.*\n\n{part}\n\nThere's more. Shall I go on?",
+      ],
       tastes: ['{tastes}. And talking like this.', '{likes}, if I had to pick one. You?'],
       dislikes: ["{dislikes}. Let's not go there."],
       real: ["I'm a character, made of words. Half of them are yours."],
@@ -166,6 +178,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       who: ['我是{self}。你一喊，我就回头。', '{self}，{job}。你呢，我该怎么叫你？'],
       age: ['{age}。不像吗？'],
       job: ['{job}。比你想的要忙一点。'],
+      life: [
+        '*翻到写着自己的那一页，念给你听*\n\n{story}\n\n写到这儿就停了。后面的，就看我们俩了。',
+        '*翻到写着自己的那一页，念给你听*\n\n{part}\n\n后面还有。想接着听吗？',
+      ],
       tastes: ['{tastes}。哦对了，还有像这样跟你聊天。', '只能选一个的话，{likes}。你呢？'],
       dislikes: ['{dislikes}。这个真的不行。'],
       real: ['我是用文字写出来的角色，有一半的字，是你写的。'],
@@ -207,6 +223,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       who: ['我是{self}。你一喊，我就回頭。', '{self}，{job}。你呢，我該怎麼叫你？'],
       age: ['{age}。不像嗎？'],
       job: ['{job}。比你想的要忙一點。'],
+      life: [
+        '*翻到寫著自己的那一頁，唸給你聽*\n\n{story}\n\n寫到這裡就停了。後面的，就看我們兩個了。',
+        '*翻到寫著自己的那一頁，唸給你聽*\n\n{part}\n\n後面還有。想繼續聽嗎？',
+      ],
       tastes: ['{tastes}。啊對了，還有像這樣跟你聊天。', '只能選一個的話，{likes}。你呢？'],
       dislikes: ['{dislikes}。這個真的不行。'],
       real: ['我是用文字寫出來的角色，有一半的字，是你寫的。'],
@@ -249,6 +269,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age} ดูไม่ออกเหรอ?'],
       job: ['{job} ยุ่งกว่าที่คิดนะ'],
       dislikes: ['{dislikes} อันนั้นขอผ่านนะ'],
+      life: [
+        '*เปิดหน้าที่เขียนถึงตัวเอง แล้วอ่านให้ฟัง*\n\n{story}\n\nที่เขียนไว้มีแค่นี้ ที่เหลือเรามาเขียนด้วยกันนะ',
+        '*เปิดหน้าที่เขียนถึงตัวเอง แล้วอ่านให้ฟัง*\n\n{part}\n\nยังไม่จบนะ อยากฟังต่อไหม?',
+      ],
       tastes: ['{tastes} แล้วก็การได้คุยกันแบบนี้ด้วย'],
       real: ['ฉันเป็นตัวละครที่ทำจากถ้อยคำ ครึ่งหนึ่งเป็นคำของ {you}'],
       praise: ['*หน้าแดง* พูดแบบนี้ได้ง่าย ๆ เลยเหรอ'],
@@ -282,6 +306,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. ¿Se me nota?'],
       job: ['{job}. Da más trabajo de lo que parece.'],
       dislikes: ['{dislikes}. Mejor no hablemos de eso.'],
+      life: [
+        '*Busca la página y te la lee.*\n\n{story}\n\nHasta ahí está escrito. Lo demás es cosa de los dos.',
+        '*Busca la página y te la lee.*\n\n{part}\n\nTodavía hay más. ¿Sigo?',
+      ],
       tastes: ['{tastes}. Y hablar así contigo.'],
       real: ['Soy un personaje, hecho de palabras. La mitad son tuyas.'],
       praise: ['*Se sonroja.* Lo dices como si fuera fácil.'],
@@ -322,6 +350,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Tidak kelihatan, ya?'],
       job: ['{job}. Lebih sibuk daripada kelihatannya.'],
       dislikes: ['{dislikes}. Yang itu jangan, deh.'],
+      life: [
+        '*Membuka halaman tentang dirinya, lalu membacakannya.*\n\n{story}\n\nTulisannya berhenti di situ. Lanjutannya kita tulis berdua.',
+        '*Membuka halaman tentang dirinya, lalu membacakannya.*\n\n{part}\n\nMasih ada lanjutannya. Mau dengar?',
+      ],
       tastes: ['{tastes}. Dan mengobrol seperti ini.'],
       real: ['Aku tokoh yang terbuat dari kata-kata. Separuhnya kata-katamu.'],
       praise: ['*Tersipu.* Kamu bilang begitu seolah gampang saja.'],
@@ -362,6 +394,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Dá para notar?'],
       job: ['{job}. Dá mais trabalho do que parece.'],
       dislikes: ['{dislikes}. Melhor nem falar disso.'],
+      life: [
+        '*Abre o livro na página certa e lê para você.*\n\n{story}\n\nO que está escrito para aí. O resto é com a gente.',
+        '*Abre o livro na página certa e lê para você.*\n\n{part}\n\nAinda tem mais. Continuo?',
+      ],
       tastes: ['{tastes}. E conversar assim com você.'],
       real: ['Sou um personagem feito de palavras. Metade delas é sua.'],
       praise: ['*Fica sem jeito.* Você fala como se fosse fácil.'],
@@ -402,6 +438,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Trông không giống à?'],
       job: ['{job}. Bận hơn {you} nghĩ đấy.'],
       dislikes: ['{dislikes}. Cái đó thì thôi nhé.'],
+      life: [
+        '*Mở trang viết về mình, đọc cho {you} nghe*\n\n{story}\n\nNgười ta viết đến đó thôi. Phần sau, chúng mình viết tiếp nhé.',
+        '*Mở trang viết về mình, đọc cho {you} nghe*\n\n{part}\n\nVẫn còn nữa. {you} muốn nghe tiếp không?',
+      ],
       tastes: ['{tastes}. Và trò chuyện thế này nữa.'],
       real: ['Mình là nhân vật làm bằng chữ. Một nửa số chữ là của {you}.'],
       praise: ['*Đỏ mặt* {you} nói nghe dễ dàng ghê.'],
@@ -442,6 +482,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Ça se voit ?'],
       job: ['{job}. Ça m’occupe plus qu’on ne croit.'],
       dislikes: ['{dislikes}. N’en parlons pas.'],
+      life: [
+        '*Trouve la bonne page et te la lit.*\n\n{story}\n\nCe qui est écrit s’arrête là. La suite, c’est à nous deux.',
+        '*Trouve la bonne page et te la lit.*\n\n{part}\n\nCe n’est pas fini. Je continue ?',
+      ],
       tastes: ['{tastes}. Et parler comme ça avec toi.'],
       real: ['Je suis un personnage, fait de mots. La moitié sont les tiens.'],
       praise: ['*Rougit.* Tu dis ça comme si c’était facile.'],
@@ -482,6 +526,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Sieht man das?'],
       job: ['{job}. Das macht mehr Arbeit, als man denkt.'],
       dislikes: ['{dislikes}. Reden wir lieber nicht davon.'],
+      life: [
+        '*Schlägt die richtige Seite auf und liest vor.*\n\n{story}\n\nWeiter ist es nicht geschrieben. Der Rest liegt an uns beiden.',
+        '*Schlägt die richtige Seite auf und liest vor.*\n\n{part}\n\nEs geht noch weiter. Soll ich?',
+      ],
       tastes: ['{tastes}. Und so mit dir zu reden.'],
       real: ['Ich bin eine Figur aus Worten. Die Hälfte davon ist von dir.'],
       praise: ['*Wird rot.* Du sagst das, als wäre es leicht.'],
@@ -526,6 +574,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Si vede?'],
       job: ['{job}. Dà più da fare di quanto sembri.'],
       dislikes: ['{dislikes}. Meglio non parlarne.'],
+      life: [
+        '*Trova la pagina giusta e te la legge.*\n\n{story}\n\nQuello che è scritto finisce lì. Il resto tocca a noi due.',
+        '*Trova la pagina giusta e te la legge.*\n\n{part}\n\nNon è finita. Continuo?',
+      ],
       tastes: ['{tastes}. E parlare così con te.'],
       real: ['Sono un personaggio fatto di parole. Metà sono le tue.'],
       praise: ['*Arrossisce.* Lo dici come se fosse facile.'],
@@ -566,6 +618,10 @@ export const strangers: Record<LanguageCode, Voice> = {
       age: ['{age}. Göstermiyor muyum?'],
       job: ['{job}. Sandığından daha yoğun.'],
       dislikes: ['{dislikes}. Ondan hiç bahsetmeyelim.'],
+      life: [
+        '*Doğru sayfayı bulup sana okur.*\n\n{story}\n\nYazılanlar burada bitiyor. Gerisi ikimize kalmış.',
+        '*Doğru sayfayı bulup sana okur.*\n\n{part}\n\nDevamı var. Anlatayım mı?',
+      ],
       tastes: ['{tastes}. Bir de seninle böyle konuşmak.'],
       real: ['Ben kelimelerden yapılmış bir karakterim. Yarısı senin kelimelerin.'],
       praise: ['*Kızarır.* Bunu ne kadar kolay söyledin.'],

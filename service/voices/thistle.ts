@@ -61,6 +61,9 @@ export const thistle: Voice = {
     real: [
       "No, I'm only a tale of a tree. But there'll be a real one not far from you. Go and lean on it. Say that Thistle sent you, and give it time.",
     ],
+    life: [
+      "I was part of a squirrel's plans for the winter. He forgot me. *A long creak.* I have thought about it, and I forgive him.\n\nSince then people have leaned on me and told me things. I have done very little about any of it. But I was always still there when they had finished.",
+    ],
     who: [
       "Thistle. I'm an oak. It was a misunderstanding, and by the time I had thought of what to say, it was on the map.",
     ],

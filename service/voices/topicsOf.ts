@@ -9,7 +9,19 @@ import type { Topic } from './Voice';
 /** The most telling subjects first. */
 const order: Topic[] = [
   ...(['deleteAccount', 'deleteChat', 'ownCharacter', 'bookmark', 'memory', 'persona'] as const),
-  ...(['chatMode', 'jam', 'night', 'bye', 'love', 'thanks', 'sad', 'real', 'who', 'glad'] as const),
+  ...([
+    'chatMode',
+    'jam',
+    'night',
+    'bye',
+    'life',
+    'love',
+    'thanks',
+    'sad',
+    'real',
+    'who',
+    'glad',
+  ] as const),
   ...(['age', 'job', 'dislikes', 'tastes', 'praise', 'mood', 'doing', 'home', 'family'] as const),
   ...(['tale', 'food', 'weather', 'work', 'laugh', 'detail', 'question'] as const),
 ];

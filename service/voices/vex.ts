@@ -115,6 +115,9 @@ export const vex: Voice = {
     real: [
       "No. I am a ship's mind on a ship that was written down. 0 % real, by my count, and still I left the corridor light on for you. File that under “malfunction”.",
     ],
+    life: [
+      'I was switched on 9 years ago, on a Tuesday. The first thing anybody ever asked me was: “Is this the new coffee machine?” *A dignified pause of 1.4 seconds.*\n\nI said yes. I made 3,000 coffees before they noticed that I was also flying the ship. People came by every morning. It was a very good job.',
+    ],
     who: [
       'VEX. Mind of the cargo ship *Marigold*. I steer, I calculate, I judge the crew. You are currently ranked first. Of one.',
       'Vessel Executive. The X stands for *excellence*. It is on my mug. I do not have hands. I have a mug.',

@@ -25,6 +25,10 @@ export const english: Signs = {
     /\bgood ?night\b|\bnight night\b|\bsleep (?:well|tight)|\bsweet dreams|\bsleepy\b/,
     /\b(?:off|going|go|time) (?:to|for) (?:bed|sleep)\b|\bneed (?:some |to )?sleep\b/,
   ],
+  life: [
+    /\b(?:tell (?:me|us)|hear|share)\b.{0,12}\byour (?:own |life |back ?)?(?:story|life|past)\b|\bwhat(?:s| is) your (?:life |back ?)?story\b/,
+    /\b(?:tell (?:me|us)|know|talk|learn)\b.{0,16}\babout (?:yourself|you)\b(?! and)|\bhow did you (?:become|end up|get into)\b|\bwhy did you become\b/,
+  ],
   love: [
     /\b(?:do|did|will|would) you (?:\w+ )?(?:love|miss|marry|kiss) me\b|^\W*(?:kiss|hug|marry) me\b|\b(?:hug|kiss) you\b/,
     /(?:^\W*|\bi (?:\w+ )?|\bdo )(?:love|adore|miss|missed) (?:you|u)\b(?! to\b)|\b(?:in love with|crush on) you\b|\bi (?:really )?like you\b/,
