@@ -20,6 +20,10 @@ const sentences: Partial<Record<Topic, string>> = {
     我要去睡了 / 晚安 / 困了，先睡了 / 该睡觉了 / 我要去睡覺了 /
     もう寝るね / おやすみなさい / 眠いから寝ます / そろそろ寝ようかな /
     I’m off to bed / Good night! / I’m going to sleep now / sweet dreams / Gute Nacht`,
+  life: `
+    네 이야기 들려줘 / 당신에 대해 더 알고 싶어요 / 어쩌다 소방관이 됐어? / 讲讲你的故事 / 说说你自己吧 / 你是怎么当上教练的？ / 我想聽妳的故事 /
+    あなたの話を聞かせて / 月子さんのことを教えてください / どうして傘の医者になったの？ /
+    Tell me about yourself / What’s your story? / How did you become a knight? / Cuéntame algo sobre ti / Erzähl mir was von dir`,
   love: `
     사랑해 / 너 좋아해 / 보고 싶었어 / 네가 정말 좋아 /
     我喜欢你 / 想你了 / 我爱你 / 好想你啊 / 我喜歡你 /
@@ -43,7 +47,7 @@ const sentences: Partial<Record<Topic, string>> = {
     누구세요? / 이름이 뭐예요? / 넌 누구야 / 뭐라고 부르면 돼요? / 자기소개 해 주세요 /
     你是谁？ / 你叫什么名字？ / 怎么称呼你？ / 介绍一下你自己吧 / 你是誰 /
     あなたは誰？ / お名前は？ / お名前を教えてください / 自己紹介して / 誰ですか？ /
-    Who are you? / What’s your name? / Tell me about yourself / What should I call you? / ¿Quién eres?`,
+    Who are you? / What’s your name? / What should I call you? / ¿Quién eres?`,
   age: `
     몇 살이에요? / 나이가 어떻게 되세요? / 你多大了？ / 你今年几岁 / 何歳ですか？ / How old are you?`,
   job: `
