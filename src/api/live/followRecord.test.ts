@@ -5,7 +5,11 @@ import { after } from '@/platform/after';
 
 import { followRecord, type LiveObserver } from './followRecord';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The longest pauses.
+  jest.spyOn(Math, 'random').mockReturnValue(1);
+});
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -22,7 +26,7 @@ function createRecord() {
       cache,
       queryKey: ['record', 1],
       after,
-      asksWhenQuiet: true,
+      quietTime: () => 1_000,
       ask: () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
       receive: (state) => shown.push(state),
       listen(observer) {
@@ -61,30 +65,46 @@ test('an answer that an event has overtaken is dropped, and the question asked a
   expect(shown).toEqual(['event', 'newest']);
 });
 
-test('a question without an answer is asked again', async () => {
+/** The seconds after which the service is asked again while it does not answer. */
+async function pausesOf(chance: number) {
+  jest.spyOn(Math, 'random').mockReturnValue(chance);
   const { follow, observers, answers, shown } = createRecord();
   follow();
   observers[0]?.started();
-  answers[0]?.reject(new Error('offline'));
-  await pass(10);
-  answers[1]?.resolve('known');
+  const pauses = [];
+  for (let count = 1; count <= 5; count += 1) {
+    answers.at(-1)?.reject(new Error('no answer'));
+    let seconds = 0;
+    while (answers.length === count && seconds < 120) {
+      await pass(1);
+      seconds += 1;
+    }
+    pauses.push(seconds);
+  }
+  answers.at(-1)?.resolve('known');
   await pass(0);
   expect(shown).toEqual(['known']);
+  return pauses;
+}
+
+test('a question without an answer is asked ever more rarely, and phones do not ask in step', async () => {
+  expect(await pausesOf(1)).toEqual([10, 20, 40, 60, 60]);
+  expect(await pausesOf(0)).toEqual([5, 10, 20, 30, 30]);
 });
 
-test('a refused subscription is tried again every half minute, with a question each time', async () => {
+test('a refused subscription is tried again after half a minute, then each minute, with a question each time', async () => {
   const { follow, observers, answers } = createRecord();
   const leave = follow();
-  for (const attempt of [1, 2]) {
+  for (const [attempt, pause] of [30, 60, 60].entries()) {
     observers.at(-1)?.error(new Error('refused'));
-    await pass(29);
-    expect(observers).toHaveLength(attempt);
-    await pass(1);
+    await pass(pause - 1);
     expect(observers).toHaveLength(attempt + 1);
-    expect(answers).toHaveLength(attempt);
+    await pass(1);
+    expect(observers).toHaveLength(attempt + 2);
+    expect(answers).toHaveLength(attempt + 1);
   }
   observers.at(-1)?.error(new Error('refused'));
   leave();
   await pass(60);
-  expect(observers).toHaveLength(3);
+  expect(observers).toHaveLength(4);
 });

@@ -1,6 +1,7 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { isRefusal } from '../client/ApiError';
+import { growingPause } from '../client/growingPause';
 
 export type LiveObserver<State> = {
   callback: (state: State) => void;
@@ -18,14 +19,16 @@ type Source<State> = {
   /** Nothing comes back where the source puts the answer in its place by itself. */
   ask: () => Promise<State | void>;
   receive: (state: State) => void;
-  /** For events that may overtake one another: once they have ended, the service has the last word. */
-  asksWhenQuiet?: boolean;
+  /**
+   * For events that may overtake one another: so many milliseconds after the last of them the service
+   * has the last word.
+   */
+  quietTime?: () => number;
   after: (milliseconds: number, run: () => void) => () => void;
 };
 
-const QUIET = 1_000;
-const NEXT_QUESTION = 10_000;
-const NEXT_SUBSCRIPTION = 30_000;
+const QUESTIONS = { first: 10_000, longest: 60_000 };
+const SUBSCRIPTIONS = { first: 30_000, longest: 60_000 };
 
 const followed = new WeakMap<QueryClient, Map<string, { followers: number; end: () => void }>>();
 
@@ -49,9 +52,12 @@ export function followRecord<State>(source: Source<State>): () => void {
 }
 
 function subscribeAndAsk<State>(source: Source<State>): () => void {
-  const { listen, ask, receive, asksWhenQuiet, after } = source;
+  const { listen, ask, receive, quietTime, after } = source;
   /** Counts events and questions: an answer is out of date as soon as another of them came. */
   let newest = 0;
+  /** Questions without an answer, and refused subscriptions, since the last that went well. */
+  let silences = 0;
+  let refusals = 0;
   let callOffQuestion = () => {};
   let subscription = { unsubscribe() {} };
 
@@ -64,9 +70,12 @@ function subscribeAndAsk<State>(source: Source<State>): () => void {
     const question = ++newest;
     try {
       const state = await ask();
+      silences = 0;
       if (state !== undefined && question === newest) receive(state);
     } catch (error) {
-      if (question === newest && !isRefusal(error)) askAfter(NEXT_QUESTION);
+      if (question !== newest || isRefusal(error)) return;
+      askAfter(growingPause(silences, QUESTIONS.first, QUESTIONS.longest));
+      silences += 1;
     }
   };
   const subscribe = () => {
@@ -74,11 +83,16 @@ function subscribeAndAsk<State>(source: Source<State>): () => void {
       callback(state) {
         newest += 1;
         receive(state);
-        if (asksWhenQuiet) askAfter(QUIET);
+        if (quietTime) askAfter(quietTime());
       },
-      started: () => void askNow(),
+      started() {
+        refusals = 0;
+        void askNow();
+      },
       error() {
-        const unsubscribe = after(NEXT_SUBSCRIPTION, () => {
+        const pause = growingPause(refusals, SUBSCRIPTIONS.first, SUBSCRIPTIONS.longest);
+        refusals += 1;
+        const unsubscribe = after(pause, () => {
           subscribe();
           // It may be refused again; until it is not, this is all that is heard of the record.
           void askNow();

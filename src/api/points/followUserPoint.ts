@@ -13,6 +13,8 @@ type Needs = {
   after: (milliseconds: number, run: () => void) => () => void;
 };
 
+const QUIET_TIME = 1_000;
+
 /** Shows each balance as soon as it is told. */
 export function followUserPoint({ cache, uid, listen, ask, after }: Needs): () => void {
   const queryKey = queryKeys.listenedUserPoint(uid);
@@ -21,7 +23,7 @@ export function followUserPoint({ cache, uid, listen, ask, after }: Needs): () =
     queryKey,
     after,
     ask,
-    asksWhenQuiet: true,
+    quietTime: () => QUIET_TIME,
     listen: (observer) => listen({ uid, ...observer }),
     receive(point) {
       // The answer to a first request that is still on its way is older.

@@ -38,6 +38,12 @@ async function ask(queryClient: QueryClient, id: string): Promise<User | void> {
   }
 }
 
+/**
+ * Chance spreads the questions of all phones over some seconds: an event may be for everybody, such as a
+ * new badge, and it has brought the record already.
+ */
+const quietTime = () => 1_000 + Math.random() * 9_000;
+
 /** Keeps the session and its record as the service has them, for as long as someone is signed in. */
 export function useUserSubscription({ userId }: { userId: string }) {
   const queryClient = useQueryClient();
@@ -50,7 +56,7 @@ export function useUserSubscription({ userId }: { userId: string }) {
       queryKey: queryKeys.user(userId),
       after,
       ask: () => ask(queryClient, userId),
-      asksWhenQuiet: true,
+      quietTime,
       listen: (observer) => listenUser({ id: userId, ...observer }),
       receive: (user) => receive(queryClient, userId, user),
     });

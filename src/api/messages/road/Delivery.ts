@@ -141,13 +141,15 @@ export class Delivery {
         return true;
       } catch (error) {
         if (isUnknown(error)) return false;
-        const meansNo = isExplained || error instanceof ApiError;
-        if (meansNo) {
+        let rest: number | undefined;
+        if (isExplained || error instanceof ApiError) {
           const now = this.dependencies.now();
           failingSince ??= now;
-          if (now - failingSince >= patience) return false;
+          // Either way, since people put their clocks back, too.
+          rest = patience - Math.abs(now - failingSince);
+          if (rest <= 0) return false;
         }
-        await this.retryTimer.waitForRetry(failures, meansNo ? patience : undefined);
+        await this.retryTimer.waitForRetry(failures, rest);
       }
     }
   }

@@ -1,3 +1,4 @@
+import { growingPause } from '../../client/growingPause';
 import type { MessageDependencies } from './MessageDependencies';
 
 const FIRST_WAIT = 2_000;
@@ -10,7 +11,7 @@ export class RetryTimer {
 
   constructor(private readonly dependencies: Pick<MessageDependencies, 'after'>) {}
 
-  /** Longer after each failure. `retryNow` ends it early. */
+  /** Longer after each failure, up to `longest`. `retryNow` ends it early. */
   waitForRetry(failures: number, longest = LONGEST_WAIT): Promise<void> {
     return new Promise((resolve) => {
       const end = () => {
@@ -18,7 +19,7 @@ export class RetryTimer {
         this.waiting.delete(end);
         if (!this.isStopped) resolve();
       };
-      const length = Math.min(FIRST_WAIT * 2 ** failures, longest);
+      const length = Math.min(growingPause(failures, FIRST_WAIT, LONGEST_WAIT), longest);
       const cancel = this.dependencies.after(length, end);
       this.waiting.add(end);
     });

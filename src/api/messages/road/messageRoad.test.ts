@@ -4,6 +4,9 @@ import { keptSchedules } from '@/testing/message-road/keptSchedules';
 import { Schedule, type Step } from '@/testing/message-road/Schedule';
 import { putBack } from '@/testing/unknownToPhones';
 
+// Otherwise no schedule would run a second time as it did the first.
+beforeEach(() => void jest.spyOn(Math, 'random').mockReturnValue(1));
+
 // Without them fast-check cannot look for the shortest schedule that fails.
 beforeAll(putBack);
 

@@ -9,6 +9,13 @@ import type { MessageAddress } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
 import { MessageRoad } from './MessageRoad';
 
+const holdChance = (value: number) => jest.spyOn(Math, 'random').mockReturnValue(value);
+
+// The longest pauses.
+beforeEach(() => void holdChance(1));
+
+const newCache = () => new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+
 /** An open room in which "Hello?" is being sent. */
 async function sendHello(
   service: TestService,
@@ -16,7 +23,7 @@ async function sendHello(
 ) {
   const dependencies = service.dependencies({ isAlive: true });
   Object.assign(dependencies.service, answers);
-  const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const cache = newCache();
   const road = new MessageRoad(cache, dependencies);
   const composer = road.composer('a');
   composer.use();
@@ -62,6 +69,26 @@ test('a message is asked for and sent as soon as its room finds that the service
   expect(names()).toContain('create');
 });
 
+test.each([
+  { chance: 1, seconds: [0, 2, 6, 14, 30] },
+  { chance: 0, seconds: [0, 1, 3, 7, 15, 30, 45] },
+])('phones that lose the service together do not ask for their messages in step', async (phone) => {
+  holdChance(phone.chance);
+  const service = new TestService();
+  const seconds: number[] = [];
+  const list = async () => {
+    seconds.push((service.time - startedAt) / 1_000);
+    return silence();
+  };
+  const startedAt = service.time;
+  const dependencies = service.dependencies({ isAlive: true });
+  Object.assign(dependencies.service, { list });
+  new MessageRoad(newCache(), dependencies).feed('a').follow();
+  await flush();
+  await service.pass(45_000, flush);
+  expect(seconds).toEqual(phone.seconds);
+});
+
 test('a message is sent again that a gateway has taken with an empty answer', async () => {
   const service = new TestService();
   const create = jest.fn().mockResolvedValueOnce(null).mockResolvedValue({});
@@ -90,6 +117,8 @@ test.each([
   ['fails, after the refusal of a gateway', refusal, fault, 30],
 ])('a refused text is back once the service %s', async (_what, create, get, seconds) => {
   const service = new TestService();
+  // It shortens the pauses, but not the time that was promised.
+  holdChance(0.3);
   const { composer, refused } = await sendHello(service, { create, get });
   if (seconds > 0) {
     await service.pass(seconds * 1_000 - 1, flush);
