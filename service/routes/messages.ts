@@ -27,8 +27,7 @@ import { ownMessage, ownThread } from '../rules/owned';
 import { refreshThread } from '../rules/refreshThread';
 import { isUnderWay, owed, receive } from '../rules/replies';
 import { distressIn } from '../voices/distressIn';
-import { isHushed } from '../voices/plainAnswer';
-import { repliesIn } from '../voices/repliesIn';
+import { isCaredFor } from '../voices/plainAnswer';
 
 const done = { success: true };
 
@@ -113,8 +112,8 @@ export const messageRoutes = {
       return { message };
     }
     // Nobody in distress is told to buy jam first.
-    const isCaredFor = distressIn(sent.message) || isHushed(repliesIn(thread.id));
-    const price = isCaredFor ? 0 : priceOf(sent.modelType);
+    const isFree = distressIn(sent.message) || isCaredFor(thread.id);
+    const price = isFree ? 0 : priceOf(sent.modelType);
     if (price > spendable(caller.id) - owed(caller.id)) throw new Refusal(402, 'NOT_ENOUGH_JAM');
     return { message: receive(message, { payer: caller.id, price }) };
   },

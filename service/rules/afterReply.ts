@@ -4,7 +4,6 @@ import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { now } from '../clock';
 import { save } from '../records';
-import { isHushed } from '../voices/plainAnswer';
 import { repliesIn } from '../voices/repliesIn';
 import { speakerOf } from '../voices/speakerOf';
 import { topicsOf } from '../voices/topicsOf';
@@ -16,11 +15,8 @@ const REPLIES_PER_MEMORY = 10;
 
 /** After a reply the character may like the message, have inner thoughts, or remember something. */
 export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
-  const said = repliesIn(thread.id);
-  // Whoever is in distress finds none of it again, as a memory or as a thought for sale.
-  if (isHushed(said) || isHushed(said.slice(0, -1))) return;
   const { voice, name, next, remember } = speakerOf(thread, question.message);
-  const replies = said.length;
+  const replies = repliesIn(thread.id).length;
 
   const topics = topicsOf(question.message ?? '', false);
   if (topics.includes('love') || topics.includes('thanks')) {

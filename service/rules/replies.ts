@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import { records, save } from '../records';
 import { composeReply } from '../voices/composeReply';
+import { isCaredFor } from '../voices/plainAnswer';
 import { afterReply } from './afterReply';
 import { closeness } from './intimacy';
 import { spend } from './jam';
@@ -99,10 +100,15 @@ function finish(exchange: Exchange, text = settings.text) {
     status: 'COMPLETED',
     message: text ?? composeReply(thread, question),
   });
-  const closer = refreshThread(thread.id, closeness((thread.intimacyScore ?? 0) + 1, thread));
+  const isCared = isCaredFor(thread.id);
+  const closer = refreshThread(
+    thread.id,
+    isCared ? {} : closeness((thread.intimacyScore ?? 0) + 1, thread),
+  );
   spend(exchange.payer, exchange.price, records('chatbots').get(thread.chatbotId)?.name ?? '');
   // No side effects after a scripted reply, so that a scenario finds only what it asked for.
-  if (text == null && closer && question) afterReply(closer, question);
+  // Nor may anybody find their distress again, as a memory or as a thought for sale.
+  if (text == null && closer && question && !isCared) afterReply(closer, question);
 }
 
 export function acceptHeld(): boolean {

@@ -82,7 +82,7 @@ test('meanwhile a question about the character gets its answer and nothing more'
   expect(await say('What do you like?')).toBe('Wind. And talking like this.');
 });
 
-test('nothing that was said in distress is liked, remembered or sold as a thought', async () => {
+test('nothing that was said in distress is liked, remembered, sold as a thought or counted as closeness', async () => {
   const { room, say } = meet('jonah');
   for (let turn = 0; turn < 12; turn++) await say(turn % 3 ? '…' : 'Thank you, but I want to die');
   const memories = [...records('chatbot-thread-memories').values()];

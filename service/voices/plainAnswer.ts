@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/api/client/contract';
 import { distressIn, simplified } from './distressIn';
 import { plainWords } from './plainWords';
+import { repliesIn } from './repliesIn';
 import type { Topic } from './Voice';
 
 /** For so many replies after its plain words a character makes no small talk. */
@@ -43,6 +44,12 @@ function lastPlainWords(replies: string[]) {
 
 /** Whether the character has lately spoken plainly, so that jokes and gestures would hurt. */
 export const isHushed = (replies: string[]): boolean => lastPlainWords(replies) !== undefined;
+
+/** Whether the last reply of a room was said plainly, or while such words still counted. */
+export function isCaredFor(threadId: string): boolean {
+  const replies = repliesIn(threadId);
+  return isHushed(replies) || isHushed(replies.slice(0, -1));
+}
 
 /** What is heard of a message meanwhile. All else is answered with comfort. */
 export const topicsInHush = (topics: Topic[]): Topic[] =>
