@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import type { UserMultiProfile } from '@/api/personas/contract';
 import {
@@ -8,7 +8,7 @@ import {
 } from '@/api/personas/mutations';
 import { useMyMultiProfileById, useMyMultiProfiles } from '@/api/personas/queries';
 import { NO_PROFILE_IMAGE_URL } from '@/entities/character/ChatbotPicture';
-import { useImageCropPicker, useImageUpload } from '@/features/device';
+import { useFormPicture } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { EditedFields } from '@/ui/controls/EditedFields';
 import { PictureButton } from '@/ui/controls/PictureButton';
@@ -56,8 +56,6 @@ type PersonaFormProps = { persona?: UserMultiProfile } & Pick<PersonaValues, 'ot
 
 function PersonaForm({ persona, others }: PersonaFormProps) {
   const { translations } = useTranslations();
-  const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
-  const uploadImage = useImageUpload();
   const { mutateAsync: create } = useCreateMyMultiProfileMutation();
   const { mutateAsync: update } = useUpdateMyMultiProfileMutation();
   const form = useForm<PersonaValues>({
@@ -65,26 +63,12 @@ function PersonaForm({ persona, others }: PersonaFormProps) {
     mode: 'all',
   });
   const [edited] = useState(() => new EditedFields<PersonaValues>(personaValuesOf(persona)));
-  const picture = useWatch({ control: form.control, name: 'profileImageUrl' });
-
-  const showPicture = (address: string) =>
-    form.setValue('profileImageUrl', address, { shouldDirty: true });
-
-  const pickPicture = () =>
-    openImagePicker({ onSelectedImage: ([image]) => image && showPicture(image.path) });
+  const { picture, pickPicture, uploadPicture } = useFormPicture(form.control, 'profileImageUrl');
 
   async function save(values: PersonaValues, earlier: readonly Partial<PersonaValues>[]) {
-    let profileImageUrl = values.profileImageUrl || NO_PROFILE_IMAGE_URL;
-    // Another one that was picked may have been dropped since.
-    const picked = selectedImages.find(({ path }) => path === values.profileImageUrl);
-    if (picked) {
-      const address = await uploadImage(picked);
-      if (!address) return false;
-      profileImageUrl = address;
-      // A second attempt does not upload the picture again.
-      showPicture(address);
-    }
-    const data = { ...values, profileImageUrl };
+    const uploaded = await uploadPicture();
+    if (uploaded === null) return false;
+    const data = { ...values, profileImageUrl: uploaded || NO_PROFILE_IMAGE_URL };
     return persona
       ? update({ profileId: persona.id, changes: edited.send(data) })
       : create({ persona: data, earlier });

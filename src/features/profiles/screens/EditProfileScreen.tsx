@@ -1,11 +1,11 @@
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import { useAuthUser } from '@/api/session/authState';
 import type { User } from '@/api/users/contract';
 import { useUpdateUserMutation } from '@/api/users/mutations';
-import { useImageCropPicker, useImageUpload } from '@/features/device';
+import { useFormPicture } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { EditedFields } from '@/ui/controls/EditedFields';
 import { PictureButton } from '@/ui/controls/PictureButton';
@@ -33,33 +33,18 @@ function ProfileForm({ user }: { user: User }) {
   const { translations } = useTranslations();
   const toast = useToast();
   const form = useForm({ mode: 'onChange', defaultValues: profileValuesOf(user) });
-  const picture = useWatch({ control: form.control, name: 'picture' });
-  const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
-  const uploadImage = useImageUpload();
+  const { picture, pickPicture, uploadPicture } = useFormPicture(form.control, 'picture');
   const [edited] = useState(() => new EditedFields(profileUpdateOf(profileValuesOf(user))));
   const { mutateAsync: update } = useUpdateUserMutation();
-
-  const pickPicture = () =>
-    openImagePicker({
-      onSelectedImage: ([image]) =>
-        image && form.setValue('picture', image.path, { shouldDirty: true }),
-    });
-
-  const send = (values: ProfileValues) => update(edited.send(profileUpdateOf(values)));
 
   async function save(values: ProfileValues) {
     if (!values.socialNetworks.every(({ url }) => isAcceptableLink(url))) {
       toast.show({ message: translations['app.toast.invalidUrl'], status: 'error' });
       return false;
     }
-    // Another one that was picked may have been dropped since.
-    const picked = selectedImages.find(({ path }) => path === values.picture);
-    if (!picked) return send(values);
-    const uploaded = await uploadImage(picked, `profile_${randomUUID()}`);
-    if (!uploaded) return false;
-    // If the rest fails, the next attempt does not upload the picture again.
-    form.setValue('picture', uploaded, { shouldDirty: true });
-    return send({ ...values, picture: uploaded });
+    const uploaded = await uploadPicture(`profile_${randomUUID()}`);
+    if (uploaded === null) return false;
+    return update(edited.send(profileUpdateOf({ ...values, picture: uploaded })));
   }
 
   return (
