@@ -17,7 +17,7 @@ export const others: Signs = {
     /\b(?:buenas noches|boa noite|bonne nuit|gute nacht|schlaf (?:gut|schon)|buonanotte|iyi geceler|ngu ngon|selamat tidur)\b|ฝันดี|ราตรีสวัสดิ์/,
   ],
   life: [
-    /\b(?:cuentame|hablame|saber|fal[ae]|cont[ae]|parlez?|raconte|parlami|raccontami|dimmi)\b.{0,20}\b(?:sobre|de|sur|di|su) (?:ti|voce|toi|vous|te)\b/,
+    /\b(?:cuentame|hablame|saber|fal[ae]|cont[ae]|(?:parlez?|racontez?)[- ]moi|parlami|raccontami|dimmi)\b.{0,20}\b(?:sobre|de|sur|di|su) (?:ti|voce|toi|vous|te)\b/,
     /\b(?:cuentame|cont[ae]|qual e|cual es|raconte|racontez|raccontami)(?:-moi)? (?:a |la )?(?:tu|sua|tua|ton|votre) (?:historia|histoire|storia|vida|vita)\b/,
     /\berzahle? .{0,16}\b(?:von|uber) (?:dir|dich)\b|\berzahle? .{0,8}\bdeine (?:lebens)?geschichte\b|\bkendinden (?:bahset|soz et)\b|\bkendini anlat\b|\bhikayeni anlat/,
     /\bke .{0,16}\b(?:ve|cua) (?:ban|em|anh|chi)\b|\bcerita(?:kan|in)? .{0,12}(?:kisahmu|hidupmu|dirimu|tentang kamu)|(?:เล่า|อยากฟัง|อยากรู้).{0,6}(?:เรื่อง|เกี่ยวกับ).{0,6}(?:เธอ|คุณ|ตัวเอง|นาย)/,
