@@ -56,8 +56,8 @@ export type Voice = {
   address: { named: string; unnamed: string };
   says: Partial<Record<Topic, string[]>> & { life: string[]; anything: string[] };
   /**
-   * What only this character can answer, by words of its story and its greeting. Only comfort and a
-   * good night go before it.
+   * What only this character can answer, by words of its story and its greeting. Only comfort, a good
+   * night and `life` go before it.
    */
   story?: [RegExp, string[]][];
   /** Instead of `love` once the two are close. */
