@@ -8,9 +8,10 @@ import {
 
 import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
 import { fetchList } from '../cache/fetchList';
+import { shouldRetry } from '../cache/queryDefaults';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
-import { nullIfGone } from '../client/ApiError';
+import { nullIfGone, pauseToldBy } from '../client/ApiError';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
@@ -40,18 +41,25 @@ export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly strin
   Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
 /** After a failure the character is asked for again, for as long as something of them is shown. */
-export const useChatbotById = (
+export function useChatbotById(
   { chatbotId }: { chatbotId: string },
   options?: typeof askedAgainIfGone,
-) =>
-  useQuery({
-    ...chatbotById(chatbotId),
+) {
+  const client = useQueryClient();
+  const query = chatbotById(chatbotId);
+  const hasFailed = () => Boolean(client.getQueryState(query.queryKey)?.errorUpdateCount);
+  return useQuery({
+    ...query,
     ...options,
-    refetchInterval: ({ state: { data, errorUpdateCount } }) =>
-      data === undefined &&
-      errorUpdateCount > 0 &&
-      Math.min(RETRY_PAUSE.shortest * 2 ** (errorUpdateCount - 1), RETRY_PAUSE.longest),
+    retry: (failures, error) => !hasFailed() && shouldRetry(failures, error),
+    refetchInterval({ state: { data, error, errorUpdateCount } }) {
+      if (data !== undefined || errorUpdateCount === 0) return false;
+      const { shortest, longest } = RETRY_PAUSE;
+      const pause = Math.min(shortest * 2 ** (errorUpdateCount - 1), longest);
+      return Math.max(pause, pauseToldBy(error));
+    },
   });
+}
 
 /**
  * The character as the service has it now: it is asked each time a screen opens. `known` is what was

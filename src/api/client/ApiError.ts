@@ -10,10 +10,16 @@ export class ApiError extends Error {
     /** The service's code, such as "FORBIDDEN_WORDS", or "HTTP 502" when a gateway answered. */
     message: string,
     readonly status: number,
+    /** So many milliseconds later the service wants to be asked again, if it has said so. */
+    readonly retryAfter?: number,
   ) {
     super(message);
   }
 }
+
+/** For how long the service wants to be left alone, in milliseconds. Mostly it says nothing of it. */
+export const pauseToldBy = (error: unknown): number =>
+  error instanceof ApiError ? (error.retryAfter ?? 0) : 0;
 
 /** The person who asked has signed out. Whoever is there now reads nothing of it. */
 export class SessionEnded extends Error {

@@ -237,14 +237,14 @@ export class HttpClient {
 
   private async ask<Answer>(path: string, settings: RequestSettings): Promise<Answer> {
     const { apiHost } = this;
-    const { ok, status, text } = await this.enhancedFetch(
+    const { ok, status, headers, text } = await this.enhancedFetch(
       new URL(path, this.getBaseUrl()).toString(),
       settings,
     ).catch((silence: unknown) => {
       this.lookAgain();
       throw silence;
     });
-    if (!ok) throw refusalOf(text, status);
+    if (!ok) throw refusalOf(text, status, headers);
     if (!text) {
       const what = 'The answer holds nothing';
       // A change that has succeeded says nothing of a record that is gone.

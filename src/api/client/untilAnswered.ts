@@ -4,6 +4,7 @@ import { after } from '@/platform/after';
 import { frontTime } from '@/platform/frontTime';
 
 import { ApiError, isRefusal, isRetired, SessionEnded, Unconfirmed } from './ApiError';
+import { growingPause } from './growingPause';
 import { repetition } from './repeatedRequests';
 
 /** `limit`: the milliseconds it may take. */
@@ -16,14 +17,11 @@ export const PATIENCE = 30_000;
 const PATIENCE_WITH_ERRORS = 4_000;
 
 /** How long an attempt may take: a line that died takes new attempts, a slow one needs the time. */
-const LIMITS = [10_000, 20_000];
+const FIRST_LIMIT = 10_000;
+const LATER_LIMIT = 20_000;
 
-const PAUSES = [500, 1_000, 2_000, 3_000];
-
-const nth = (times: readonly number[], index: number) => times[index] ?? times.at(-1)!;
-
-/** Many phones that lose the service together must not come back in step. */
-const varied = (pause: number) => pause * (0.8 + Math.random() * 0.4);
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 3_000;
 
 const isServerError = (error: unknown) => error instanceof ApiError && error.status >= 500;
 
@@ -47,7 +45,7 @@ export async function untilAnswered<Answer>(
   try {
     for (let failures = 0; ; failures += 1) {
       try {
-        const limit = Math.min(nth(LIMITS, failures), end - frontTime());
+        const limit = Math.min(failures === 0 ? FIRST_LIMIT : LATER_LIMIT, end - frontTime());
         return await Promise.race([attempt({ limit }), waiting.stopped]);
       } catch (error) {
         if (isFinal(error) || error instanceof Unconfirmed) throw error;
@@ -56,7 +54,7 @@ export async function untilAnswered<Answer>(
           hasServerError = true;
           end = Math.min(end, frontTime() + PATIENCE_WITH_ERRORS);
         }
-        const pause = varied(nth(PAUSES, failures));
+        const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
         if (frontTime() + pause >= end) throw new Unconfirmed(error);
         waiting.begin();
         await Promise.race([new Promise<void>((go) => after(pause, go)), waiting.stopped]);

@@ -1,14 +1,13 @@
 import { after } from '@/platform/after';
 
 import { isRefusal, SessionEnded } from './ApiError';
+import { growingPause } from './growingPause';
 
 const MOST_RETRIES = 5;
 const FIRST_PAUSE = 1_000;
+const LONGEST_PAUSE = 16_000;
 
-/**
- * For what nobody waits for: repeats a request without an answer, each time after a pause that is twice
- * as long as the one before.
- */
+/** For what nobody waits for: repeats a request without an answer, each time after a longer pause. */
 export async function withRetries<Answer>(request: () => Promise<Answer>): Promise<Answer> {
   for (let failures = 0; ; failures += 1) {
     try {
@@ -16,7 +15,8 @@ export async function withRetries<Answer>(request: () => Promise<Answer>): Promi
     } catch (error) {
       const isOver = isRefusal(error) || error instanceof SessionEnded;
       if (isOver || failures === MOST_RETRIES) throw error;
-      await new Promise<void>((goOn) => after(FIRST_PAUSE * 2 ** failures, goOn));
+      const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
+      await new Promise<void>((goOn) => after(pause, goOn));
     }
   }
 }

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 
 import { after } from '@/platform/after';
 
+import { ApiError } from '../client/ApiError';
 import { followRecord, type LiveObserver } from './followRecord';
 
 beforeEach(() => {
@@ -91,6 +92,20 @@ test('a question without an answer is asked ever more rarely, and phones do not 
   expect(await pausesOf(1)).toEqual([10, 20, 40, 60, 60]);
   expect(await pausesOf(0)).toEqual([5, 10, 20, 30, 30]);
 });
+
+test.each([429, 503])(
+  'a question that is answered with %s waits as long as the service has asked for',
+  async (status) => {
+    const { follow, observers, answers } = createRecord();
+    follow();
+    observers[0]?.started();
+    answers[0]?.reject(new ApiError('LATER', status, 120_000));
+    await pass(119);
+    expect(answers).toHaveLength(1);
+    await pass(1);
+    expect(answers).toHaveLength(2);
+  },
+);
 
 test('a refused subscription is tried again after half a minute, then each minute, with a question each time', async () => {
   const { follow, observers, answers } = createRecord();

@@ -1,6 +1,6 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
-import { isRefusal } from '../client/ApiError';
+import { isRefusal, pauseToldBy } from '../client/ApiError';
 import { growingPause } from '../client/growingPause';
 
 export type LiveObserver<State> = {
@@ -73,8 +73,10 @@ function subscribeAndAsk<State>(source: Source<State>): () => void {
       silences = 0;
       if (state !== undefined && question === newest) receive(state);
     } catch (error) {
-      if (question !== newest || isRefusal(error)) return;
-      askAfter(growingPause(silences, QUESTIONS.first, QUESTIONS.longest));
+      const told = pauseToldBy(error);
+      if (question !== newest || (isRefusal(error) && !told)) return;
+      const pause = growingPause(silences, QUESTIONS.first, QUESTIONS.longest);
+      askAfter(Math.max(pause, told));
       silences += 1;
     }
   };

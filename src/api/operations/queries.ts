@@ -25,6 +25,8 @@ export const useRestrictedTime = () =>
     queryKey: operationQueryKeys.restrictedTime(),
     queryFn: getRestrictedTime,
     refetchInterval: MINUTE,
+    // It is asked for again soon enough.
+    retry: false,
   });
 
 export const surveyBanners = queryOptions({

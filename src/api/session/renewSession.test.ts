@@ -99,7 +99,7 @@ beforeEach(async () => {
   for (const level of ['info', 'error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
-  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  jest.spyOn(Math, 'random').mockReturnValue(1);
   jest.spyOn(TesselSDKService, 'start').mockResolvedValue({ success: true });
   jest.spyOn(TesselSDKService, 'logout').mockResolvedValue();
   const client = new QueryClient();

@@ -1,0 +1,69 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { act } from '@testing-library/react-native';
+
+import { renderWithCache } from '@/testing/renderWithCache';
+
+import { useChatbotById } from '../chatbots/queries';
+import { useInvitationLimit, useRestrictedTime } from '../operations/queries';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1_000));
+
+type Phone = { chance: number; answer: () => Promise<Response> };
+
+/** Opens a query while the service is away. Gives the seconds at which the phone asks. */
+function open(query: () => UseQueryResult, { chance, answer }: Phone) {
+  jest.spyOn(Math, 'random').mockReturnValue(chance);
+  const startedAt = Date.now();
+  const asked: number[] = [];
+  global.fetch = jest.fn(async (address) => {
+    if (String(address).includes('api_config')) return Response.json({});
+    asked.push((Date.now() - startedAt) / 1_000);
+    return answer();
+  });
+  return { asked, ...renderWithCache(query) };
+}
+
+const silence = () => Promise.reject(new TypeError('Network request failed'));
+const later = (seconds: string) => async () =>
+  new Response('', { status: 503, headers: { 'Retry-After': seconds } });
+
+const useCharacter = () => useChatbotById({ chatbotId: 'a' });
+
+test.each<[string, () => UseQueryResult, number[]]>([
+  ['what a screen shows', useInvitationLimit, [0, 1, 3]],
+  ['the restricted hours', useRestrictedTime, [0, 60, 120, 180]],
+  // Whoever has opened the list waits for the names, at first.
+  ['the name of a character', useCharacter, [0, 1, 3, 8, 18, 38, 78, 118, 158, 198]],
+])('while nobody answers, %s is asked for at these times', async (_, query, seconds) => {
+  const { asked, unmount } = open(query, { chance: 1, answer: silence });
+  await pass(200);
+  unmount();
+  expect(asked).toEqual(seconds);
+});
+
+test.each<[string, () => UseQueryResult, string, number, number[]]>([
+  ['what a screen shows', useInvitationLimit, '60', 0, [0, 60, 120]],
+  ['the same on another phone', useInvitationLimit, '60', 1, [0, 90, 180]],
+  ['the name of a character', useCharacter, '60', 0, [0, 60, 120, 180, 240, 300, 360, 420, 480]],
+  ['what should wait for an hour', useInvitationLimit, '3600', 0, [0, 300]],
+  [
+    'what comes each minute anyway',
+    useRestrictedTime,
+    '300',
+    0,
+    [0, 60, 120, 180, 240, 300, 360, 420, 480],
+  ],
+])(
+  'the service says when it wants to be asked again; the failure is told at once: %s',
+  async (_, query, told, chance, seconds) => {
+    const { asked, result, unmount } = open(query, { chance, answer: later(told) });
+    await pass(0);
+    expect(result.current.error).toMatchObject({ status: 503 });
+    await pass(500);
+    unmount();
+    expect(asked).toEqual(seconds);
+  },
+);
