@@ -90,6 +90,7 @@ test('nothing that was said in distress is liked, remembered, sold as a thought 
   expect(messagesOf(room).filter((message) => message.innerThoughts || message.likedBy)).toEqual(
     [],
   );
+  expect(records('chatbot-threads').get(room)?.intimacyScore).toBe(0);
 });
 
 test('nobody in distress has to buy jam first', async () => {

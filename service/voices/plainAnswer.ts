@@ -9,15 +9,7 @@ const HUSH = 3;
 
 /** What people may ask meanwhile, and get an answer to. */
 const earnest: Topic[] = [
-  'real',
-  'who',
-  'age',
-  'job',
-  'tastes',
-  'dislikes',
-  'home',
-  'life',
-  'tale',
+  ...(['real', 'who', 'life', 'age', 'job', 'tastes', 'dislikes', 'home', 'tale'] as const),
 ];
 
 /** What the character has asked may be answered by a "yes" or a "no"; "no idea" is neither. */

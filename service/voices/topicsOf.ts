@@ -9,21 +9,9 @@ import type { Topic } from './Voice';
 /** The most telling subjects first. */
 const order: Topic[] = [
   ...(['deleteAccount', 'deleteChat', 'ownCharacter', 'bookmark', 'memory', 'persona'] as const),
-  ...([
-    'chatMode',
-    'jam',
-    'night',
-    'bye',
-    'life',
-    'love',
-    'thanks',
-    'sad',
-    'real',
-    'who',
-    'glad',
-  ] as const),
-  ...(['age', 'job', 'dislikes', 'tastes', 'praise', 'mood', 'doing', 'home', 'family'] as const),
-  ...(['tale', 'food', 'weather', 'work', 'laugh', 'detail', 'question'] as const),
+  ...(['chatMode', 'jam', 'night', 'bye', 'life', 'love', 'thanks', 'sad', 'real', 'who'] as const),
+  ...(['glad', 'age', 'job', 'dislikes', 'tastes', 'praise', 'mood', 'doing', 'home'] as const),
+  ...(['family', 'tale', 'food', 'weather', 'work', 'laugh', 'detail', 'question'] as const),
 ];
 
 const feelings: Topic[] = ['love', 'sad', 'glad', 'praise'];
