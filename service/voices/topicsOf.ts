@@ -14,7 +14,8 @@ const order: Topic[] = [
   ...(['family', 'tale', 'food', 'weather', 'work', 'laugh', 'detail', 'question'] as const),
 ];
 
-const feelings: Topic[] = ['love', 'sad', 'glad', 'praise'];
+/** What counts only if nobody says "not". */
+const deniable: Topic[] = ['love', 'sad', 'glad', 'praise', 'food', 'weather'];
 
 /** Korean words count only from their beginning, since many hold others. */
 const atWordBegin = ({ source }: RegExp) => new RegExp(`(?<![가-힣])(?:${source})`, 'u');
@@ -42,7 +43,7 @@ export function topicsOf(text: string, hasPhotos: boolean): Topic[] {
   const felt = denials.reduce((left, denied) => left.replace(denied, ' '), rest);
   const topics = signs
     .filter(([topic, words]) => {
-      const heard = feelings.includes(topic) ? felt : rest;
+      const heard = deniable.includes(topic) ? felt : rest;
       return words.some((sign) => sign.test(heard));
     })
     .map(([topic]) => topic);

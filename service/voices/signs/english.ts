@@ -22,6 +22,7 @@ export const english: Signs = {
     /\b(?:ttyl|cya|im off|im leaving|take care|talk (?:to you )?(?:later|soon)|until next time)\W*$/,
   ],
   night: [
+    /^\W*gn\W*$|\bnighty night\b/,
     /\bgood ?night\b|\bnight night\b|\bsleep (?:well|tight)|\bsweet dreams|\bsleepy\b/,
     /\b(?:off|going|go|time) (?:to|for) (?:bed|sleep)\b|\bneed (?:some |to )?sleep\b/,
   ],
@@ -33,8 +34,9 @@ export const english: Signs = {
     /\b(?:do|did|will|would) you (?:\w+ )?(?:love|miss|marry|kiss) me\b|^\W*(?:kiss|hug|marry) me\b|\b(?:hug|kiss) you\b/,
     /(?:^\W*|\bi (?:\w+ )?|\bdo )(?:love|adore|miss|missed) (?:you|u)\b(?! to\b)|\b(?:in love with|crush on) you\b|\bi (?:really )?like you\b/,
   ],
-  thanks: [/(?<!\bno )\b(?:thanks?|thx|ty|cheers)\b(?! (?:to|god)\b)/],
+  thanks: [/\btysm\b/, /(?<!\bno )\b(?:thanks?|thx|ty|cheers)\b(?! (?:to|god)\b)/],
   sad: [
+    /\bcouldnt sleep|\bslept badly|^\W*long day\b|\b(?:today|day|work|school) (?:was|has been) (?:so |really |very )?(?:rough|hard|hell|awful|terrible|horrible|tough)\b|\bleft me\W*$|\bbroke my heart|^\W*(?:please )?help(?: me)?(?: please)?\W*$/,
     /\b(?:a fight|fighting|argued|fell out) with\b|\bnobody (?:understands|likes|loves) me|\b(?:everything|all|it) went wrong\b|\b(?:a )?nightmares?\b|\bi miss (?:my|home)\b|\b(?:dont|not) feel(?:ing)? (?:well|good|great)|\bmy \w+ hurts?\b|\b(?:scared|afraid|nervous|worried) (?:of|about)\b|\bim (?:so )?(?:scared|nervous)\b/,
     /(?:\b(?:im|i am|i was|ive been|i feel|i felt|feeling|so)|^) ?(?:(?:so|very|really|just|a bit|a little|kind of|quite|too|still|feeling) )*\b(?:sad|tired|lonely|exhausted|upset|stressed|depressed|miserable|heartbroken|anxious|worried|overwhelmed|ill|sick|homesick)\b(?! of\b)/,
     /\b(?:bad|awful|terrible|rough|hard|horrible|worst) (?:day|week|night)\b|\bi (?:\w+ )?(?:cried|crying|cry)\b|\bbroke up\b|\bdumped me\b|\bgot (?:fired|dumped)\b|\bcant (?:sleep|stop crying|cope)\b|\bnot (?:(?:very|so|really|feeling|doing) )*(?:happy|ok|okay|well|good|great)\b|\b(?:no|any) friends\b/,
@@ -42,6 +44,7 @@ export const english: Signs = {
     /\b(?:my|our) (?!(?:\w+ )?(?:phone|battery|laptop|computer|car|wifi|tablet|console|watch|internet|character|plant)\b)(?:\w+ ){1,3}(?:died|passed away|is (?:ill|sick|dying|in hospital))\b/,
   ],
   glad: [
+    /\bgot into\b|\bwe won\b|\bim pregnant\b|\bgot engaged\b/,
     /\b(?:i feel|im feeling) (?:great|amazing|good|wonderful)|\bbest day\b|\ba new job\b|\bfinally (?:finished|done|did|got)|\bim in love\b/,
     /\b(?:so happy|(?:good|great) news|i (?:passed|won|did it)|got (?:the job|promoted|a raise|in\b)|its my birthday|my birthday is today)\b/,
   ],
@@ -67,12 +70,17 @@ export const english: Signs = {
     /\bi (?:love|like) your\b|^\W*(?:(?:so|very|how|thats so|aw+) )*(?:cute|adorable|sweet)\W*$/,
   ],
   mood: [
+    /\bhow r (?:you|u)\b|\bhow are u\b|^\W*hru\W*$/,
     /\bhow (?:are (?:you|things)|have you been|do you feel|was your (?:day|night|weekend))\b|\bhows (?:it going|life|your (?:day|night|evening))\b|\bare you (?:ok|okay|all ?right|tired|sad|happy|lonely|busy|well)\b/,
   ],
   doing: [
+    /\bwhat (?:are|r) (?:you|u) (?:doing|up to)\b/,
     /\bwhat are you (?:doing|up to)\b|\bwhats up\b|\bwyd\b|^\W*sup\b|\bwhat do you do all day\b/,
   ],
-  home: [/\bwhere (?:do you live|are you from|did you grow up|do you come from)\b/],
+  home: [
+    /\bwhere (?:are|r) (?:you|u) from\b/,
+    /\bwhere (?:do you live|are you from|did you grow up|do you come from)\b/,
+  ],
   family: [
     /\b(?:are you (?:single|married)|(?:you have|have you got) (?:a |any )?(?:girlfriend|boyfriend|wife|husband|family|kids|children|brothers|sisters|siblings))\b|\byour (?:family|parents)\b/,
   ],
@@ -80,6 +88,7 @@ export const english: Signs = {
     /\b(?:tell|give) me (?:a|another|some|one of your) ?.{0,12}\b(?:story|joke|secret)\b|\btell me something\b|\bsay something\b|\b(?:am|im|so|just) bored\b|^\W*bored\b/,
   ],
   food: [
+    /\b(?:buns?|bread|menu|tea|drinks?|thirsty|sandwich|soup|noodles|rice|chocolate)\b/,
     /\b(?:eat|ate|eating|eaten|food|dinner|lunch|breakfast|hungry|starving|coffee|cook(?:ed|ing)?|baked|pizza|pasta|snacks?|cake|restaurant|delicious|takeaway)\b/,
   ],
   weather: [
