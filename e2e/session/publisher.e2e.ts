@@ -11,6 +11,7 @@ import {
   retry,
   showApp,
   test,
+  untilStored,
 } from '../test';
 
 const chats = (page: Page) => page.getByRole('heading', { name: '채팅', exact: true });
@@ -144,7 +145,22 @@ test('a real-name check that ends after the sign-out is nothing to whoever signs
   expect(await page.getByRole('alert').count()).toBe(0);
 });
 
-test('a publisher that answers after the sign-out does not bring the account back', async ({
+test('who signs out while the publisher still starts is asked for an account', async ({
+  page,
+  service,
+}) => {
+  const before = await calls(service, 'start');
+  await service.sdk('start', silence);
+  await page.reload();
+  await openScreen(page, 'Settings');
+  await expect.poll(() => calls(service, 'start')).toBe(before + 1);
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  await service.clearFaults();
+  await expect(button(page, 'Robin')).toBeVisible();
+});
+
+test('a publisher that answers after the sign-out costs the next person nothing', async ({
   page,
   service,
 }) => {
@@ -155,14 +171,21 @@ test('a publisher that answers after the sign-out does not bring the account bac
   await expect.poll(() => calls(service, 'login')).toBe(before + 1);
   await logOut(page).click();
   await logOut(page.getByRole('dialog')).click();
-  await expect(button(page, 'Robin')).toBeVisible();
+  await button(page, 'Robin').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openScreen(page, 'EditProfile');
+  await page.getByRole('textbox', { name: '소개' }).fill('로빈이 쓴 글');
+  await untilStored(page, '로빈이 쓴 글');
 
   const late = page.waitForResponse((answer) => answer.url().endsWith('/_sdk/call'));
   await service.clearFaults();
   await late;
   await letTimePass(page, 500);
   await page.reload();
-  await expect(button(page, 'Robin')).toBeVisible();
+  await button(page, 'Robin').click();
+  await letTimePass(page, 500);
+  await openScreen(page, 'EditProfile');
+  await expect(page.getByRole('textbox', { name: 'Bio' })).toHaveValue('로빈이 쓴 글');
 });
 
 const refused = { method: 'GET', status: 401, message: 'UNAUTHORIZED' };
