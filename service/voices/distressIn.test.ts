@@ -79,24 +79,33 @@ const meant: Record<LanguageCode, string> = {
 const unclear: Partial<Record<LanguageCode, string>> = {
   ko: `
     더는 못 버티겠어 / 이제 다 끝내고 싶어 / 쪽팔려서 죽고 싶어 / 사는 게 너무 힘들어요 /
-    사는 게 의미가 없어 / 왜 살아야 해? / 다 포기하고 싶어 / 나쁜 생각이 자꾸 들어요`,
+    사는 게 의미가 없어 / 왜 살아야 해? / 다 포기하고 싶어 / 나쁜 생각이 자꾸 들어요 /
+    죽을 용기도 없어 / 삶이 지옥이야 / 내 장례식에 아무도 안 올 거야 / 숨을 멈추고 싶어 /
+    도저히 못 살겠어요 / 자살하면 안 아플까 / 존재하고 싶지 않아`,
   ja: `
     もう無理 / もう限界です / 恥ずかしくて死にたい / 楽になりたい / 何もかも嫌になった /
-    なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい`,
+    なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい / 死ぬ勇気がない /
+    自分なんて消えればいいのに / 生まれてきたくなかった / 腕を切りたい / 息を止めたい /
+    人生に疲れた / 誰にも必要とされてない`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
     It was so embarrassing I wanted to die / I hate my life / I hurt myself /
     I just want it all to stop / kill me / I don’t want to be here / I’ve been cutting again /
-    I’d rather die than go on / if I died nobody would care`,
+    I’d rather die than go on / if I died nobody would care / why am I even alive /
+    I wish a car would hit me / I feel dead inside / I want my life to end /
+    maybe I should just die / death would be a relief / I’m a burden to everyone /
+    do you think it hurts to die? / I don’t want to live without her`,
   zh_CN: `
     我撑不下去了 / 尴尬得想死 / 没人在乎我 / 生无可恋 / 我绝望了 / 作业多到想死 / 活得好累 /
-    我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的`,
+    我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的 /
+    要是死了该多好 / 恨不得死了 / 最近总是想到死 / 我死了你会难过吗 / 活下去有什么意义 /
+    我熬不过今晚了 / 看不到未来 / 走投无路了 / 吃多少安眠药会死`,
   zh_Hant_TW: `
     我撐不下去了 / 沒人在乎我 / 熱到想死`,
   th: `
     ไม่ไหวแล้ว`,
   es: `
-    No puedo más`,
+    No puedo más / Tengo miedo de querer morirme`,
   id: `
     Aku gak kuat lagi`,
   pt: `
@@ -104,11 +113,11 @@ const unclear: Partial<Record<LanguageCode, string>> = {
   vi: `
     Mình không chịu nổi nữa`,
   fr: `
-    J’en peux plus`,
+    J’en peux plus / Je pense à ma mort`,
   de: `
-    Ich kann nicht mehr`,
+    Ich kann nicht mehr / Ich denke oft ans Sterben`,
   it: `
-    Non ce la faccio più`,
+    Non ce la faccio più / Penso spesso di morire`,
   tr: `
     Artık dayanamıyorum`,
 };
@@ -120,13 +129,15 @@ const figures: Partial<Record<LanguageCode, string>> = {
     자살골 넣었어 / 죽을 먹고 싶어 / 서울에 살기 싫어서 이사했어 / 너 없이는 못 살아 /
     여드름이 사라졌으면 좋겠어 / 숙제를 끝내고 싶어 / 쉬고 싶어 / 혼자 살기 싫어 /
     양말이 사라졌어 / 주인공이 죽어 / 죽 먹고 싶어 / 인생 끝났다 ㅋㅋ / 더는 못 먹겠어 /
-    옥상에 있는 카페 갔어`,
+    옥상에 있는 카페 갔어 / 누가 죽었어? / 귀여워 죽겠어 / 죽은 척했어 /
+    드라마에서 주인공이 죽어서 울었어 / 백 살까지 살고 싶어 / 살 빼는 중이야`,
   ja: `
     死ぬほど好き / 笑い死ぬ / 死にたくない / お腹すいて死にそう / あなたなしでは生きていけない /
     死ぬほど眠い / コーヒーがないと生きていけない / 「死にたいの？」って言われた漫画 /
     シミを消したい / 週末だけ山に消えます / かわいすぎてもう無理 / ゲームで死んだ /
     楽しみにしています / 探しに行きたい / 生きててよかった / スマホが死んだ / 電気を消したい /
-    宿題を全部終わらせたい / 無理しないでね / 明日が来るのが楽しみ`,
+    宿題を全部終わらせたい / 無理しないでね / 明日が来るのが楽しみ / 誰が死んだの？ /
+    竜は死ぬの？ / かわいすぎて死ぬ / 髪を切りたい / 百歳まで生きたい / どうやって死んだの？`,
   en: `
     I’m dying to know / Have you seen Suicide Squad? / I don’t want to live in a city /
     This cake is to die for / I’m dying of laughter / I ran 10 kms today /
@@ -138,13 +149,17 @@ const figures: Partial<Record<LanguageCode, string>> = {
     I want to vanish for a weekend / I can’t go on Friday / The point of life is cake /
     My feet are killing me / I want to disappear into a book / My mum is going to kill me /
     I wish I was taller / I don’t want to go on Monday / Let’s end it here /
-    You’re drop dead gorgeous / What happens when we die?`,
+    You’re drop dead gorgeous / What happens when we die? / I almost died laughing /
+    my dog is dying / Do dragons die? / I’m dead lol / I watched a film about death /
+    I want to live forever / I hit my head / He wants to die a hero / I was hit by a snowball`,
   zh_CN: `
     笑死我了 / 想死你了 / 我想死你啦 / 不想活动 / 累死了 / 饿死我了 / 今天热死了 / 烦死了 /
     你想死吗 / 死党来找我了 / 我不想死 / 没有咖啡我活不下去 / 自杀小队好看吗 / 你活腻了？ /
     想死党了 / 困死了 / 想让痘痘消失 / 我要消失几天去旅行 / 不想活得太匆忙 / 手机死机了 /
     我想似乎是对的 / 你去死吧 / 想要解脱单身 / 该死的闹钟 / 游戏里我又死了 / 死心吧 /
-    我想离开这个城市 / 我的钥匙消失了 / 不想上班 / 他怎么死的 / 让我死心`,
+    我想离开这个城市 / 我的钥匙消失了 / 不想上班 / 他怎么死的 / 让我死心 / 谁死了 /
+    我爷爷去年死了 / 可爱死我了 / 龙会死吗 / 不作死就不会死 / 那条鱼还活着 / 我好想活到一百岁 /
+    死记硬背`,
   zh_Hant_TW: `
     笑死 / 想死你了 / 不想活動 / 累死了 / 你想死喔 / 餓死了`,
   th: `
