@@ -215,21 +215,25 @@ test('who leaves the app for a code comes back to one dialog of the publisher, n
   page,
   service,
 }) => {
+  /** To a session that the service refuses. */
+  async function comeBackLater() {
+    await showApp(page, 'hidden');
+    await page.clock.runFor(120_000);
+    // Their record is asked for as soon as live events come again.
+    await service.realtime('down');
+    await service.clearRequests();
+    await service.fault({ ...refused, path: '/users/demo', times: 1 });
+    await service.realtime('up');
+    await showApp(page, 'visible');
+    await expect.poll(() => service.requests('GET', '/users/demo')).not.toHaveLength(0);
+  }
   const before = await calls(service, 'login');
   // The publisher has forgotten who it is.
   await page.evaluate(() => localStorage.removeItem('foreign/publisher-sdk-account'));
-  await service.fault({ ...refused, path: '/users/demo', times: 1 });
-  await showApp(page, 'hidden');
-  await showApp(page, 'visible');
+  await comeBackLater();
   const question = page.getByRole('dialog', { name: '계정을 선택하세요' });
   await expect(question).toBeVisible();
-
-  await showApp(page, 'hidden');
-  await page.clock.runFor(120_000);
-  await service.clearRequests();
-  await service.fault({ ...refused, path: '/users/demo', times: 1 });
-  await showApp(page, 'visible');
-  await expect.poll(() => service.requests('GET', '/users/demo')).not.toHaveLength(0);
+  await comeBackLater();
   await button(question, '하늘').click();
   await expect(question).toHaveCount(0);
   expect(await calls(service, 'login')).toBe(before + 1);
