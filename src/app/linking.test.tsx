@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, waitFor } from '@testing-library/react-native';
+import { type ComponentType, useState } from 'react';
 
 import { expectOutcomes } from '@/testing/hostileAddresses';
 
@@ -64,22 +65,24 @@ test('a page within a link arrives as it was', () => {
   expect(opened(link)).toEqual(['WebView', { url: page }]);
 });
 
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const start = (FirstScreen: ComponentType = Empty) =>
+  render(
+    <NavigationContainer ref={navigationRef} linking={linking}>
+      <Stack.Navigator>
+        <Stack.Screen name="MainTab" component={FirstScreen} />
+        <Stack.Screen name="IAP" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const shows = (screen: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(screen));
+
 test('a link opens its screen once, whether it finds the app running or ended', async () => {
   jest.spyOn(console, 'info').mockImplementation();
-  const Stack = createNativeStackNavigator();
-  const Screen = () => null;
-  const start = () =>
-    render(
-      <NavigationContainer ref={navigationRef} linking={linking}>
-        <Stack.Navigator>
-          <Stack.Screen name="MainTab" component={Screen} />
-          <Stack.Screen name="IAP" component={Screen} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-  const shows = (screen: string) =>
-    waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(screen));
-
   press('vantle://iap');
   const first = start();
   await shows('IAP');
@@ -93,4 +96,15 @@ test('a link opens its screen once, whether it finds the app running or ended', 
 
   start();
   await shows('MainTab');
+});
+
+test('a link that comes while the screens are made opens its screen', async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  function FirstScreen() {
+    useState(() => press('vantle://iap'));
+    return null;
+  }
+  start(FirstScreen);
+  await shows('IAP');
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });

@@ -45,6 +45,9 @@ export function stateOfLink(link: string) {
   return stateOfPath(link.slice(prefix?.length ?? 0), config);
 }
 
+/** The link for which the first screens are made. */
+let firstLink: string | null = null;
+
 export const linking: Links = {
   // In a browser the app behaves like on a phone, where the address does not select a screen.
   enabled: Platform.OS !== 'web',
@@ -54,11 +57,9 @@ export const linking: Links = {
 
   // Knows also a link that is pressed after Android has ended the app in the background, unlike the
   // `getInitialURL` of React Native.
-  getInitialURL: Linking.getLinkingURL,
+  getInitialURL: () => (firstLink = Linking.getLinkingURL()),
 
   subscribe(listener) {
-    // The link that started the app is open by now. Screens that are made anew must not open it again.
-    Linking.clearInitialURL();
     const pending = new Set<ReturnType<typeof setTimeout>>();
     function handleDeeplink({ url }: { url: string }) {
       Linking.clearInitialURL();
@@ -70,6 +71,12 @@ export const linking: Links = {
       pending.add(timer);
     }
     const subscription = Linking.addEventListener('url', handleDeeplink);
+    // Where the app still runs without its window, Android opens a new one, and may hand over the link
+    // only while the screens are made.
+    const newestLink = Linking.getLinkingURL();
+    if (newestLink && newestLink !== firstLink) handleDeeplink({ url: newestLink });
+    // The first is open by now. Screens that are made anew must not open it again.
+    Linking.clearInitialURL();
     return () => {
       subscription.remove();
       pending.forEach(clearTimeout);
