@@ -6,6 +6,10 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { growingPause } from './growingPause';
 
+/**
+ * Longer than `LONGEST_SILENCE` of `modules/app-lifecycle`: after a look in vain the next one takes a
+ * new connection.
+ */
 const LIMIT = 5_000;
 const FIRST_PAUSE = 3_000;
 const LONGEST_PAUSE = 30_000;
