@@ -134,7 +134,9 @@ const config: ExpoConfig = {
     // None of our languages is written from right to left. Android would turn all screens round for
     // people whose phone speaks one, such as Uyghur.
     ['expo-localization', { supportsRTL: false }],
-    'expo-secure-store',
+    // Its own rules let the tokens of the publisher's SDK go along to a new phone. Those of
+    // `modules/app-lifecycle` hold instead.
+    ['expo-secure-store', { configureAndroidBackup: false }],
     ['expo-audio', { enableBackgroundPlayback: false }],
     [
       'expo-splash-screen',
