@@ -59,6 +59,20 @@ test('whoever is told the same again and again has something new to say ten time
   }
 });
 
+test('who goes on telling after comfort is comforted on, until there is something else', async () => {
+  const call = callAs('newcomer');
+  const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId: 'jonah' } });
+  const { voice } = speakerOf({ id: room, chatbotId: 'jonah', userId: 'newcomer' });
+  const heard = [];
+  for (const message of ['I had a terrible day', 'My boss shouted at me', 'What do you like?']) {
+    const line = { chatbotThreadId: room, type: 'user', message, modelType: 'LITE' };
+    await call('POST /chatbot-messages', { body: line });
+    releaseReply();
+    heard.push(voice.says.sad?.includes(messagesOf(room).at(-1)?.message ?? ''));
+  }
+  expect(heard).toEqual([true, true, false]);
+});
+
 test('no original of the house speaks like the characters that people make', () => {
   const voiceless = [...records('chatbots').values()]
     .filter(({ isOriginal }) => isOriginal)

@@ -28,14 +28,18 @@ const passingTopics: Topic[] = [
   ...(['work', 'laugh', 'detail', 'question', 'anything'] as const),
 ];
 
-/** What people tell of when they go on after comfort: it is still about what was sad. */
-const toldTopics: Topic[] = ['food', 'weather', 'work'];
-
 /** What a character goes on to when it has nothing new to say about the subject. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
 
 /** Finds actions between single asterisks. Double ones mean bold text. */
 const hasAction = /(^|[^*])\*[^*]/;
+
+/** What people tell of, rather than ask or do. */
+const toldTopics: Topic[] = ['food', 'weather', 'work'];
+
+/** Whether somebody who was comforted a moment ago goes on telling what made them sad. */
+const goesOnTelling = (heard: Topic[], comfort: string[] = [], lastReply = ''): boolean =>
+  (!heard[0] || toldTopics.includes(heard[0])) && comfort.some((line) => holds(lastReply, line));
 
 /**
  * Writes the reply of a character. What the message is about chooses the lines: something of the
@@ -57,13 +61,9 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
 
   const hush = isHushed(replies);
   const subjects = topicsOfMore ?? heard;
-  const goesOnTelling = !subjects[0] || toldTopics.includes(subjects[0]);
-  const wasComforted = says.sad?.some((comfort) => holds(replies.at(-1) ?? '', comfort));
-  const needsMore = goesOnTelling && wasComforted && next(says.sad, turn);
-  const topics = hush
-    ? topicsInHush(subjects)
-    : [...(needsMore ? ['sad' as const] : []), ...subjects, ...ownTopics];
-  const topic = topics.find(answerTo) ?? 'anything';
+  const needsMore = goesOnTelling(subjects, says.sad, replies.at(-1)) && next(says.sad, turn);
+  const topics = hush ? topicsInHush(subjects) : [...subjects, ...ownTopics];
+  const topic = needsMore ? 'sad' : (topics.find(answerTo) ?? 'anything');
   const isTender = hush || tenderTopics.includes(topic);
   const story =
     isTender || topic === 'life' ? undefined : voice.story?.find(([sign]) => sign.test(said))?.[1];

@@ -145,3 +145,9 @@ const cases = Object.entries(sentences).flatMap(([topic, said]) =>
 test.each(cases)('“%s” is about: %s', (message, topic) => {
   expect(topicsOf(message, false)[0] ?? 'anything').toBe(topic);
 });
+
+test('a long laugh is heard at once', () => {
+  const begun = performance.now();
+  expect(topicsOf('ㅋ'.repeat(32), false)[0]).toBe('laugh');
+  expect(performance.now() - begun).toBeLessThan(1000);
+});
