@@ -11,7 +11,7 @@ const more = [
   '응|네|예|좋아요?|계속(?:해 ?줘|해 ?주세요|해요?)?|더 ?(?:들려 ?줘|들려 ?주세요|들을래요?)|그래서요?|그다음은요?',
   'うん|はい|ええ|聞きたい(?:です)?|聞かせて(?:ください)?|続けて(?:ください)?|続きは?|それで|それから|お願い(?:します)?',
   'yes|yeah|sure|ok(?:ay)?|please|of course|go on|continue|and then(?: what)?|then what|what happened(?: next| then)?|tell me(?: more)?|i do',
-  '嗯+|好[的啊呀吧]?|要|想听?|想聽|当然|當然|[继繼][续續][讲講说說]?吧?|接[着著][讲講说說]?吧?|[讲講说說]吧|(?:然后|然後|后来|後來)呢?|[还還]有呢',
+  '嗯|好[的啊呀吧]?|要|想听?|想聽|当然|當然|[继繼][续續][讲講说說]?吧?|接[着著][讲講说說]?吧?|[讲講说說]吧|(?:然后|然後|后来|後來)呢?|[还還]有呢',
   'อยากฟัง|ต่อเลย|เล่าต่อ|แล้วไงต่อ|ได้|ใช่|เอาสิ|อืม',
   'si|claro|sigue|continua|y luego|y despues|por favor|iya|ya|mau|lanjut(?:kan)?|terus|boleh',
   'sim|e depois|e ai|quero|pode|co|u|vang|ke tiep di|tiep di|roi sao nua|muon',

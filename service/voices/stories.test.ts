@@ -5,6 +5,7 @@ import { records, save } from '../records';
 import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
 import { composeReply } from './composeReply';
+import { ownStory } from './ownStory';
 import { holds } from './fill';
 import { strangers } from './strangers';
 import { voices } from './voices';
@@ -153,4 +154,11 @@ test.each(Object.entries(voices))('asked for its story, %s tells its own', (chat
   const message = asked.find(([code]) => code === languageCode)?.[1] ?? '';
   const reply = firstReply(chatbotId, message);
   expect(voice?.says.life.filter((line) => holds(reply, line))).toHaveLength(1);
+});
+
+test('a long hum that asks for no more is heard at once', () => {
+  const { topicsOfMore } = ownStory({ id: 'own', backgroundStory: '从前。' }, '', ['从前。']);
+  const begun = performance.now();
+  expect(topicsOfMore(`${'嗯'.repeat(28)}真好听`)).toBeUndefined();
+  expect(performance.now() - begun).toBeLessThan(1000);
 });
