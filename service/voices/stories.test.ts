@@ -5,8 +5,8 @@ import { records, save } from '../records';
 import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
 import { composeReply } from './composeReply';
-import { ownStory } from './ownStory';
 import { holds } from './fill';
+import { ownStory } from './ownStory';
 import { strangers } from './strangers';
 import { voices } from './voices';
 
