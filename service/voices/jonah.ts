@@ -61,7 +61,7 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /^.{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b.{0,6}$/i,
+      /^(?!.*\b(i('|’)?m|i am|as) an? ).{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b.{0,6}$/i,
       [
         'Half a page, no adjectives, and a biscuit. I once patched up eleven years of hedge with two sentences and a jar of marmalade. What did you say, word for word? I have heard worse. I have typed worse.',
       ],
