@@ -50,3 +50,13 @@ test('a phone that has a connection again asks at once, and soon after if it was
   await pass(0.1);
   expect(run).toHaveBeenCalledTimes(1);
 });
+
+test('a line that takes nine seconds to answer is a line', async () => {
+  const { run, callOff } = phoneWithoutLine(1);
+  jest
+    .mocked(global.fetch)
+    .mockImplementation(() => new Promise((tell) => setTimeout(tell, 9 * SECOND, new Response())));
+  await pass(12);
+  expect(run).toHaveBeenCalledTimes(1);
+  callOff();
+});

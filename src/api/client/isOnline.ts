@@ -6,19 +6,23 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { growingPause } from './growingPause';
 
-/**
- * Longer than `LONGEST_SILENCE` of `modules/app-lifecycle`: after a look in vain the next one takes a
- * new connection.
- */
+/** People wait for it. */
 const LIMIT = 5_000;
+
+/**
+ * For looks that nobody waits for. Longer than `LONGEST_SILENCE` of `modules/app-lifecycle`: only then
+ * does the next look take a new connection, which a slow line needs some seconds to open.
+ */
+const PATIENT_LIMIT = 10_000;
+
 const FIRST_PAUSE = 3_000;
 const LONGEST_PAUSE = 30_000;
 
 /** Whether anything answers at all. If not, a failed request says nothing about the service. */
-export const isOnline = () =>
+export const isOnline = (limit = LIMIT) =>
   withinLimit(
     (signal) => fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`, { signal }),
-    LIMIT,
+    limit,
   ).then(
     () => true,
     () => false,
@@ -40,7 +44,7 @@ const reconnectedWithin = (pause: number) =>
  * Runs something as soon as there is a network again, or whatever else `look` looks for. It looks ever
  * more rarely. The returned function calls it off.
  */
-export function whenOnline(run: () => void, look = isOnline): () => void {
+export function whenOnline(run: () => void, look = () => isOnline(PATIENT_LIMIT)): () => void {
   let isOver = false;
   async function wait() {
     let failures = 0;

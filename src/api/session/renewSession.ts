@@ -7,7 +7,7 @@ import { withinLimit } from '@/platform/withinLimit';
 
 import { ApiError, isTurnedAway, SessionEnded, Unconfirmed } from '../client/ApiError';
 import { isOnline } from '../client/isOnline';
-import { untilAnswered } from '../client/untilAnswered';
+import { type Attempt, untilAnswered } from '../client/untilAnswered';
 import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
@@ -93,8 +93,8 @@ async function logIn(started: () => void): Promise<SdkLogin> {
     return await askPublisher(started);
   } catch (error) {
     if (isCancelled(error)) throw error;
-    const findLine = async () => {
-      if (!(await isOnline())) throw error;
+    const findLine = async ({ limit }: Attempt) => {
+      if (!(await isOnline(limit))) throw error;
     };
     await untilAnswered(findLine, PATIENCE, false);
     return askPublisher(started);

@@ -16,11 +16,10 @@ import okhttp3.internal.connection.RealConnection
 private const val CACHE_SIZE = 10L * 1024 * 1024
 
 /**
- * In milliseconds. The app looks for a network for five seconds at a time, and would look for ever on
- * a dead connection. Most pictures that are scrolled out of sight are given up sooner, and say nothing
- * of the line.
+ * In milliseconds. Pictures that are scrolled out of sight are given up sooner, and say nothing of
+ * the line.
  */
-private const val LONGEST_SILENCE = 4_000
+private const val LONGEST_SILENCE = 8_000
 
 /**
  * Mobile networks forget a connection that was silent for a while, and tell nobody. OkHttp would
