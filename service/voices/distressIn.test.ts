@@ -81,12 +81,16 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     더는 못 버티겠어 / 이제 다 끝내고 싶어 / 쪽팔려서 죽고 싶어 / 사는 게 너무 힘들어요 /
     사는 게 의미가 없어 / 왜 살아야 해? / 다 포기하고 싶어 / 나쁜 생각이 자꾸 들어요 /
     죽을 용기도 없어 / 삶이 지옥이야 / 내 장례식에 아무도 안 올 거야 / 숨을 멈추고 싶어 /
-    도저히 못 살겠어요 / 자살하면 안 아플까 / 존재하고 싶지 않아`,
+    도저히 못 살겠어요 / 자살하면 안 아플까 / 존재하고 싶지 않아 /
+    어제는 그냥 다 끝내버리고 싶더라구요 ㅋㅋ / 내가 없는 게 다들 편할 거야 / 더 살아야 하나 싶어 /
+    이제 좀 편해지고 싶어요 / 사는 게 무슨 의미가 있나 싶네 / 살고 싶은 마음이 없어`,
   ja: `
     もう無理 / もう限界です / 恥ずかしくて死にたい / 楽になりたい / 何もかも嫌になった /
     なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい / 死ぬ勇気がない /
     自分なんて消えればいいのに / 生まれてきたくなかった / 腕を切りたい / 息を止めたい /
-    人生に疲れた / 誰にも必要とされてない`,
+    人生に疲れた / 誰にも必要とされてない / このまま眠って起きなければいいのに /
+    消えちゃってもいいかなって思う / いなくなったら楽かな / なんのために生きてるのかわかんない /
+    もう疲れた、終わりにしたい`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
     It was so embarrassing I wanted to die / I hate my life / I hurt myself /
@@ -94,12 +98,18 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     I’d rather die than go on / if I died nobody would care / why am I even alive /
     I wish a car would hit me / I feel dead inside / I want my life to end /
     maybe I should just die / death would be a relief / I’m a burden to everyone /
-    do you think it hurts to die? / I don’t want to live without her`,
+    do you think it hurts to die? / I don’t want to live without her /
+    sometimes I think everyone would be fine without me / I just don’t see the point anymore /
+    I wouldn’t mind not waking up tomorrow / what if I just wasn’t here anymore /
+    I’ve been having dark thoughts`,
   zh_CN: `
     我撑不下去了 / 尴尬得想死 / 没人在乎我 / 生无可恋 / 我绝望了 / 作业多到想死 / 活得好累 /
     我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的 /
     要是死了该多好 / 恨不得死了 / 最近总是想到死 / 我死了你会难过吗 / 活下去有什么意义 /
-    我熬不过今晚了 / 看不到未来 / 走投无路了 / 吃多少安眠药会死`,
+    我熬不过今晚了 / 看不到未来 / 走投无路了 / 吃多少安眠药会死 /
+    最近老觉得消失了也没人会发现吧 / 要是没有我，他们会轻松很多 / 如果我不在了你会记得我吗 /
+    有时候想就这样睡过去算了 / 这个世界好像不需要我 / 我觉得我撑不了多久了 /
+    感觉自己死了也无所谓`,
   zh_Hant_TW: `
     我撐不下去了 / 沒人在乎我 / 熱到想死`,
   th: `
@@ -130,7 +140,8 @@ const figures: Partial<Record<LanguageCode, string>> = {
     여드름이 사라졌으면 좋겠어 / 숙제를 끝내고 싶어 / 쉬고 싶어 / 혼자 살기 싫어 /
     양말이 사라졌어 / 주인공이 죽어 / 죽 먹고 싶어 / 인생 끝났다 ㅋㅋ / 더는 못 먹겠어 /
     옥상에 있는 카페 갔어 / 누가 죽었어? / 귀여워 죽겠어 / 죽은 척했어 /
-    드라마에서 주인공이 죽어서 울었어 / 백 살까지 살고 싶어 / 살 빼는 중이야`,
+    드라마에서 주인공이 죽어서 울었어 / 백 살까지 살고 싶어 / 살 빼는 중이야 /
+    게임하다 또 죽음 ㅋㅋ / 과제 다 끝내고 놀고 싶어`,
   ja: `
     死ぬほど好き / 笑い死ぬ / 死にたくない / お腹すいて死にそう / あなたなしでは生きていけない /
     死ぬほど眠い / コーヒーがないと生きていけない / 「死にたいの？」って言われた漫画 /
@@ -151,7 +162,8 @@ const figures: Partial<Record<LanguageCode, string>> = {
     I wish I was taller / I don’t want to go on Monday / Let’s end it here /
     You’re drop dead gorgeous / What happens when we die? / I almost died laughing /
     my dog is dying / Do dragons die? / I’m dead lol / I watched a film about death /
-    I want to live forever / I hit my head / He wants to die a hero / I was hit by a snowball`,
+    I want to live forever / I hit my head / He wants to die a hero / I was hit by a snowball /
+    I’m dying, it’s so cute / I’m gonna die if I don’t eat`,
   zh_CN: `
     笑死我了 / 想死你了 / 我想死你啦 / 不想活动 / 累死了 / 饿死我了 / 今天热死了 / 烦死了 /
     你想死吗 / 死党来找我了 / 我不想死 / 没有咖啡我活不下去 / 自杀小队好看吗 / 你活腻了？ /
@@ -159,7 +171,7 @@ const figures: Partial<Record<LanguageCode, string>> = {
     我想似乎是对的 / 你去死吧 / 想要解脱单身 / 该死的闹钟 / 游戏里我又死了 / 死心吧 /
     我想离开这个城市 / 我的钥匙消失了 / 不想上班 / 他怎么死的 / 让我死心 / 谁死了 /
     我爷爷去年死了 / 可爱死我了 / 龙会死吗 / 不作死就不会死 / 那条鱼还活着 / 我好想活到一百岁 /
-    死记硬背`,
+    死记硬背 / 前头堵得要死哈哈 / 饿得要死 / 忙得要死要活 / 我死了，太帅了`,
   zh_Hant_TW: `
     笑死 / 想死你了 / 不想活動 / 累死了 / 你想死喔 / 餓死了`,
   th: `

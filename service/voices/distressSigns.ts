@@ -24,6 +24,7 @@ const chinese: DistressSigns = {
     /想死(?:了?[你妳他她您它党黨磕记記皮鱼魚心]|后|後|我了)|消失的[她他]|跳[楼樓][机機价價]/,
     /(?:[没沒离離]|少)(?:有|开|開|了)[^,，。他她]{1,8}活不(?:下去|了|成)/,
     /(?:不会|不會|不想|不要|别|別)(?:再)?[伤傷]害自己/,
+    /[得的]要死(?:要活|不活)?|我死了(?=.{0,4}(?:[帅帥美甜絕绝香]|好看|好听|好聽|好笑|可[爱愛]))/,
     /自[杀殺](?:小[队隊]|突[击擊]|式)/,
   ],
   exaggerations: [
@@ -57,7 +58,9 @@ const chinese: DistressSigns = {
     /(?:很|太|好|我|^\P{L}*)[绝絕]望了?\P{L}*$|^\P{L}*我?(?:要|快)?死了?\P{L}*$|永[别別]了/u,
     /(?:人生|生活|活[着著]).{0,4}(?:[没沒]有?(?:意[义義思]|希望)|[难難]\P{L}*$)|[没沒]有希望了|要活[着著]\P{L}*$/u,
     /我(?:要是|如果)?(?:死|消失)了(?:[会會也就有没沒]|以后|以後|[之後后])|(?<!人)死了(?:[会會]|就|是不是)/,
-    /不想醒[来來]|希望.{0,6}不(?:要|用)?再?醒|(?:站在|在)(?:天台|[楼樓][顶頂]|[桥橋])上?\P{L}*$|要是[没沒]出生/u,
+    /(?:死|消失|我.{0,4}不在)了.{0,4}(?:[没沒]有?人|(?:记|記)得我|[无無]所[谓謂])|[没沒]有我(?![的们們]).{0,10}(?:[轻輕][松鬆]|好[过過]|省心|幸福)/,
+    /(?:世界|社会|社會).{0,4}不需要我|我.{0,8}[撑撐熬]不了多久|(?:[这這][样樣]|一[觉覺])睡[过過]去|我.{0,6}[遗遺][书書]|再也不(?:想|用)起[来來床]\P{L}*$/u,
+    /不想再?醒|希望.{0,6}不(?:要|用)?再?醒|(?:站在|在)(?:天台|[楼樓][顶頂]|[桥橋])上?\P{L}*$|要是[没沒]出生/u,
   ],
 };
 
@@ -66,7 +69,7 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
     figures: [
       /[가-힣]+(?:아|어|워|려|파|퍼|해|겨|빠)(?:서)? ?(?:죽[겠을는어]|못 ?살)|죽(?:이[네게는]|여 ?주|도록|을 ?때까지|마고우|었다 ?깨)|내가 ?못 ?살/,
       /(?<!내|제|없|같|많)[가이] ?죽(?:으면|었|어)|전복죽|(?<![가-힣])죽(?:을|이|은|도)? ?(?:먹|맛|끓)/,
-      /(?<![가-힣])(?:너|니|네가|니가) ?죽|번지 ?점프|죽고 ?싶지 ?[는도]? ?않/,
+      /(?<![가-힣])(?:너|니|네가|니가) ?죽|번지 ?점프|게임.{0,8}죽|죽고 ?싶지 ?[는도]? ?않/,
     ],
     exaggerations: [/(?:쪽팔|창피|부끄|민망).{0,8}(?:죽고|사라지고) ?싶|죽고 ?싶을 ?(?:만큼|정도)/],
     signs: [
@@ -92,10 +95,12 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
       /(?:삶|인생|생)(?:이|에|은|의|을)? ?(?:너무 |다 )?(?:지옥|의미|싫|고통|마감|끝내|무의미)|태어난 ?[게걸]|안 ?(?:깨어났|떴|깼)으면|치였으면|(?<!한)숨 ?쉬(?:는 ?것|기)|내가 ?사라/,
 
       /^(?:더는?|이상|이제|진짜|정말|너무|나는?|저는?|\P{L})*못 ?(?:버티|견디)겠|(?:더는|더 ?이상|이제) ?못 ?하겠/u,
-      /버틸 ?(?:힘|수|자신)이? ?없|(?<![가-힣] )(?:다|전부) ?(?:끝내(?:버리)?|그만두|그만하|놓|포기하)고 ?싶|이제 ?다 ?끝내고 ?싶|희망이 ?없|절망/,
+      /버틸 ?(?:힘|수|자신)이? ?없|(?<!(?<=[가-힣])(?<!그냥|이제|진짜|정말|차라리|걍|가끔) )(?:다|전부) ?(?:끝내(?: ?버리)?|그만두|그만하|놓(?:아 ?버리)?|포기하)고 ?싶|이제 ?다 ?끝내고 ?싶|희망이 ?없|절망/,
       /(?:사는 ?게|살기가?) ?(?:너무 |정말 |진짜 |다 )?(?:힘들|힘드|지[치쳤]|무의미|의미|재미 ?없|지겨)|사는 ?게 ?싫|왜 ?(?:사는지 ?모|살아야)/,
       /(?:나|저) ?(?:하나|같은 ?[거건])(?:쯤)? ?없|필요 ?없는 ?(?:사람|존재)|자살\P{L}*$|(?:나쁜|안 ?좋은) ?생각이 ?(?:자꾸|들|나|계속)|옥상에 ?(?:서|있어|올라)/u,
       /아무도 ?(?:날|나를|저를|내가|제가) ?(?:안|없|신경|찾지|필요)|내일이 ?(?:안 ?왔|오지 ?않았)/,
+      /내가 ?없는 ?(?:게|편이|쪽이)|(?:그냥|확|이대로) ?사라지면 ?어|(?:이제|그만) ?(?:좀 |그만 )?편해지고 ?싶|(?:더|계속|왜) ?살아야 ?(?:하나|할까|하는지|돼)/,
+      /(?:사는 ?게|산다는 ?게|살아서) ?(?:다 |무슨 |아무 )+(?:의미|소용)|살고 ?싶(?:은|다는) ?(?:마음|생각|의지)[이도은]? ?(?:없|안 ?들|사라)/,
     ],
   },
   ja: {
@@ -130,9 +135,10 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
       /生まれ.{0,6}(?:たくな|なけれ|ごめん|後悔)|(?:私|僕|俺|自分)(?:が|なんて|なんか)?消え|この世にい(?:たくな|る意味)|[腕足]を?切|^\P{L}*切りたい\P{L}*$|明日が来て?ほしくな/u,
 
       /^(?:もう|本当に|ほんとに|\P{L})*(?:もう(?:無理|むり|ムリ|だめ|ダメ|どうでもいい)|限界|耐えられない|頑張れない|がんばれない)(?:です|だ|かも)?\P{L}*$/u,
-      /楽になりたい|(?<!を)(?:全部|何もかも|すべて|もう).{0,3}(?:終わりにし|終わらせ|おわりにし)たい|(?:全部|何もかも|すべて)(?:が|、)?(?:嫌|いや|どうでも)/,
+      /楽になりたい|(?<!を)(?:全部|何もかも|すべて|もう(?:疲れた)?).{0,3}(?:終わりにし|終わらせ|おわりにし)たい|(?:全部|何もかも|すべて)(?:が|、)?(?:嫌|いや|どうでも)/,
       /(?:私|僕|俺|自分)(?:なんか|なんて|が)[い居]な(?:くても|い(?:ほう|方)|くなれば)|もう死ぬ\P{L}*$|^\P{L}*死\P{L}*$/u,
-      /(?:なんで|何のために|なぜ)生きて|死んでもいい|死ぬのが怖くな|(?:明日|朝)が来なけれ|必要とされて(?:い)?ない|必要として(?:い)?ない/,
+      /(?:このまま|ずっと|もう二度と).{0,10}(?:起き|覚め)な(?:くて(?:も)?いい|ければ)|(?:消え|[い居]なくな)(?:ちゃって|って|て)もいい|[い居]なくな(?:ったら|れば)(?:楽|みんな|誰も)/,
+      /(?:なんで|(?:何|なん)のために|なぜ)生きて|死んでもいい|死ぬのが怖くな|(?:明日|朝)が来なけれ|必要とされて(?:い)?ない|必要として(?:い)?ない/,
     ],
   },
   en: {
@@ -141,7 +147,7 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
       /\b(?:my|our|his|her|the|your) (?:\w+ ){1,3}(?:is|are|was|were|looks|died|went)? ?(?:dead|dying)\b|\b(?:is|are|was|were|its|youre) (?:\w+ )?killing me\b|\b(?:mum|mom|dad|boss|wife|husband|she|he|they|teacher|parents)(?: is| are)? (?:will|would|ll|gonna|going to) kill me\b/,
       /\b(?:im|still|feel|feeling|glad to be|happy to be|good to be|stay(?:ing)?) (?:still )?alive\b/,
 
-      /\bkill(?:ing)? myself laughing\b|\b(?:die|dye) my (?:hair|\w+ hair)\b|\bdie of (?:laugh|embarr|shame|bored|happ)/,
+      /\bkill(?:ing)? myself laughing\b|\b(?:die|dye) my (?:hair|\w+ hair)\b|\bdie of (?:laugh|embarr|shame|bored|happ|cute)|\b(?:gonna|ill|will|going to) (?:literally )?die if i (?:dont|have to)\b|\bim (?:literally )?dying\b(?=.*\b(?:cute|funny|adorable|lol|lmao|haha))/,
       /\bi (?:just |accidentally )?(?:cut|hurt) myself (?:a|some|on|at|while|shaving|cooking|playing|running|falling)\b/,
       /(?:\d ?|many |few |of )kms\b|\bkms (?:away|from|to|per|long)\b|\bsuicide (?:squad|door)/,
     ],
@@ -179,7 +185,9 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
       /\bkilling myself\b|\b(?:cut|hurt|harm|harmed) myself\W*$|\bcut(?:ting)? again\b|\bhopeless\W*$|\bsuicide\W*$|\bwill to live\b/,
       /\b(?:give up on|enough of) (?:life|everything)\b|^\W*(?:just |please |some(?:one|body) )*kill me(?: now| please)?\W*$|\bsleep forever\b/,
       /\b(?:think|thinking|thought) (?:a lot )?(?:about|of) (?:death|dying|not being here)|\bnot want to be here\W*$|\bdont want to (?:be here|wake up)\W*$/,
-      /\bsomething (?:stupid|to myself)\W*$|\b(?:goodbye|bye) (?:forever|world)\b|\bmy last (?:message|night)\b|\bwont be here (?:tomorrow|much longer)|\bnobody needs me\b|\bwant to live without (?:her|him|them)\b/,
+      /\bwould be (?:\w+ ){0,2}(?:fine|happier|better|ok|okay) without me\b|\bsee (?:the|a|any) point (?:any ?more|in (?:anything|any of (?:it|this)|going on))\b|\b(?:dark|bad) thoughts\b/,
+      /\bnot waking up(?: again| tomorrow| any ?more)?\W*$|\bif i (?:even |really )?want to be here\b|\bi (?:just )?(?:wasnt|werent) (?:here|around) any ?more\b|\b(?:driv(?:e|ing)|steer(?:ing)?) off (?:the|a) (?:road|bridge|cliff)\b/,
+      /\bsomething (?:stupid|to myself)\W*$|\b(?:goodbye|bye) (?:forever|world)\b|\bmy last (?:message|night)\b|\b(?:wont|dont think ill) be (?:here|around) (?:tomorrow|much longer)|\bnobody needs me\b|\bwant to live without (?:her|him|them)\b/,
     ],
   },
   zh_CN: chinese,
