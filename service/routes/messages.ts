@@ -26,8 +26,8 @@ import { nextMoment } from '../rules/nextMoment';
 import { ownMessage, ownThread } from '../rules/owned';
 import { refreshThread } from '../rules/refreshThread';
 import { isUnderWay, owed, receive } from '../rules/replies';
-import { distressIn } from '../voices/distressIn';
-import { isCaredFor } from '../voices/plainAnswer';
+import { isCaredFor } from '../voices/distress/answerToDistress';
+import { distressIn } from '../voices/distress/distressIn';
 
 const done = { success: true };
 

@@ -6,7 +6,7 @@ import { now } from '../clock';
 import { save } from '../records';
 import { repliesIn } from '../voices/repliesIn';
 import { speakerOf } from '../voices/speakerOf';
-import { topicsOf } from '../voices/topicsOf';
+import { topicsOf } from '../voices/topics/topicsOf';
 import { nextMoment } from './nextMoment';
 import { refreshThread } from './refreshThread';
 

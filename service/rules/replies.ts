@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import { records, save } from '../records';
 import { composeReply } from '../voices/composeReply';
-import { isCaredFor } from '../voices/plainAnswer';
+import { isCaredFor } from '../voices/distress/answerToDistress';
 import { afterReply } from './afterReply';
 import { closeness } from './intimacy';
 import { spend } from './jam';

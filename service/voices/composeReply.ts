@@ -1,10 +1,10 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
+import { isHushed, plainAnswer, topicsInHush } from './distress/answerToDistress';
 import { holds } from './fill';
-import { isHushed, plainAnswer, topicsInHush } from './plainAnswer';
 import { repliesIn } from './repliesIn';
 import { speakerOf } from './speakerOf';
-import { topicsOf } from './topicsOf';
+import { topicsOf } from './topics/topicsOf';
 import type { Topic } from './Voice';
 
 const CLOSE = 3;

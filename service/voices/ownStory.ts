@@ -1,5 +1,5 @@
 import type { Chatbot } from '../../src/api/chatbots/contract';
-import { simplified } from './distressIn';
+import { simplified } from './distress/distressIn';
 import { fill } from './fill';
 import type { Topic } from './Voice';
 
