@@ -4,13 +4,17 @@ import android.content.Context
 import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.File
+import java.io.IOException
+import java.net.SocketTimeoutException
 import java.util.Collections
 import java.util.WeakHashMap
+import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.Call
 import okhttp3.Connection
 import okhttp3.EventListener
 import okhttp3.Interceptor
+import okhttp3.Response
 import okhttp3.internal.connection.RealConnection
 
 private const val CACHE_SIZE = 10L * 1024 * 1024
@@ -20,6 +24,9 @@ private const val CACHE_SIZE = 10L * 1024 * 1024
  * the line.
  */
 private const val LONGEST_SILENCE = 8_000
+
+/** In seconds. Whoever asks the service gives up sooner. */
+private const val LONGEST_WAIT = 40
 
 /**
  * Mobile networks forget a connection that was silent for a while, and tell nobody. OkHttp would
@@ -41,6 +48,7 @@ internal object HttpClients {
       // Brings the cookie jar without which Expo's `fetch` ends the app.
       OkHttpClientProvider.createClientBuilder()
         .cache(cache)
+        .addInterceptor(OnceMore)
         .addNetworkInterceptor(WithoutPictures)
         .eventListenerFactory { Watch() }
         .build()
@@ -67,7 +75,10 @@ internal object HttpClients {
       synchronized(connections) { connections.add(connection) }
     }
 
-    override fun canceled(call: Call) {
+    override fun canceled(call: Call) = end()
+    override fun responseFailed(call: Call, ioe: IOException) = end()
+
+    private fun end() {
       if (SystemClock.elapsedRealtime() - begin > LONGEST_SILENCE) connection?.let(::leave)
     }
   }
@@ -78,5 +89,22 @@ private object WithoutPictures : Interceptor {
   override fun intercept(chain: Interceptor.Chain) = chain.proceed(chain.request()).let { answer ->
     val isPicture = answer.header("Content-Type").orEmpty().startsWith("image/")
     if (isPicture) answer.newBuilder().header("Cache-Control", "no-store").build() else answer
+  }
+}
+
+/**
+ * Nobody gives up a picture, and of one host OkHttp loads five at a time: those that wait on a dead
+ * connection would keep all others waiting. Only questions are asked again, never a message.
+ */
+private object OnceMore : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    if (request.method != "GET") return chain.proceed(request)
+    val patient = chain.withReadTimeout(LONGEST_WAIT, TimeUnit.SECONDS)
+    return try {
+      patient.proceed(request)
+    } catch (silence: SocketTimeoutException) {
+      patient.proceed(request)
+    }
   }
 }
