@@ -70,6 +70,6 @@ export const others: Signs = {
     /\blluvia|\bllueve|\bchuva|\bpluie|\bil pleut|\bregen|\bregnet|\bpioggia|\bpiove|\byagmur|\bhujan|\btroi mua|ฝน/,
   ],
   work: [/\btrabajo|\btrabalho|\btravail|\barbeit|\blavoro|\bkerja|ทำงาน/],
-  laugh: [/(?:ja){2,}|k{3,}|(?:wk){2,}|ฮ่า|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|xd+\b/u],
+  laugh: [/^.{0,20}(?:(?:ja){2,}|k{3,}|(?:wk){2,}|ฮ่า|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|xd+\b).{0,16}$/u],
   question: [/[?？][\s!！~]*$/],
 };

@@ -15,12 +15,12 @@ const sentences: Partial<Record<Topic, string>> = {
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
-    Arrivederci / 빠이 / 88 / ばいばい`,
+    Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg`,
   night: `
     이제 자야겠다 / 잘 자요 / 졸려 / 나 먼저 잘게 / 자러 갈게요 / 주무세요 / 我要去睡了 / 晚安 /
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
     そろそろ寝ようかな / I’m off to bed / Good night! / I’m going to sleep now / sweet dreams /
-    Gute Nacht / gn / 굿밤`,
+    Gute Nacht / gn / 굿밤 / 洗洗睡了 / 나 먼저 잔다 / もう寝る！`,
   life: `
     네 이야기 들려줘 / 당신에 대해 더 알고 싶어요 / 어쩌다 소방관이 됐어? / 讲讲你的故事 /
     说说你自己吧 / 你是怎么当上教练的？ / 我想聽妳的故事 / あなたの話を聞かせて /
@@ -46,12 +46,12 @@ const sentences: Partial<Record<Topic, string>> = {
     my girlfriend left me / help me / 어제 못 잤어 / ㅠㅠ / 살려 줘 / 昨晚没睡好 / 被开除了 /
     呜呜呜 / 她不要我了 / へとへと / 助けて / クビになった / 跟女朋友吵架了 /
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
-    everything went wrong today / 做噩梦了 / 怖い夢を見た`,
+    everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
     It’s my birthday today / we won! / I finally finished my essay / 考上大学了！ /
-    과제 드디어 끝냈어 / 今日は最高だった / 论文终于写完了 / 好きな人ができた`,
+    과제 드디어 끝냈어 / 今日は最高だった / 论文终于写完了 / 好きな人ができた / 我脱单了 / 发工资啦 / 今天超开心 / 오늘 월급날이다 / 告白された！ / he asked me out!`,
   real: `
     너 혹시 AI야? / 진짜 사람이에요? / 你是真人吗？ / 你是机器人吗 / 你是真人嗎？ / AIですか？ /
     人間なの？ / Are you a real person? / are you AI`,
@@ -59,7 +59,7 @@ const sentences: Partial<Record<Topic, string>> = {
     누구세요? / 이름이 뭐예요? / 넌 누구야 / 뭐라고 부르면 돼요? / 자기소개 해 주세요 / 你是谁？ /
     你叫什么名字？ / 怎么称呼你？ / 介绍一下你自己吧 / 你是誰 / あなたは誰？ / お名前は？ /
     お名前を教えてください / 自己紹介して / 誰ですか？ / Who are you? / What’s your name? /
-    What should I call you? / ¿Quién eres? / 이름 뭐야? / 你叫啥 / 名前なに？`,
+    What should I call you? / ¿Quién eres? / 이름 뭐야? / 你叫啥 / 名前なに？ / 근데 이름이 뭐예요?`,
   age: `
     몇 살이에요? / 나이가 어떻게 되세요? / 你多大了？ / 你今年几岁 / 何歳ですか？ /
     How old are you? / 나이 몇이야? / 几岁啦`,
@@ -77,12 +77,12 @@ const sentences: Partial<Record<Topic, string>> = {
     너 진짜 귀엽다 / 귀여워! / 재밌네 / 목소리가 좋아요 / 你好可爱 / 你真有意思 / 好可爱啊！ /
     你好可愛 / かわいい！ / 優しいですね / すごいですね / You’re so funny / cute! /
     You are pretty smart / I love your hat / ur funny lol / 你声音好好听 / 声がいいですね /
-    うそうそ、かわいいね`,
+    うそうそ、かわいいね / 你也太可爱了吧 / 你人真好 / 할머니 멋져요 / 先生やさしい`,
   mood: `
     잘 지냈어? / 기분이 어때요? / 피곤해요? / 괜찮아요? / 最近怎么样？ / 你还好吗？ /
     你今天累不累？ / 你最近好嗎？ / 元気？ / お元気ですか？ / 疲れてない？ / Hi, how are you? /
     How’s it going? / Are you okay? / Wie geht es dir? / ¿Qué tal? / hi! how r u / 寂しい？ /
-    你孤单吗 / 행복해?`,
+    你孤单吗 / 행복해? / 요즘 어때 / 最近どう？ / are you nervous about tomorrow?`,
   doing: `
     지금 뭐 해? / 뭐 하고 있어요? / 在干嘛呢 / 你在做什么？ / 你在幹嘛 / いま何してる？ /
     何をしていますか？ / What are you doing? / what’s up / 안녕 뭐해? / なにしてるの`,
@@ -91,33 +91,33 @@ const sentences: Partial<Record<Topic, string>> = {
     どこに住んでいますか？ / ご出身は？ / Where do you live? / where are you from?`,
   family: `
     가족은 있어요? / 남자친구 있어요? / 你有女朋友吗？ / 你家里有几个人？ / 你結婚了嗎？ /
-    家族はいますか？ / 彼氏いるの？ / Are you married? / Do you have any siblings?`,
+    家族はいますか？ / 彼氏いるの？ / Are you married? / Do you have any siblings? / 那你有对象没 / 你谈过恋爱吗 / 연애해 봤어? / 好きな人いる？ / have you ever been in love?`,
   tale: `
     재밌는 이야기 해 줘 / 심심해 / 아무 말이나 해 봐 / 给我讲个笑话吧 / 好无聊啊 / 随便说点什么吧 /
     講個故事給我聽 / 面白い話を聞かせて / ひまだなあ / 何か話して / Tell me a joke, I’m bored /
-    tell me something`,
+    tell me something / 你讲吧 / 陪我聊聊天 / 썰 좀 풀어봐 / 怖い話して / make me laugh`,
   food: `
     배고파 / 저녁에 김치찌개 먹었어요 / 점심 뭐 먹지 / 饿了 / 晚上吃了火锅 / 我刚吃完饭 /
     我在吃宵夜 / お腹すいた / 夕飯はカレーでした / ラーメン食べたい / I’m hungry /
     I made pasta for dinner / Ich habe Hunger / can I have a bun? / 빵 하나 주세요 /
-    ごはん食べた？ / 你吃饭了吗？`,
+    ごはん食べた？ / 你吃饭了吗？ / 치맥 땡긴다 / 今日は鍋だった / just had ramen`,
   weather: `
     날씨가 좋아요 / 비가 와요 / 오늘 너무 추워요 / 外面下雨了 / 今天天气真好 / 好热啊 /
     外面在下大雨 / 天氣好冷 / すごい雨ですね / 今日は寒いですね / いい天気！ / It’s raining again /
-    It’s so cold today / lovely weather`,
+    It’s so cold today / lovely weather / 今天风好大 / 밖에 비 엄청 와 / 今日あっつい / it’s pouring here`,
   work: `
     내일 시험이에요 / 아직 회사예요 / 과제가 너무 많아 / 我在上班 / 明天要考试 / 老板又让我加班 /
     老闆又叫我加班 / 残業ばかりです / 明日テストがある / I’m at work / I have an exam tomorrow /
-    My boss gave me more to do / I hate my boss / 회사 그만뒀어`,
+    My boss gave me more to do / I hate my boss / 회사 그만뒀어 / 明天早八 / 周报还没写 / 월요일 싫어 / 月曜だるい`,
   laugh: `
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
-    😂`,
+    😂 / 哈哈哈哈门环可还行 / 笑不活了 / hhhh / 草生える`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
     왜? / 바다 좋아해요? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
-    Can I ask you something? / Do you like music? / do you ever get lonely?`,
+    Can I ask you something? / Do you like music? / do you ever get lonely? / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
   anything: `
     나는 아파트에 살아 / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
     하나도 안 힘들어 / 폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
@@ -135,7 +135,7 @@ const sentences: Partial<Record<Topic, string>> = {
     I’m not hungry / it’s not raining / don’t cry / 비 안 와 / 배 안 고파 / 울지 마 / 不饿 /
     没下雨 / 别难过 / お腹すいてない / 泣かないで / I work as a teacher / 저는 간호사예요 /
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
-    저 결혼했어요 / 我结婚了`,
+    저 결혼했어요 / 我结婚了 / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>
