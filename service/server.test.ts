@@ -5,6 +5,7 @@ import { journal } from './journal';
 import { records } from './records';
 import { plant } from './seed/plant';
 import { listen } from './server';
+import { callAs } from './testing/callAs';
 
 let server: Server;
 let address: string;
@@ -62,6 +63,18 @@ test.each([
   ['/_sdk/call', 'null'],
 ])('%s refuses %s', async (path, body) => {
   expect((await post(path, body)).status).toBe(400);
+});
+
+test('who has an answer already gets it again only once it has changed', async () => {
+  plant('demo');
+  const ask = (known = '') =>
+    callAs('demo')('GET /user-points', { headers: { 'if-none-match': known } });
+  const { headers } = await ask();
+  expect(headers.get('cache-control')).toBe('private, no-cache');
+  const known = headers.get('etag') ?? '';
+  expect(await ask(known)).toMatchObject({ status: 304, text: '' });
+  records('user-points').set('demo', { id: 'demo', amount: 1 });
+  expect(await ask(known)).toMatchObject({ status: 200, answer: { amount: 1 } });
 });
 
 test('a socket to an unknown path is refused', async () => {

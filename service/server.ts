@@ -3,6 +3,7 @@ import { Hono, type Context } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import { etag } from 'hono/etag';
 import type { Server } from 'node:http';
 
 import type { AppSource } from './appSource';
@@ -130,7 +131,7 @@ export function createApp(appSource: AppSource) {
   app.route('/', cdn);
   app.route('/uploads', uploads);
   for (const { route, method, path, handler } of restRoutes) {
-    app.on(method, path, (context) => answerRest(context, route, handler));
+    app.on(method, path, etag(), (context) => answerRest(context, route, handler));
   }
   // Compression makes the page's scripts four times smaller.
   app.all('*', compress(), async (context) => {

@@ -73,5 +73,9 @@ export async function answerRest(context: Context, route: string, handler: Handl
   const text = isHard()
     ? await hardAnswer(route, answer)
     : JSON.stringify((await answer()) ?? null);
-  return context.body(addressedFor(text, url.origin), 200, { 'Content-Type': 'application/json' });
+  return context.body(addressedFor(text, url.origin), 200, {
+    'Content-Type': 'application/json',
+    // Phones keep it, and ask each time whether it has changed.
+    'Cache-Control': 'private, no-cache',
+  });
 }

@@ -33,11 +33,12 @@ type Details<R extends Route> = {
   query?: Record<string, string>;
   /** Texts are sent unchanged, so that tests can send invalid JSON. */
   body?: unknown;
+  headers?: Record<string, string>;
 };
 
 /** Calls the service as an account does: signed, and with its token. */
 export function callAs(userId: string, acceptLanguage = '') {
-  return async <R extends Route>(route: R, { params, query, body }: Details<R> = {}) => {
+  return async <R extends Route>(route: R, { params, query, body, headers }: Details<R> = {}) => {
     const [method = '', path = ''] = route.split(' ');
     const names: Partial<Record<string, string>> = params ?? {};
     const filled = path.replace(/:(\w+)/g, (_, name: string) =>
@@ -52,6 +53,7 @@ export function callAs(userId: string, acceptLanguage = '') {
         'content-type': 'application/json',
         'accept-language': acceptLanguage,
         'x-auth-token': `Bearer ${tokenFor(userId)}`,
+        ...headers,
       },
       ...(text && { body: text }),
     });
@@ -59,6 +61,7 @@ export function callAs(userId: string, acceptLanguage = '') {
     const answer = JSON.parse(received || 'null');
     return {
       status: response.status,
+      headers: response.headers,
       text: received,
       answer: answer as AnswerOf<R>,
       message: (answer as { message?: string } | null)?.message,
