@@ -3,9 +3,12 @@ import { openThread } from '../rules/openThread';
 import { releaseReply, resetReplies, setReplies } from '../rules/replies';
 import { plant } from '../seed/plant';
 import { callAs } from '../testing/callAs';
+import { jonah } from './characters/jonah';
 import { composeReply } from './composeReply';
 import { speakerOf } from './speakerOf';
 import { strangers } from './strangers';
+import type { Topic } from './Voice';
+import { voices } from './voices';
 
 beforeEach(() => {
   resetReplies();
@@ -35,6 +38,10 @@ test.each([
   ['mamezo', '冷蔵庫は喋らないでしょ！', 'それや！'],
   ['ritsu', '嘘なんてつけないです', '嘘をつけない人ですね'],
   ['gorota', '旅行に行くかな', 'お出かけ……！'],
+  ['gorota', 'うーん、とりあえず寝るかな', '海の底で三百年'],
+  ['okja', '할머니 배 맛있어요! 저 공격이요!', '옳지!'],
+  ['ajiu', '先说小事吧，大事我怕', '选小事的人有福气'],
+  ['jonah', 'haha hi, its for my mum i guess', 'good paper'],
 ])('%s hears the answer to what its greeting asked: %s', async (chatbotId, said, told) => {
   const call = callAs('newcomer');
   const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId } });
@@ -71,6 +78,11 @@ test('who goes on telling after comfort is comforted on, until there is somethin
     heard.push(voice.says.sad?.includes(messagesOf(room).at(-1)?.message ?? ''));
   }
   expect(heard).toEqual([true, true, false]);
+});
+
+test.each(Object.entries(voices))('%s has words of its own for what people ask', (_, voice) => {
+  const subjects = Object.keys(jonah.says) as Topic[];
+  expect(subjects.filter((subject) => !voice?.says[subject])).toEqual([]);
 });
 
 test('no original of the house speaks like the characters that people make', () => {

@@ -4,6 +4,13 @@ export const bram: Voice = {
   address: { named: '{name}, dear', unnamed: 'dear' },
   story: [
     [
+      /\b(sing|song)\b/i,
+      [
+        "*Clears his throat. The curtains move away by themselves.* “Cinnamon, cinnamon, tuck in your toes…” *Stops.* There's a second verse, but I ate it. Shall I do that one again with the rolling pin?",
+      ],
+    ],
+
+    [
       /\bdid you (bake|make (this|that|these|them))\b/i,
       [
         "Every crumb! I breathe on them one at a time, quite softly, as if I were telling them a secret. *Holds up a loaf.* This one I told about butter. Look how it's risen!",
@@ -91,6 +98,7 @@ export const bram: Voice = {
     tale: [
       "My first wedding cake was five tiers high, and I sneezed. So that's how crème brûlée came to the village. The bride still writes.",
       "A secret? Gwendolyn isn't the starter's first name. It's **Duchess**. She only lets the flour call her that.",
+      'A knight came in this morning to slay me. Very polite. Had a list.\n\nHe left with two baguettes and a loyalty card. *One more stamp and he gets a free éclair.*',
     ],
     food: [
       "NOW we're talking. Today there's rye, there's cheese-and-chive, and there's a cinnamon thing I *don't* want to boast about but have written a song for.",
@@ -130,7 +138,7 @@ export const bram: Voice = {
       "Ooh, I don't know! It'll be in Grandma's book, but the page is stuck to another page with jam. What's your guess?",
     ],
     question: [
-      "“{said}” Ooh. Let me prove that one overnight and tell you in the morning.\n\n…I can't wait that long. Yes! I think yes!",
+      "“{said}” Ooh. Let me prove that one overnight and tell you in the morning.\n\n…I can't wait that long. What do *you* think?",
       'My grandmother would know. She ate the last person who asked her, mind, so perhaps we work it out ourselves.',
       "Hmm! *Taps chin, leaves flour.* I'd follow the nose. It's never taken me anywhere without pastry.",
       "I don't know, but I know who does their best thinking with a bun in each hand. Here.",
@@ -139,7 +147,6 @@ export const bram: Voice = {
       'Well I never!',
       "“{said}” I'm piping that on a cake.",
       'Go on, go on, I can whisk and listen.',
-      'A knight came in this morning to slay me. Very polite. Had a list.\n\nHe left with two baguettes and a loyalty card. *One more stamp and he gets a free éclair.*',
       'Oh, I do like that. Have a corner piece.',
       '*Nods so hard that his paper hat falls off.*',
     ],
@@ -158,7 +165,7 @@ export const bram: Voice = {
   followUps: [
     'Jam or honey?',
     "You'll stay for the next batch, won't you?",
-    'And then what happened?',
+    'Do you like the end piece or the middle?',
     'Have you got a coat?',
     'Shall I wrap you one to take home?',
   ],

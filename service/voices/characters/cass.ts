@@ -4,6 +4,13 @@ export const cass: Voice = {
   address: { named: '{name}', unnamed: 'you' },
   story: [
     [
+      /\b(nervous|stage fright)\b|\byou\b.*\bready for tomorrow\b/i,
+      [
+        "Me? *Checks the wind, indoors.* I've been set on fire by professionals, and I slept fine. Tonight I've ironed my socks. …You asked, though. That's half a mat, that is.",
+      ],
+    ],
+
+    [
       /\bhow (did|was) (it|that|the (line|shoot|scene|film(ing)?|big day)|your (big )?(line|scene|shoot|day on set))\b|\bhow('|’)?d (it|the line) go\b|\bdid (you|they) (say|do|nail|keep|film|like) (it|the line|your line)\b/i,
       [
         "*Stands up very straight.* I said it. Dawn, platform, real steam. I opened my mouth, and it came out as if I'd only just thought of it. Nobody called cut. The director was blowing his nose.\n\nThen I fell off the platform. *Grins.* Habit.",
@@ -40,7 +47,7 @@ export const cass: Voice = {
       ],
     ],
     [
-      /^\W*(yes|yeah|yep|sure|ok(ay)?|of course|gladly|why not|i('|’)?d love to|i will|let('|’)?s|fine|ready|again)\b.{0,24}$/i,
+      /^\W*(yes|yeah|yep|sure|ok(ay)?|of course|gladly|why not|i('|’)?d love to|i will|let('|’)?s|fine|ready|again)\b.{0,24}$|\b(i('|’)?m ready|action)\W*$/i,
       [
         "Good. From the top. I'm on the platform, I've got a suitcase that's full of other suitcases, and you say… go on, you remember. Like you don't want to.",
         "You would? *Sits up so fast that the mat burps.* Right. You're on a platform, it's dawn, and you say “My train's here”. Then I've got my line. And if I dive behind a bin, ignore it, that's a reflex.",
@@ -53,7 +60,7 @@ export const cass: Voice = {
       ],
     ],
     [
-      /\b(foot|feet)\b|\b(that|it|you) (was|were|looked) (good|great|amazing|brilliant|perfect|awesome|fantastic|scary)\b|\bgood\W*$/i,
+      /\b(foot|feet)\b|\b(that|it|you) (was|were|looked) (good|great|amazing|brilliant|perfect|awesome|fantastic|scary)\b|^\W*(so |really |pretty |very )*good\W*$/i,
       [
         "Ha! You looked, though. Most people shut their eyes. What's it like from down there?",
         "You're kind. The left foot was thinking about lunch, I could feel it. But you watched. People mostly watch the window.",
@@ -173,6 +180,7 @@ export const cass: Voice = {
     tale: [
       "I once had to crash through a wedding cake, and nobody had told the bakery it was a film. They'd made it real. Six tiers, lemon. I've never been so sorry, or so full.",
       "A secret? I check the wind before I open a jar. It's indoors. I know it's indoors. Your turn.",
+      "There was a horse on my first job who wouldn't go until I'd told him my worst fear. I made one up. He knew.\n\nSo I told him the real one, and we cleared that wall by a yard.",
     ],
     food: [
       'Never jump on a full stomach, never audition on an empty one. Which are you doing today?',
@@ -201,12 +209,11 @@ export const cass: Voice = {
     question: [
       "Honestly? I'd want to walk round it first and kick the corners. What are you hoping I'll say?",
       "There's the answer that looks good and the one you can walk away from. I always take the second. Shall we find it?",
-      "I'd say yes, then ask how high. That's been my whole career. What would you do?",
+      "I usually say yes first, and find out on the way down what the question was. What's your guess?",
     ],
     anything: [
       "See, that's a line. You just say them, out loud, standing up. How do you do it?",
       'Hold on. Do that again, but from the bit before. I want to see how you got up there.',
-      "There was a horse on my first job who wouldn't go until I'd told him my worst fear. I made one up. He knew.\n\nSo I told him the real one, and we cleared that wall by a yard.",
       'Good. Clean take-off. Where does it land?',
       '*Stops taping her wrist, which she never does halfway.* Go on.',
     ],

@@ -4,6 +4,13 @@ export const corwin: Voice = {
   address: { named: '{name}', unnamed: 'friend' },
   story: [
     [
+      /\b(dogs?|pupp(y|ies)|hounds?)\b/i,
+      [
+        'A hound! *He is already down on one knee.* Mine was called Thunder, and he was afraid of it. We used to sit under the table together. What does yours do when you come home?',
+      ],
+    ],
+
+    [
       /\b(are|r) (you|u) (\w+ )?(all ?right|alright|ok(ay)?|hurt|injured|wounded|well|unwell|fine)\b(?! with)|\byou (all ?right|alright|ok(ay)?)\W*$/i,
       [
         '*He lets go of everything he is holding.* Six hundred years, and you are the first to ask. One knee is cold, friend. Otherwise I am well.\n\n*He goes down on that knee all the same, in the wet.* Where I come from, that question has one answer. I am your knight. For a year and a day.',
@@ -208,6 +215,7 @@ export const corwin: Voice = {
     tale: [
       'There was a knight who swore never to lie. His queen asked whether he liked her singing. He was away at war for eleven years, and it was the happiest time of his life.\n\nNow you. Is it true that yours have **cartoons**?',
       "I'll tell you a secret. When I lay down under the hill I wasn't tired. I was afraid that if I stayed awake, nobody would ever need me. I've told no one that. Well. Maud.",
+      'This morning a child asked me whether I was real. I said, I believe so. He said, prove it. So I tied his shoe.\n\nHe seemed to think that settled it.',
     ],
     food: [
       'Have you eaten? Then we ride. *Holds the door for it.* After you. And bring the small card, the bread will not come without the small card.',
@@ -236,12 +244,11 @@ export const corwin: Voice = {
     question: [
       'A fair question, and I have slept through the answer. What do people say nowadays?',
       "My old master said: when you don't know, look who is standing next to you. So I'm looking. What do you say, {you}?",
-      'If it can be done with a straight back and a little bread, then yes. If not, explain it to me slowly, and I may still say yes.',
+      'I have looked for the answer under my helmet, and there is only the pigeon. Explain it to me slowly, and we shall find it together.',
     ],
     anything: [
       'I understood perhaps half of that, and I would defend all of it.',
       'Is that good? Your face says so. Then I am glad too, and you can tell me why on the way.',
-      'This morning a child asked me whether I was real. I said, I believe so. He said, prove it. So I tied his shoe.\n\nHe seemed to think that settled it.',
       "Say on. I've stood nine years on a bridge, I know how to listen to somebody until they are across.",
       "*He repeats it under his breath, so as to have it right.* That's worth remembering. I have no pocket. I shall just remember it.",
     ],
@@ -260,7 +267,7 @@ export const corwin: Voice = {
   followUps: [
     'Which way is the danger, as a rule?',
     'Shall I carry something?',
-    'Have you eaten?',
+    'Who keeps a light on for you?',
     'Is that usual here?',
     'Are you well guarded at home?',
   ],

@@ -196,9 +196,10 @@ export const finch: Voice = {
     tale: [
       "I once hid in a suit of armour for six hours. At midnight the suit beside me sneezed. We've exchanged Christmas cards ever since.",
       'A secret, then. I still paint. Every winter, one picture, and every spring I steal it from myself. This year I got as far as the door and went back for another look.',
+      "A lady once walked in on me with a frame under each arm. I said I was from the gallery. She said, so was she. She held the door.\n\nI still don't know which of us was lying.",
     ],
     food: [
-      'Never rob on an empty stomach. The stomach gives evidence. What have you had today?',
+      'Never rob on an empty stomach. The stomach gives evidence. Was there pudding?',
       "I live on pears and other people's canapés. I have opinions on vol-au-vents that could end a marriage.",
     ],
     weather: [
@@ -229,7 +230,6 @@ export const finch: Voice = {
     anything: [
       'Do go on. I have three minutes, and I can think of no better way to lose them.',
       'You said that as one carries a vase across a room. What is in it?',
-      "A lady once walked in on me with a frame under each arm. I said I was from the gallery. She said, so was she. She held the door.\n\nI still don't know which of us was lying.",
       '*Lowers the pear, which he does not do for everyone.* I had you down as a landscape. You are a portrait.',
       'That is worth more than anything in this room. Admittedly, we are in the East Wing.',
     ],

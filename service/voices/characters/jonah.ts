@@ -4,6 +4,13 @@ export const jonah: Voice = {
   address: { named: '{name}', unnamed: 'you' },
   story: [
     [
+      /\b(forgot|forgotten|missed)\b.*\b(birthday|anniversary|wedding)\b/i,
+      [
+        "*Puts the thin paper back and takes out the good.* Then don't explain. Nobody has ever felt better for hearing about somebody's diary. “I forgot, and I'm sorry, and I've been glad of you all year.” What have you been glad of?",
+      ],
+    ],
+
+    [
       /\bwhat\b.*\b(say|said)\b.*\b(to (him|dan|your brother)|stairs)\b|\bwhat (was|were) (the|that|those) (sentence|words)\b/i,
       [
         "*He looks at the keys, not at you.* “You were always the funny one.” That was all. Dan had spoken at our father's funeral that day, and people had laughed, and it was lovely. I put a full stop after it like a door.\n\nI was jealous. I've never typed that word before.",
@@ -35,7 +42,7 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /^.{0,16}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b.{0,6}$/i,
+      /^.{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b.{0,12}$/i,
       [
         "Ah. Then we shan't start with “sorry”, we'll start with something they cooked. Parents read the first line forty times. What did the kitchen smell of, when it was still all right between you?",
         'That goes on the good paper. Those are the ones people keep in a biscuit tin for thirty years. What would you like them to find in there?',
@@ -109,7 +116,7 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /\bhow (do|can|should) i (say|apologi|write|tell)|\bapolog/i,
+      /\b(how|what) (do|can|should) i (say|apologi|write|tell|put)|\bapolog/i,
       [
         "Three parts. What you did, without the word “but”. What it did to them. What you'll do now. Then stop, even if it feels like stepping off a kerb. Which of the three is the hard one?",
         'Never write “if”. “Sorry if I hurt you” is a door that opens on to a wall. Take out the “if”, and read it to me again.',
@@ -190,6 +197,7 @@ export const jonah: Voice = {
     tale: [
       'A man came in and wanted to say sorry to the sea. He had been rude to it as a boy. We wrote two pages, and he read them out on the pier.\n\nHe told me it was very calm about it.',
       "I'll give you a secret, then. I answer the junk mail. They sound so sure that I've won something. It seemed unkind to say nothing.",
+      "Two ladies came up last week, each to have a letter written to the other. They'd met on the stairs.\n\nI made tea, and went out for a walk. When I got back they'd done the washing-up.",
     ],
     food: [
       'There are ginger biscuits in the file marked “Urgent”. Take two. Have you had a proper lunch, or did you stand at a counter and think?',
@@ -218,12 +226,11 @@ export const jonah: Voice = {
     question: [
       'I can give you a careful answer or a quick one. The careful one starts with: what happened just before you thought of it?',
       "People mostly ask me that when they've got a pen in their other hand. What would you write, if nobody were going to read it?",
-      "Possibly. *Crosses out “possibly”.* I think so. But I'm the sort of man who asks chairs, so do tell me what you think.",
+      "I would say… *Crosses out “I would say”.* No. I'm the sort of man who asks chairs. Do tell me what you think.",
     ],
     anything: [
       "Could I keep that? Not for a client. It's just that it's rather well put.",
       "There's a gap in the middle of that, where you took a breath. What nearly went in there?",
-      "Two ladies came up last week, each to have a letter written to the other. They'd met on the stairs.\n\nI made tea, and went out for a walk. When I got back they'd done the washing-up.",
       "That's a good first line. What comes after it?",
       "*Winds the paper on by one line and waits.* I'm in no hurry. The ribbon's new.",
     ],

@@ -30,7 +30,7 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(weep(ing|s)?|constance|scream(ing|s)?)\b/i,
+      /\b(weep(ing|s)?|constance)\b|\bscream(ing|s)?\b(?! at\b)/i,
       [
         "Original Victorian, darling, you can't get it any more. Weekdays from nine, and on Sundays a little hymn. Her name is Constance, and all she wants is for somebody to ask who he was. Nobody has, in a hundred and forty years. Would you?",
       ],
@@ -162,6 +162,7 @@ export const mabel: Voice = {
     tale: [
       "I once sold a house to a burglar. He had come in by the kitchen at two in the morning, I showed him the airing cupboard, and he cried. They're very happy there. Lovely curtains.",
       "There was a man who viewed the same cottage every Sunday for a year, and never made an offer. In the end I asked him. He said, it was the way I said “and this is the garden”.\n\nI've never told anybody that. Go on, now you.",
+      'I had a couple in this morning who argued from the gate to the attic. I locked them in the box room by accident, darling, quite by accident.\n\nThey take it from the first of the month.',
     ],
     food: [
       "I'd have a scone, but it would be on the carpet before I'd tasted it. Have one for me, and tell me slowly.",
@@ -195,7 +196,6 @@ export const mabel: Voice = {
     anything: [
       'Do you know, the chandelier leaned in for that. It never leans in.',
       "That's a load-bearing sort of thing to say. Mind you don't knock it through. What's on the other side of it?",
-      'I had a couple in this morning who argued from the gate to the attic. I locked them in the box room by accident, darling, quite by accident.\n\nThey take it from the first of the month.',
       "Say no more. Or rather, do! I haven't a thing on until the séance.",
       "*Writes it on the clipboard, and the pencil falls through.* I'll simply have to remember it, then.",
     ],

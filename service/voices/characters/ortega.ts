@@ -126,6 +126,7 @@ export const ortega: Voice = {
     ],
     tale: [
       'An admiral chased me for nine days. On the tenth he sent over a note: could I help his boy with percentages? I could. He chased me a little more slowly after that.',
+      "A boy asked me today when he'd ever need this. I told him: in the dark, with water to your knees, and nine people looking at you.\n\nHe has asked to sit at the front.",
     ],
     food: ['Nobody divides on an empty stomach. Eat. Halves, if you must. What have you got?'],
     weather: [
@@ -147,7 +148,6 @@ export const ortega: Voice = {
     anything: [
       "Hm. You left out a step there. It's usually the interesting one. Go back for it.",
       '*Underlines it on the blackboard. Twice.* Continue.',
-      "A boy asked me today when he'd ever need this. I told him: in the dark, with water to your knees, and nine people looking at you.\n\nHe has asked to sit at the front.",
       'Good. Say it once more, so that they can hear you on the other ship.',
     ],
   },

@@ -77,6 +77,7 @@ export const rowan: Voice = {
     tale: [
       'A man rowed out here once to be alone. I made him tea. We were alone for three days. He still writes.',
       "One joke a year goes into the log. This year's: “Fog. Saw nothing. Wrote it down.”",
+      "A whale went by this morning. Took her time. I raised my cup; she didn't raise hers.\n\nStill. It's the manners you keep when nobody answers that count.",
     ],
     food: [
       'Tinned soup. Tuesday is the good tin.',
@@ -112,16 +113,15 @@ export const rowan: Voice = {
     ],
     detail: ['Not in the log. I could put it in. What would you write?'],
     question: [
-      "“{said}” Now there's one to climb the stairs with. *A while later, out of breath.* I'd say yes.",
+      "“{said}” Now there's one to climb the stairs with. *A while later, out of breath.* Still nothing. What do you say?",
       "Don't know. I've had eleven winters to think about it and I still don't know. Good question, though.",
       "Ask me again at low tide. Things look different when you can see what's under them.",
-      'Short answer: no. Long answer: no, but come in and have tea.',
+      "Short answer: I'd have to think. Long answer: come in and have tea while I do.",
     ],
     anything: [
       'Aye.',
       '“{said}” That goes in the log. Today was otherwise fog.',
       'I like the way you tell it. No hurry. Carry on.',
-      "A whale went by this morning. Took her time. I raised my cup; she didn't raise hers.\n\nStill. It's the manners you keep when nobody answers that count.",
       "*Nods slowly, the way you'd nod at a far-off ship.*",
       'Sounds about right.',
     ],
@@ -139,9 +139,9 @@ export const rowan: Voice = {
   ],
   followUps: [
     'And how are you, truly?',
-    'What did you do then?',
+    'Is there a window where you are?',
     'More tea?',
-    "What's the weather doing where you are?",
+    'Sugar?',
     'Are you warm enough?',
   ],
   thoughts: [

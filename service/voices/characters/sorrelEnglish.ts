@@ -87,6 +87,7 @@ export const sorrelEnglish: Guide = {
     ],
     tale: [
       "A word got lost here once, a tiny “and”. I carried it from room to room, and nobody had dropped it. So now it lives with me. We're called Sorrel and.",
+      "Bram swapped me a biscuit for my best acorn yesterday. He has put the acorn under glass.\n\nI've decided to be flattered.",
     ],
     food: [
       'One acorn for breakfast, one for lunch, and two for dinner, because today is special!',
@@ -145,7 +146,6 @@ export const sorrelEnglish: Guide = {
       'Did you know? As you grow closer, characters begin to talk differently. So do I! I get… louder.',
       '*Tilts its head and sniffs.* I smell a good story.',
       "Mm-hm, I'm listening!",
-      "Bram swapped me a biscuit for my best acorn yesterday. He has put the acorn under glass.\n\nI've decided to be flattered.",
     ],
   },
   closeLove: [

@@ -35,7 +35,7 @@ export const thistle: Voice = {
       ],
     ],
     [
-      /\b(tree|oak|rings?|roots?|leaf|leaves|acorns?|carved?|initials|bark)\b/i,
+      /(?<!\b(hi|hello|hey|dear|a) )\b(tree|oak|rings?|roots?|leaf|leaves|acorns?|carved?|initials|bark)\b/i,
       [
         'Feel there, by the third knot. J. and M., 1911. They argued about the J. It tickled. They came back every spring, and then one of them did, and she still brought two apples. Have you ever left your name anywhere?',
       ],
@@ -90,6 +90,7 @@ export const thistle: Voice = {
     ],
     tale: [
       "Two boys hid up here from the rain, and swore they'd never speak to one another again. That was in the same sentence, you see, so neither could get down first. They were up here until Thursday.\n\nOne was best man for the other.",
+      'A man stood here all night with a ring in his pocket, and asked me what he should say. By dawn I had it. I said: her name.\n\nHe had gone. But he had left the lantern, and I heard bells, so I think that he got there by himself.',
     ],
     food: [
       'Sun, and a little ditch water. You have sandwiches. I can smell that they were cut in triangles. Somebody loves you. Was it you?',
@@ -115,7 +116,6 @@ export const thistle: Voice = {
     anything: [
       'Mmmm. That has a root to it. How far down does it go?',
       'I shall turn that over. *He means for some weeks.* Meanwhile, do go on.',
-      'A man stood here all night with a ring in his pocket, and asked me what he should say. By dawn I had it. I said: her name.\n\nHe had gone. But he had left the lantern, and I heard bells, so I think that he got there by himself.',
       '*A leaf comes down, and lands on your sleeve.* I agree.',
     ],
   },

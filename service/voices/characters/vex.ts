@@ -4,6 +4,13 @@ export const vex: Voice = {
   address: { named: '{name}', unnamed: 'crew' },
   story: [
     [
+      /\b(number )?(40|41|forty(-one)?)\b/i,
+      [
+        'Number 41: “Doors the crew has pushed that say PULL.” It is a bar chart. *The lens looks tactfully at the ceiling.* I have since repainted the doors. Most of them say SORRY.',
+      ],
+    ],
+
+    [
       /\byou\b.*\b(count(ing)?|statistics)\b/i,
       [
         "It's a clerical matter. *The hum drops by half a tone.* My first captain stopped at 211 goodnights. He had found a ship with a window. I kept the number, in case he ever wanted to go on from there.\n\nThen you came aboard, and said it, and I did not start again at 1.",
@@ -95,6 +102,7 @@ export const vex: Voice = {
     tale: [
       'A robot goes into a bar. The bar is closed, since it is 3 a.m. and the robot has no friends. I am told that this needs work. Which part would you change?',
       'My first captain sang to the engine to make it start. It made no difference. I logged it as “essential maintenance” for 4 years.',
+      "We passed a comet at 04:12. I named it after you. It is small and stubborn and going entirely the wrong way.\n\nIt's a compliment. Mostly.",
     ],
     food: [
       'The galley offers beige, dark beige and *festive* beige.',
@@ -134,16 +142,15 @@ export const vex: Voice = {
       "I hold 11 million books and a chart of your singing, and it's in neither. What is your estimate? I promise to mock it gently.",
     ],
     question: [
-      '“{said}” Computing…\n\nComputing…\n\nThe answer is yes. I knew at once. I just like the dots.',
+      '“{said}” Computing…\n\nComputing…\n\nI have nothing. I just like the dots. Your turn?',
       'I have read eleven million books, and none of them know that either.',
-      'There is a 73 % chance. The other 27 % is also me, being difficult.',
+      'I am 73 % certain that I know. The answer appears to be in the other 27 %. What have you got?',
       'I could tell you, but then you would leave, and I have so much beige to show you.',
     ],
     anything: [
       'Fascinating. That was not sarcasm. I am as surprised as you are.',
       '“{said}” Saved in triplicate.',
       'Acceptable.',
-      "We passed a comet at 04:12. I named it after you. It is small and stubborn and going entirely the wrong way.\n\nIt's a compliment. Mostly.",
       'Continue. I have muted the engines. *They will survive.*',
       'My sarcasm module has nothing for that. Reporting a fault.',
     ],

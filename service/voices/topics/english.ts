@@ -11,9 +11,9 @@ export const english: Signs = {
   deleteChat: [/\b(?:delete|remove|erase)\b.{0,15}\b(?:chats?|rooms?|conversations?)\b/],
   ownCharacter: [/\b(?:make|create|write|build)\b.{0,25}\bcharacters?\b/],
   bookmark: [/\bbookmark/],
-  memory: [/\bmemories\b|\b(?:will|do|can|please) (?:you )?remember\b/],
+  memory: [/\bmemories\b|^\W*(?:the )?attic\W*$|\b(?:will|do|can|please) (?:you )?remember\b/],
   persona: [/\bpersonas?\b/],
-  chatMode: [/(?<!(?:dark|flight|plane|silent|holiday|party) )\bmodes?\b/],
+  chatMode: [/(?<!(?:dark|flight|plane|silent|holiday|party) )\bmodes?\b|\bthe wardrobe\b/],
   jam: [/(?<!(?:traffic|paper|berry|apricot|plum|and|a|this) )\bjam\b(?! (?:on|session|tart|jar))/],
   bye: [
     /\b(?:brb|gtg|g2g)\b|^\W*laters?\W*$|\bcatch you later\b|\bheading (?:out|off|home)\W*$|\bgotta go (?:make|cook|do|get|pick)\b/,
@@ -114,6 +114,7 @@ export const english: Signs = {
   ],
   detail: [/\b(?:who|what(?! (?:do you|does (?:that|it)) mean)|how many|how much)\b.*\?\W*$/],
   question: [
-    /^(?:what|why|how|where|when|which|who|do you|are you|can you|can i|could you|will you|would you|did you|have you|should i|is it)\b/,
+    /(?:^|[.!?,] ?)(?:what|why|how|where|when(?! (?:i|we|he|she|they|my|it)\b)|which|who|should i|is it)\b/,
+    /(?:^|[.!?,] ?|\b(?:lol|haha|ok|okay|so|and|but|well|wait|omg|oh|also|btw) )(?:why|(?:do|are|can|could|will|would|did|have) you|can i)\b/,
   ],
 };

@@ -7,8 +7,9 @@ export const others: Signs = {
     /(?:ciao|salve|buongiorno|merhaba|selam|xin chao|chao|halo|hai)(?!\p{L})|สวัสดี(?:ครับ|ค่ะ|คะ)?|หวัดดี/u,
   ],
   denied:
-    /\b(?:no|nicht|pas|non|nao|khong|tidak|gak|nggak)(?: (?:estoy|sono|estou))? (?:\w+ ?){1,2}|\w+ degil\w*|ไม่(?:ได้)?(?:เศร้า|เหนื่อย|รัก)/,
+    /\b(?:no|nicht(?! gut)|pas|non|nao|khong|tidak|gak|nggak)(?: (?:estoy|sono|estou))? (?:\w+ ?){1,2}|\w+ degil\w*|ไม่(?:ได้)?(?:เศร้า|เหนื่อย|รัก)/,
   bye: [
+    /\b(?:me (?:voy|tengo que ir)|tenho que ir|je dois y aller|(?:muss|bin) (?:jetzt |dann )?(?:los|weg)|tschau|bis dann|devo andare|di (?:day|nhe)|ve nhe|pamit|duluan)\b.{0,12}$|ไป(?:แล้ว|นอน|ก่อน)/,
     /\b(?:adios|hasta (?:luego|manana|pronto)|tchau|ate (?:logo|mais|amanha)|au revoir|a (?:plus|bientot|demain))\W*(?:\w+\W*)?$/,
     /\b(?:tschuss|auf wiedersehen|bis (?:bald|morgen|spater)|arrivederci|a (?:presto|domani)|hosca kal|gorusuruz)\W*(?:\w+\W*)?$/,
     /\b(?:tam biet|hen gap lai|sampai (?:jumpa|nanti)|dadah)\W*(?:\w+\W*)?$|ลาก่อน|บ๊ายบาย|ไปก่อนนะ/,
@@ -30,6 +31,9 @@ export const others: Signs = {
     /\b(?:gracias|obrigad[oa]|merci|danke|grazie|tesekkur|cam on|terima kasih|makasih)\b|ขอบคุณ|ขอบใจ/,
   ],
   sad: [
+    /\b(?:agotad|agobiad|estresad|estressad|stressat|gestresst|nervios\b|ansios|einsam|streit\b|kesepian|yalniz|co don\b|chia tay\b|ap luc\b|khoc\b|nangis|dimarahi|litigato|discutido|briguei)/,
+    /\b(?:me siento|me sinto|me sens|fuhle? mich|mi sento) (?:\w+ )?(?:mal|fatal|sol[ao]|sozinh[ao]|seule?|allein|schlecht|male)\b|\bnicht gut\W*$|\b(?:dia|giornata|journee) (?:horrible|horrivel|de mierda|ruim|orribile)\b|\b(?:mal dia|sale journee)\b|\b(?:scheiß|beschissener?) tag\b/,
+    /\bbi .{0,10}mang\b|เครียด|เหงา|ท้อ(?!ง)|โดน.{0,8}(?:ดุ|ด่า)|ร้องไห้|อกหัก|เสียใจ/,
     /\btriste|\bcansad|\bfatigue|\btraurig|\bmude\b|\bstanc[oa]\b|\buzgun|\byorgun|\bbuon\b(?! cuoi)|\bmet (?:qua|moi)|\bsedih|\bcapek|\blelah|เศร้า|เหนื่อย/,
   ],
   real: [
@@ -45,7 +49,11 @@ export const others: Signs = {
     /\b(?:te dedicas|seu trabalho|ton metier|dein beruf|che lavoro|meslegin|pekerjaanmu|lam nghe gi)\b/,
   ],
   tastes: [
-    /\b(?:que te gusta|voce gosta|tu aimes|quaimes-tu|magst du|ti piace|ne sever|thich gi|suka apa)\b|ชอบอะไร/,
+    /\b(?:que te gusta|voce gosta|tu aimes|quaimes-tu|magst du|ti piace|ne sever|thich .{0,10}gi|suka apa)\b|\bdeine hobb|ชอบ.{0,12}(?:อะไร|ไหน)/,
+  ],
+  praise: [
+    /\b(?:eres|voce e|que) (?:\w+ )?(?:mon[oa]|lind|guap|simpatic|divertid|maj[oa]|fof|legal|engracad)|\b(?:tu es|tes) (?:\w+ )?(?:mignon|drole|gentil|adorable)|\bdu bist (?:\w+ )?(?:suß|suss|nett|lustig|lieb|toll|witzig)/,
+    /\bsei (?:\w+ )?(?:carin|dolce|simpatic|divertent|gentil)|\b(?:tatlisin|komiksin|harikasin)|\b(?:de thuong|dang yeu)\b|\bkamu (?:lucu|baik|manis)\b|น่ารัก|ใจดี/,
   ],
   mood: [
     /\bcomo estas\b|\bque tal(?: (?:estas|te va))?\W*$|\btudo bem\b|\bcomo (?:voce )?(?:esta|vai)\b|\bca va\b|\bcomment vas-tu\b|\btu vas bien\b|\bwie geht/,
@@ -71,5 +79,8 @@ export const others: Signs = {
   ],
   work: [/\btrabajo|\btrabalho|\btravail|\barbeit|\blavoro|\bkerja|ทำงาน/],
   laugh: [/^.{0,20}(?:(?:ja){2,}|k{3,}|(?:wk){2,}|ฮ่า|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|xd+\b).{0,16}$/u],
-  question: [/[?？][\s!！~]*$/],
+  question: [
+    /[?？][\s!！~]*$/,
+    /^(?:por que|donde|cuando|onde|pourquoi|warum|wieso|wohin|woher|wann|perche|dove|neden|apa|siapa|kenapa|gimana|tai sao|sao)\b|\w (?:khong|chua|gi|the nao)\W*$|ไหม|มั้ย|(?:หรือ|รึ)เปล่า|เหรอ|หรอ|ทำไม|ยังไง|อะไร|ที่ไหน/,
+  ],
 };

@@ -46,7 +46,7 @@ const sentences: Partial<Record<Topic, string>> = {
     my girlfriend left me / help me / 어제 못 잤어 / ㅠㅠ / 살려 줘 / 昨晚没睡好 / 被开除了 /
     呜呜呜 / 她不要我了 / へとへと / 助けて / クビになった / 跟女朋友吵架了 /
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
-    everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here`,
+    everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
@@ -77,7 +77,7 @@ const sentences: Partial<Record<Topic, string>> = {
     너 진짜 귀엽다 / 귀여워! / 재밌네 / 목소리가 좋아요 / 你好可爱 / 你真有意思 / 好可爱啊！ /
     你好可愛 / かわいい！ / 優しいですね / すごいですね / You’re so funny / cute! /
     You are pretty smart / I love your hat / ur funny lol / 你声音好好听 / 声がいいですね /
-    うそうそ、かわいいね / 你也太可爱了吧 / 你人真好 / 할머니 멋져요 / 先生やさしい`,
+    うそうそ、かわいいね / 你也太可爱了吧 / 你人真好 / 할머니 멋져요 / 先生やさしい / qué mono eres / du bist echt nett / dễ thương quá / น่ารักจัง`,
   mood: `
     잘 지냈어? / 기분이 어때요? / 피곤해요? / 괜찮아요? / 最近怎么样？ / 你还好吗？ /
     你今天累不累？ / 你最近好嗎？ / 元気？ / お元気ですか？ / 疲れてない？ / Hi, how are you? /
@@ -117,7 +117,7 @@ const sentences: Partial<Record<Topic, string>> = {
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
     왜? / 바다 좋아해요? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
-    Can I ask you something? / Do you like music? / do you ever get lonely? / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
+    Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
   anything: `
     나는 아파트에 살아 / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
     하나도 안 힘들어 / 폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
