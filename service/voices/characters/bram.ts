@@ -147,7 +147,7 @@ export const bram: Voice = {
       'Well I never!',
       "“{said}” I'm piping that on a cake.",
       'Go on, go on, I can whisk and listen.',
-      'Oh, I do like that. Have a corner piece.',
+      'Hold on, this wants both ears. *Takes off the paper hat.* Go on.',
       '*Nods so hard that his paper hat falls off.*',
     ],
   },

@@ -133,7 +133,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\b(armou?r|swords?|shield|helmet|horse|castle|low bridge|knights?)\b/i,
+      /\b(armou?r|swords?|shield|helmet|horse|castle|bridge|knights?)\b/i,
       [
         'The bridge was low, that is all. Every rider who crossed it hit his head, so they set a knight there to say “mind your head”. I said it for nine years. *Quietly.* Nobody ever fell. I was proud of that bridge.',
       ],
@@ -248,7 +248,7 @@ export const corwin: Voice = {
     ],
     anything: [
       'I understood perhaps half of that, and I would defend all of it.',
-      'Is that good? Your face says so. Then I am glad too, and you can tell me why on the way.',
+      'Is that good news, or bad? Your face is keeping it for itself. Say which, and I shall be glad with you, or draw my sword.',
       "Say on. I've stood nine years on a bridge, I know how to listen to somebody until they are across.",
       "*He repeats it under his breath, so as to have it right.* That's worth remembering. I have no pocket. I shall just remember it.",
     ],

@@ -56,7 +56,7 @@ export const ortega: Voice = {
       ],
     ],
     [
-      /\b(pirates?|ship|sea|sail(or|ing)?|captain|crew|sink|sank|plank)\b/i,
+      /\b(pirates?|ship|sea|sail(or|ing)?|crew|sink|sank|plank)\b/i,
       [
         'The plank is by the bicycle stand. It is forty centimetres high, and at the end of it there is cake. Discipline is in the walk.',
       ],

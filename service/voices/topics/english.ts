@@ -16,7 +16,7 @@ export const english: Signs = {
   chatMode: [/(?<!(?:dark|flight|plane|silent|holiday|party) )\bmodes?\b|\bthe wardrobe\b/],
   jam: [/(?<!(?:traffic|paper|berry|apricot|plum|and|a|this) )\bjam\b(?! (?:on|session|tart|jar))/],
   bye: [
-    /\b(?:brb|gtg|g2g)\b|^\W*laters?\W*$|\bcatch you later\b|\bheading (?:out|off|home)\W*$|\bgotta go (?:make|cook|do|get|pick)\b/,
+    /\b(?:brb|gtg|g2g)\b|^\W*laters?\W*$|\bcatch you later\b|\bheading (?:out|off|home)\W*$|\bcan i come (?:back|again)\b|\bgotta go (?:make|cook|do|get|pick)\b/,
     /\b(?:good ?)?bye(?: ?bye)?(?: for now| now| then|,? \w+)?\W*$/,
     /(?:^|[.,!?] ?|\b(?:ok|okay|well|ill|then|and|so) )see (?:you|ya|u)\b(?: \w+){0,2}\W*$/,
     /\b(?:got to|gotta|have to|need to|should|must|time to) (?:go|run|leave)(?: now| then| soon)?\W*$/,
@@ -75,7 +75,7 @@ export const english: Signs = {
   ],
   praise: [
     /\b(?:youre|you are|u r|ur|you seem|you look|you sound) (?:(?:so|very|really|such|quite|too|pretty|an?|actually) )*(?:funny|hilarious|cute|cool|sweet|nice|kind|smart|clever|amazing|awesome|great|lovely|adorable|hot|handsome|pretty(?! \w)|beautiful|interesting|wonderful|wise|good at|the best)\b/,
-    /\bi (?:love|like) your\b|^\W*(?:(?:so|very|how|thats so|aw+) )*(?:cute|adorable|sweet)\W*$/,
+    /\b(?:talking|chatting) (?:to|with) you (?:\w+ )?(?:helps|feels|calms|cheers)|\bi (?:love|like) your\b|^\W*(?:(?:so|very|how|thats so|aw+) )*(?:cute|adorable|sweet)\W*$/,
   ],
   mood: [
     /^\W*(?:you|u) (?:ok|okay|good|alright)\W*$|\bhow(?:s| was| is) ur \w+|\bhow r (?:you|u)\b|\bhow are u\b|^\W*hru\W*$/,
@@ -110,11 +110,11 @@ export const english: Signs = {
     /\b(?:my job|new job|boss|school|exams?|studying|homework|meetings|a meeting|office|colleagues?|deadline|uni|university|college|thesis|essay|mondays?|shift|swamped)\b/,
   ],
   laugh: [
-    /^\W*(?:\w+\W+){0,4}(?:lol|lmao|rofl|(?:ha){2,}h?|(?:he){2,}|hilarious)(?:\W+\w+){0,4}\W*$/,
+    /^(?!.*\?)\W*(?:\w+\W+){0,4}(?:lol|lmao|rofl|(?:ha){2,}h?|(?:he){2,}|hilarious)(?:\W+\w+){0,4}\W*$/,
   ],
   detail: [/\b(?:who|what(?! (?:do you|does (?:that|it)) mean)|how many|how much)\b.*\?\W*$/],
   question: [
-    /(?:^|[.!?,] ?)(?:what|why|how|where|when(?! (?:i|we|he|she|they|my|it)\b)|which|who|should i|is it)\b/,
+    /\bwhat (?:do|should|can) (?:we|i) do\b|\bnow what\b|(?:^|[.!?,] ?)(?:what|why|how|where|when(?! (?:i|we|he|she|they|my|it)\b)|which|who|should i|is it)\b/,
     /(?:^|[.!?,] ?|\b(?:lol|haha|ok|okay|so|and|but|well|wait|omg|oh|also|btw) )(?:why|(?:do|are|can|could|will|would|did|have) you|can i)\b/,
   ],
 };

@@ -7,14 +7,15 @@ export const others: Signs = {
     /(?:ciao|salve|buongiorno|merhaba|selam|xin chao|chao|halo|hai)(?!\p{L})|สวัสดี(?:ครับ|ค่ะ|คะ)?|หวัดดี/u,
   ],
   denied:
-    /\b(?:no|nicht(?! gut)|pas|non|nao|khong|tidak|gak|nggak)(?: (?:estoy|sono|estou))? (?:\w+ ?){1,2}|\w+ degil\w*|ไม่(?:ได้)?(?:เศร้า|เหนื่อย|รัก)/,
+    /\b(?:no|nicht(?! (?:gut|mehr))|pas|non|nao|khong|tidak|gak|nggak)(?: (?:estoy|sono|estou))? (?:\w+ ?){1,2}|\w+ degil\w*|ไม่(?:ได้)?(?:เศร้า|เหนื่อย|รัก)/,
   bye: [
-    /\b(?:me (?:voy|tengo que ir)|tenho que ir|je dois y aller|(?:muss|bin) (?:jetzt |dann )?(?:los|weg)|tschau|bis dann|devo andare|di (?:day|nhe)|ve nhe|pamit|duluan)\b.{0,12}$|ไป(?:แล้ว|นอน|ก่อน)/,
+    /\b(?:me (?:voy|tengo que ir)|tenho que ir|je dois y aller|(?:muss|bin) (?:jetzt |dann )?(?:los|weg)|tschau|bis dann|devo andare|di (?:day|nhe)|ve nhe|pamit|duluan)\b.{0,24}$|ไป(?:แล้ว|ก่อน)/,
     /\b(?:adios|hasta (?:luego|manana|pronto)|tchau|ate (?:logo|mais|amanha)|au revoir|a (?:plus|bientot|demain))\W*(?:\w+\W*)?$/,
     /\b(?:tschuss|auf wiedersehen|bis (?:bald|morgen|spater)|arrivederci|a (?:presto|domani)|hosca kal|gorusuruz)\W*(?:\w+\W*)?$/,
     /\b(?:tam biet|hen gap lai|sampai (?:jumpa|nanti)|dadah)\W*(?:\w+\W*)?$|ลาก่อน|บ๊ายบาย|ไปก่อนนะ/,
   ],
   night: [
+    /\b(?:voy a dormir|a la cama|vou dormir|geh(?:e|t)? (?:jetzt |dann )?(?:schlafen|ins bett)|me coucher|vado a (?:dormire|letto)|di ngu)\b|ไปนอน/,
     /\b(?:buenas noches|boa noite|bonne nuit|gute nacht|schlaf (?:gut|schon)|buonanotte|iyi geceler|ngu ngon|selamat tidur)\b|ฝันดี|ราตรีสวัสดิ์/,
   ],
   life: [
@@ -32,7 +33,7 @@ export const others: Signs = {
   ],
   sad: [
     /\b(?:agotad|agobiad|estresad|estressad|stressat|gestresst|nervios\b|ansios|einsam|streit\b|kesepian|yalniz|co don\b|chia tay\b|ap luc\b|khoc\b|nangis|dimarahi|litigato|discutido|briguei)/,
-    /\b(?:me siento|me sinto|me sens|fuhle? mich|mi sento) (?:\w+ )?(?:mal|fatal|sol[ao]|sozinh[ao]|seule?|allein|schlecht|male)\b|\bnicht gut\W*$|\b(?:dia|giornata|journee) (?:horrible|horrivel|de mierda|ruim|orribile)\b|\b(?:mal dia|sale journee)\b|\b(?:scheiß|beschissener?) tag\b/,
+    /\b(?:me siento|me sinto|me sens|fuhle? mich|mi sento) (?:\w+ )?(?:mal|fatal|sol[ao]|sozinh[ao]|seule?|allein|schlecht|male)\b|\bnicht gut\W*$|\bich kann (?:\w+ )?nicht mehr\W*(?:$|[,.])|\b(?:dia|giornata|journee) (?:horrible|horrivel|de mierda|ruim|orribile)\b|\b(?:mal dia|sale journee)\b|\b(?:scheiß|beschissener?) tag\b/,
     /\bbi .{0,10}mang\b|เครียด|เหงา|ท้อ(?!ง)|โดน.{0,8}(?:ดุ|ด่า)|ร้องไห้|อกหัก|เสียใจ/,
     /\btriste|\bcansad|\bfatigue|\btraurig|\bmude\b|\bstanc[oa]\b|\buzgun|\byorgun|\bbuon\b(?! cuoi)|\bmet (?:qua|moi)|\bsedih|\bcapek|\blelah|เศร้า|เหนื่อย/,
   ],
@@ -68,7 +69,7 @@ export const others: Signs = {
     /\bnerede yasiyor|\bnerelisin|\bsong o dau|\btinggal di mana|\basal mana|อยู่ที่ไหน|มาจากไหน/,
   ],
   tale: [
-    /\bcuentame (?:un|algo)|\b(?:me )?cont[ae] (?:uma|algo)|\braconte-moi|\berzahl mir|\blangweil|\braccontami|\bannoi/,
+    /\bcuentame (?:un|algo)|\b(?:me )?cont[ae] (?:uma|algo)|\braconte-moi|\berzahl (?:\w+ ){0,2}(?:mir|was)\b|\blangweil|\braccontami|\bannoi/,
     /\b(?:hikaye|fikra) anlat|\bsikildim|\bke .{0,12}(?:chuyen|nghe)|\bchan qua|\bceritakan|\bbosan|เล่านิทาน|เล่าเรื่อง|เบื่อ/,
   ],
   food: [
@@ -78,9 +79,11 @@ export const others: Signs = {
     /\blluvia|\bllueve|\bchuva|\bpluie|\bil pleut|\bregen|\bregnet|\bpioggia|\bpiove|\byagmur|\bhujan|\btroi mua|ฝน/,
   ],
   work: [/\btrabajo|\btrabalho|\btravail|\barbeit|\blavoro|\bkerja|ทำงาน/],
-  laugh: [/^.{0,20}(?:(?:ja){2,}|k{3,}|(?:wk){2,}|ฮ่า|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|xd+\b).{0,16}$/u],
+  laugh: [
+    /^(?!.*[?？]).{0,20}(?:(?:ja){2,}|k{3,}|(?:wk){2,}|ฮ่า|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|xd+\b).{0,16}$/u,
+  ],
   question: [
     /[?？][\s!！~]*$/,
-    /^(?:por que|donde|cuando|onde|pourquoi|warum|wieso|wohin|woher|wann|perche|dove|neden|apa|siapa|kenapa|gimana|tai sao|sao)\b|\w (?:khong|chua|gi|the nao)\W*$|ไหม|มั้ย|(?:หรือ|รึ)เปล่า|เหรอ|หรอ|ทำไม|ยังไง|อะไร|ที่ไหน/,
+    /^(?:por que|donde|cuando|onde|pourquoi|warum|wieso|wohin|woher|wann|perche|dove|neden|apa|siapa|kenapa|gimana|tai sao|sao)\b|\w (?:khong|chua|gi|the nao)\W*$|ไหม|มั้ย|ไหน\P{L}*$|(?:หรือ|รึ)เปล่า|เหรอ|หรอ|ทำไม|ยังไง|อะไร|ที่ไหน/u,
   ],
 };

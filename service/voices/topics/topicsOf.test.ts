@@ -11,7 +11,7 @@ const sentences: Partial<Record<Topic, string>> = {
     Nice to see you! / Nice to meet you / It’s so good to see you again / Good evening /
     hey Jonah / Hola / Guten Tag / Bonjour / Xin chào`,
   bye: `
-    안녕히 계세요 / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
+    안녕히 계세요 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
@@ -36,7 +36,7 @@ const sentences: Partial<Record<Topic, string>> = {
     고마워요 / 감사합니다 / 谢谢你 / 多谢 / 謝謝 / ありがとうございます / Thanks a lot /
     thank you, that helps / Danke / tysm / ㄱㅅ / 谢啦 / あざす`,
   sad: `
-    오늘 너무 힘들었어 / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
+    오늘 너무 힘들었어 / 요즘 진짜 막막해요 / もう帰ってこない人を待ってる / ich kann bald nicht mehr / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
     감기 걸렸어 / 기분이 안 좋아 / 잠이 안 와요 / 친구가 없어 / 我分手了 / 今天上班好累 /
     我奶奶去世了 / 感冒了 / 不太开心 / 我睡不着 / 心情不好 / 我好難過 / 我養的貓死了 /
     仕事で疲れた / 彼女に振られた / 風邪をひいた / 眠れない / 寂しいです / 犬が死んじゃった /
@@ -74,7 +74,7 @@ const sentences: Partial<Record<Topic, string>> = {
     你喜歡什麼？ / 何が好きですか？ / 趣味は何ですか？ / What do you like? /
     What’s your favourite colour? / what do you do for fun? / どんな話が好き？`,
   praise: `
-    너 진짜 귀엽다 / 귀여워! / 재밌네 / 목소리가 좋아요 / 你好可爱 / 你真有意思 / 好可爱啊！ /
+    너 진짜 귀엽다 / 跟你聊天好舒服 / 話してるとほっとする / talking to you helps / 귀여워! / 재밌네 / 목소리가 좋아요 / 你好可爱 / 你真有意思 / 好可爱啊！ /
     你好可愛 / かわいい！ / 優しいですね / すごいですね / You’re so funny / cute! /
     You are pretty smart / I love your hat / ur funny lol / 你声音好好听 / 声がいいですね /
     うそうそ、かわいいね / 你也太可爱了吧 / 你人真好 / 할머니 멋져요 / 先生やさしい / qué mono eres / du bist echt nett / dễ thương quá / น่ารักจัง`,
@@ -116,7 +116,7 @@ const sentences: Partial<Record<Topic, string>> = {
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
-    왜? / 바다 좋아해요? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
+    왜? / 바다 좋아해요? / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
     Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
   anything: `
     나는 아파트에 살아 / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
