@@ -8,6 +8,7 @@ import { reportError } from '@/platform/reportError';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { IconButton } from '@/ui/controls/IconButton';
+import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
@@ -42,6 +43,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
   const proportion = mostSize.width / mostSize.height;
   const [turns, setTurns] = useState(0);
   const [area, setArea] = useState(() => largestArea(image, proportion));
+  const [isCropping, setCropping] = useState(false);
   const picture = turned(image, turns);
   const zoom = zoomOf(picture, area);
 
@@ -54,9 +56,12 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
   }
 
   async function apply() {
+    // Cheap phones take seconds for a large photo.
+    setCropping(true);
     try {
       onDone(await cropImage(image, { turns, picture, area, mostSize, quality }));
     } catch (error) {
+      setCropping(false);
       reportError('The picture could not be cropped', error);
       toast.showError(error);
     }
@@ -109,6 +114,7 @@ export function ImageCropper({ image, mostSize, quality, onDone, onCancel }: Ima
       <Button onPress={apply} style={styles.apply}>
         {translations['ui.crop.apply']}
       </Button>
+      <CustomActivityIndicator loading={isCropping} iconColor={white} style={styles.cropping} />
     </View>
   );
 }
@@ -127,4 +133,5 @@ const styles = StyleSheet.create({
   // Keeps the buttons in their places while the number changes.
   zoom: { minWidth: 90, textAlign: 'center' },
   apply: { marginHorizontal: EDGE },
+  cropping: { backgroundColor: '#0008' },
 });

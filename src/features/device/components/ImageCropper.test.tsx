@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
+import { cropImage } from '../cropImage';
+import type { PickedImage } from '../PickedImage';
+import { ImageCropper } from './ImageCropper';
+
+jest.mock('../cropImage', () => ({ cropImage: jest.fn() }));
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+const photo: PickedImage = { path: 'file:///photo', mime: 'image/jpeg', width: 4000, height: 3000 };
+
+test('whoever takes a large photo sees that it is being cropped, until it is done or fails', async () => {
+  let end = { done: (_: PickedImage) => {}, failed: (_: Error) => {} };
+  jest
+    .mocked(cropImage)
+    .mockImplementation(() => new Promise((done, failed) => (end = { done, failed })));
+  const onDone = jest.fn();
+  render(
+    <ImageCropper
+      image={photo}
+      mostSize={{ width: 1200, height: 1200 }}
+      quality={1}
+      onDone={onDone}
+      onCancel={jest.fn()}
+    />,
+    { wrapper: KoreanTexts },
+  );
+  const take = () => fireEvent.press(screen.getByRole('button', { name: '이대로 사용' }));
+
+  expect(screen.queryByLabelText('불러오는 중')).toBeNull();
+  take();
+  expect(screen.getByLabelText('불러오는 중')).toBeOnTheScreen();
+  await act(async () => end.failed(new Error('The photo is damaged')));
+  expect(screen.queryByLabelText('불러오는 중')).toBeNull();
+  take();
+  await act(async () => end.done(photo));
+  expect(onDone).toHaveBeenCalledWith(photo);
+});
