@@ -22,7 +22,7 @@ export const ajiu: Character = {
     characteristic: '机灵爱笑，嘴上收钱，常常倒贴。',
     speechPattern: '语速快，爱打赌，偶尔忽然认真。',
     likes: '糖葫芦、打赌、晴天',
-    dislikes: '"你算算我何时发财"',
+    dislikes: '“你算算我何时发财”',
     additionalInfos: [],
   },
   threadCount: 13998,
