@@ -3,6 +3,7 @@ import {
   chooseFor,
   composer,
   enterRoom,
+  messages,
   messageSaying,
   messagesIn,
   openRoom,
@@ -58,6 +59,22 @@ test('a refused situation keeps its text, and a sent one stands in the room', as
     ({ message }) => message === '비가 내린다. ',
   );
   expect(sent).toMatchObject([{ type: 'environment' }]);
+});
+
+test('whoever sends a situation while reading further up sees it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-seoyun');
+  await messages(page).last().hover();
+  await page.mouse.wheel(0, -900);
+  await expect(page.getByRole('button', { name: '최신 메시지로 이동' })).toBeVisible();
+  await openSituation(page);
+  await field(page).fill('비가 내린다.');
+  await done(page).click();
+  await expect(field(page)).toBeHidden();
+  await expect(page.getByText('비가 내린다.')).toBeInViewport();
 });
 
 test('a half-written situation outlasts the app, unless it is given up', async ({
@@ -189,7 +206,11 @@ test('an unsent situation outlasts the app as such, and can be taken back', asyn
   await expect(field(page)).toHaveValue('비가 내린다.');
 });
 
-test('in a room without a mode the person chooses one first', async ({ page, service, signIn }) => {
+test('in a room without a mode the person chooses one, and the situation is sent', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await service.patchRecord('chatbot-threads', 'room-miho', { threadSettings: {} });
   await signIn();
   await openSituationScreen(page);
@@ -198,8 +219,6 @@ test('in a room without a mode the person chooses one first', async ({ page, ser
   const modes = page.getByRole('dialog', { name: '채팅 모드 선택' });
   await modes.getByRole('radio', { name: /Saga/ }).click();
   await done(modes).click();
-  await expect(modes).toBeHidden();
-  await done(page).click();
   await expect(field(page)).toBeHidden();
   const sent = await messagesIn(service, 'room-miho');
   expect(sent.at(-1)).toMatchObject({ message: '해가 뜬다', modelType: 'SAGA' });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -50,11 +51,17 @@ function ChatbotThreadFlatList({
 
   useReceiveAnswers(messages);
 
-  // A person who sends a message while reading further up wants to see the reply.
+  // A person who sends a message while reading further up wants to see the reply. A situation is
+  // sent from another screen, and in browsers the list is gone until that is closed.
   const sentId = latest?.isUnconfirmed && latest.id;
+  const isFocused = useIsFocused();
+  const isLatestWanted = useRef(false);
   useEffect(() => {
-    if (sentId) list.current?.scrollToLatest();
-  }, [sentId]);
+    if (sentId) isLatestWanted.current = true;
+    if (!isLatestWanted.current || !list.current) return;
+    isLatestWanted.current = false;
+    list.current.scrollToLatest();
+  }, [sentId, isFocused]);
 
   return (
     <View style={styles.area} {...tap}>

@@ -32,7 +32,7 @@ function StoryModeModalBody({
   chatbotThreadId,
   resolveAndHide,
   hide,
-}: StoryModeModalParams & AsyncModalProps) {
+}: StoryModeModalParams & AsyncModalProps<string>) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const { data: modes, isFetching, refetch } = useChatModes();
@@ -49,7 +49,7 @@ function StoryModeModalBody({
 
   async function save() {
     await handleUpdateSelectedThreadSetting({ threadSettings: chatSetting });
-    resolveAndHide();
+    resolveAndHide(chatSetting.modeId);
   }
 
   return (
@@ -111,8 +111,8 @@ function StoryModeModalBody({
   );
 }
 
-/** Asks in which way, and for how much jam, the character shall answer; and saves it. */
-export const StoryModeModal = createAsyncModal<StoryModeModalParams>(
+/** Asks in which way, and for how much jam, the character shall answer; saves it, and tells its id. */
+export const StoryModeModal = createAsyncModal<StoryModeModalParams, string>(
   'StoryModeModal',
   StoryModeModalBody,
 );

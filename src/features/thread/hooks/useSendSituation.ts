@@ -55,12 +55,13 @@ export function useSendSituation(threadId: string) {
 
   async function send() {
     if (!thread) return;
-    if (!modeId || isModeMissing) return handleShowModeSelector();
+    const modelType = modeId && !isModeMissing ? modeId : await handleShowModeSelector();
+    if (!modelType) return;
     setSent(text);
     const terms = {
       chatbotId: thread.chatbotId ?? '',
       userChatbotId: thread.userChatbotId ?? '',
-      modelType: modeId,
+      modelType,
       photoUrls: [],
       languageCode: appLanguage,
       threadType: thread.type ?? 'STORY',

@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { useChatModeById } from '@/api/chat-modes/queries';
+import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { StoryModeModal } from '../components/StoryModeModal';
@@ -26,10 +27,11 @@ export function useThreadSettingActions({ threadId }: { threadId: string }) {
     isModeLoading: !chatbotThread || mode.isLoading,
     /** True only when the service has answered: after a failed request the mode is unknown. */
     isModeMissing: chatbotThread !== undefined && !isChatbotThreadFetching && !(modeId && isServed),
-    handleShowModeSelector() {
-      if (!chatbotThread) return;
+    /** Resolves to the chosen mode, or to null. */
+    async handleShowModeSelector() {
+      if (!chatbotThread) return null;
       Keyboard.dismiss();
-      void show(choice);
+      return askOrNull(show(choice));
     },
     /** The same, when nobody has pressed for it. */
     askForMode: () => void showUnasked(choice),
