@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { focusManager, onlineManager } from '@tanstack/react-query';
 
 import { whenOnline } from './isOnline';
 
@@ -8,6 +8,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
   onlineManager.setOnline(true);
+  focusManager.setFocused(true);
 });
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
@@ -48,6 +49,23 @@ test('a phone that has a connection again asks at once, and soon after if it was
   await pass(2.9);
   expect(run).not.toHaveBeenCalled();
   await pass(0.1);
+  expect(run).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the person comes back to the app', (isHere: boolean) => focusManager.setFocused(isHere)],
+  ['the phone has a network again', (isHere: boolean) => onlineManager.setOnline(isHere)],
+])('when %s, a look that hangs on the old line holds nothing up', async (_, setHere) => {
+  const { run } = phoneWithoutLine(1);
+  setHere(false);
+  jest.mocked(global.fetch).mockImplementation(() => new Promise(() => {}));
+  await pass(5);
+  jest.mocked(global.fetch).mockResolvedValue(new Response());
+  expect(run).not.toHaveBeenCalled();
+  setHere(true);
+  await pass(0);
+  expect(run).toHaveBeenCalledTimes(1);
+  await pass(60);
   expect(run).toHaveBeenCalledTimes(1);
 });
 

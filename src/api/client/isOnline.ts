@@ -1,9 +1,8 @@
-import { onlineManager } from '@tanstack/react-query';
-
 import { after } from '@/platform/after';
 import { CDN_BASE_URL } from '@/platform/settings';
 import { withinLimit } from '@/platform/withinLimit';
 
+import { atEachReturn } from './atEachReturn';
 import { growingPause } from './growingPause';
 
 /** People wait for it. */
@@ -28,36 +27,39 @@ export const isOnline = (limit = LIMIT) =>
     () => false,
   );
 
-/** Waits so long, or until the phone has a connection again. True then. */
-const reconnectedWithin = (pause: number) =>
-  new Promise<boolean>((resolve) => {
-    const end = (isReconnected: boolean) => {
-      callOff();
-      leave();
-      resolve(isReconnected);
-    };
-    const callOff = after(pause, () => end(false));
-    const leave = onlineManager.subscribe((isConnected) => isConnected && end(true));
-  });
-
 /**
  * Runs something as soon as there is a network again, or whatever else `look` looks for. It looks ever
- * more rarely. The returned function calls it off.
+ * more rarely, and at once when the person or the network comes back. The returned function calls it off.
  */
 export function whenOnline(run: () => void, look = () => isOnline(PATIENT_LIMIT)): () => void {
+  let failures = 0;
   let isOver = false;
-  async function wait() {
-    let failures = 0;
-    while (!isOver) {
-      const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
-      failures = (await reconnectedWithin(pause)) ? 0 : failures + 1;
-      if (isOver || !(await look()) || isOver) continue;
-      isOver = true;
-      run();
-    }
-  }
-  void wait();
-  return () => {
+  let callOffLook = () => {};
+
+  const end = () => {
     isOver = true;
+    callOffLook();
+    stopListening();
   };
+  const lookLater = () => {
+    callOffLook();
+    const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
+    callOffLook = after(pause, () => void lookNow());
+    failures += 1;
+  };
+  const lookNow = async () => {
+    callOffLook();
+    const isFound = await look();
+    if (isOver) return;
+    if (!isFound) return lookLater();
+    end();
+    run();
+  };
+
+  const stopListening = atEachReturn(() => {
+    failures = 0;
+    void lookNow();
+  });
+  lookLater();
+  return end;
 }

@@ -1,10 +1,6 @@
-import {
-  focusManager,
-  onlineManager,
-  type QueryClient,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
+import { atEachReturn } from '../client/atEachReturn';
 import { atSessionEnd } from '../session/endSession';
 import { deviceDependencies } from './road/deviceDependencies';
 import { MessageRoad } from './road/MessageRoad';
@@ -17,12 +13,9 @@ export function messageRoadOf(client: QueryClient): MessageRoad {
   if (known) return known;
   const road = new MessageRoad(client, deviceDependencies);
   roads.set(client, road);
-  const refreshIf = (isBack: boolean) => {
-    if (isBack) road.refresh();
-  };
-  const watches = [focusManager.subscribe(refreshIf), onlineManager.subscribe(refreshIf)];
+  const stopRefreshing = atEachReturn(() => road.refresh());
   atSessionEnd(() => {
-    watches.forEach((stop) => stop());
+    stopRefreshing();
     road.end();
     roads.delete(client);
   });
