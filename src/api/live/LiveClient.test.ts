@@ -160,6 +160,23 @@ describe('over time', () => {
     expect(patience()).toBe(15);
   });
 
+  test('a phone that tells of the return to the app, and then of the network, connects once', () => {
+    const { started } = subscribeTo(client, 'a');
+    client.wake();
+    jest.advanceTimersByTime(2_000);
+    client.wake();
+    FakeSocket.last.accept();
+    expect(FakeSocket.opened).toHaveLength(1);
+    expect(started).toHaveBeenCalled();
+  });
+
+  test('after a return that came too early for the network, the next attempts come soon', () => {
+    subscribeTo(client, 'a');
+    for (let losses = 0; losses < 7; losses += 1) pauseAfterLoss();
+    client.wake();
+    expect([pauseAfterLoss(), pauseAfterLoss()]).toEqual([500, 1_000]);
+  });
+
   test('all phones come back, though the service needs longer for them than a first handshake lasts', () => {
     const phones = Array.from({ length: 50 }, () =>
       subscribeTo(new LiveClient('https://service.example/graphql', 'key'), 'a'),
@@ -225,6 +242,20 @@ describe('over time', () => {
     // Messages of a connection that was given up are ignored.
     silent.say({ type: 'start_ack', id: silent.starts()[0] });
     expect(listener.started).toHaveBeenCalledTimes(1);
+  });
+
+  test('a connection on which the service does not begin a subscription is replaced', () => {
+    subscribeTo(client, 'a');
+    FakeSocket.last.accept();
+    const busy = FakeSocket.last;
+    const { started } = subscribeTo(client, 'b');
+    for (let seconds = 0; seconds < 120; seconds += 30) {
+      busy.say({ type: 'ka' });
+      jest.advanceTimersByTime(30_000);
+    }
+    expect(busy.close).toHaveBeenCalled();
+    FakeSocket.last.accept();
+    expect(started).toHaveBeenCalledTimes(1);
   });
 
   test('a quick change of screen keeps the connection; leaving for good ends it', () => {

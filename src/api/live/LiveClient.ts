@@ -46,6 +46,8 @@ type Timer = ReturnType<typeof setTimeout>;
  */
 export class LiveClient {
   private readonly subscriptions = new Map<string, Subscription>();
+  /** The subscriptions that the service has been sent, and has said nothing of yet. */
+  private readonly unanswered = new Set<string>();
   private count = 0;
   private socket?: WebSocket;
   private acknowledgedAt = 0;
@@ -80,16 +82,22 @@ export class LiveClient {
   /** Tries at once instead of waiting for the next attempt, or for one that may take minutes. */
   wake() {
     if (this.subscriptions.size === 0) return;
-    this.handshakeLimit = HANDSHAKE_LIMIT;
+    this.beginShort();
     // The timer for it stands still while a phone sleeps. If the clock was put back meanwhile, the
     // deadline is further away than it ever is otherwise.
     const rest = this.deadline - Date.now();
-    if (!this.acknowledgedAt || rest < 0 || rest > SILENCE_LIMIT) this.drop();
+    if (rest < 0 || rest > (this.acknowledgedAt ? SILENCE_LIMIT : HANDSHAKE_LIMIT)) this.drop();
     this.connect();
+  }
+
+  private beginShort() {
+    this.failures = 0;
+    this.handshakeLimit = HANDSHAKE_LIMIT;
   }
 
   private end(id: string) {
     if (!this.subscriptions.delete(id)) return;
+    this.unanswered.delete(id);
     if (this.acknowledgedAt) this.send({ id, type: 'stop' });
     if (this.subscriptions.size > 0) return;
     clearTimeout(this.retry);
@@ -114,12 +122,14 @@ export class LiveClient {
   private receive(message: Message) {
     const { type, id = '', payload } = message;
     const subscription = this.subscriptions.get(id);
+    this.unanswered.delete(id);
     if (type === 'connection_ack') {
       this.silenceLimit = Math.min(SILENCE_LIMIT, payload?.connectionTimeoutMs ?? SILENCE_LIMIT);
       this.acknowledgedAt = Date.now();
       this.subscriptions.forEach((each, eachId) => this.start(eachId, each));
     }
-    if (this.acknowledgedAt) this.expectWithin(this.silenceLimit);
+    // A connection is of no use while the service begins nothing on it, though it shows signs of life.
+    if (this.acknowledgedAt && this.unanswered.size === 0) this.expectWithin(this.silenceLimit);
 
     if (type === 'start_ack') subscription?.observer.started?.();
     if (type === 'data' && payload?.data) subscription?.observer.next({ data: payload.data });
@@ -141,10 +151,8 @@ export class LiveClient {
 
   private lose() {
     // Either way, since people put their clocks back, too.
-    if (this.acknowledgedAt && Math.abs(Date.now() - this.acknowledgedAt) > STEADY_AFTER) {
-      this.failures = 0;
-      this.handshakeLimit = HANDSHAKE_LIMIT;
-    }
+    const isSteady = Math.abs(Date.now() - this.acknowledgedAt) > STEADY_AFTER;
+    if (this.acknowledgedAt && isSteady) this.beginShort();
     this.drop();
     if (this.subscriptions.size === 0) return;
     const pause = growingPause(this.failures, FIRST_PAUSE, LONGEST_PAUSE);
@@ -162,6 +170,7 @@ export class LiveClient {
   /** Does not wait for the socket's own `close` event, which a dead connection may never send. */
   private drop() {
     clearTimeout(this.silence);
+    this.unanswered.clear();
     this.acknowledgedAt = 0;
     const { socket } = this;
     if (!socket) return;
@@ -182,6 +191,8 @@ export class LiveClient {
     const data = JSON.stringify({ query: request.query, variables: request.variables });
     const extensions = { authorization: this.authorization() };
     this.send({ id, type: 'start', payload: { data, extensions } });
+    this.unanswered.add(id);
+    this.expectWithin(this.silenceLimit);
   }
 
   private send(message: Record<string, unknown>) {
