@@ -1,6 +1,6 @@
 import type { Chatbot } from '../../src/api/chatbots/contract';
-import { simplified } from './distress/distressIn';
 import { fill } from './fill';
+import { simplified } from './simplified';
 import type { Topic } from './Voice';
 
 /** In letters. Makers of characters may write a thousand. */

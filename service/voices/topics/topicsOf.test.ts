@@ -135,7 +135,7 @@ const sentences: Partial<Record<Topic, string>> = {
     I’m not hungry / it’s not raining / don’t cry / 비 안 와 / 배 안 고파 / 울지 마 / 不饿 /
     没下雨 / 别难过 / お腹すいてない / 泣かないで / I work as a teacher / 저는 간호사예요 /
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
-    저 결혼했어요 / 我结婚了 / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week`,
+    저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

@@ -1,0 +1,21 @@
+import { simplified } from './simplified';
+
+/** Before the first or behind the last word of a message, whatever signs stand there. */
+export const start = '^\\P{L}*';
+export const end = '\\P{L}*$';
+export const questionMark = '[?][^\\p{L}?]*$';
+
+/**
+ * The phrases of a language, joined to the source of a regular expression. Each may hold parts of one
+ * itself. They are spelt as people spell them, since they are simplified like the messages.
+ */
+const joined = (phrases: string[]) => `(${simplified(phrases.join('|'))})`;
+
+/** For languages with Latin letters. */
+export const wholeWords = (phrases: string[]) => `(?<![a-z])${joined(phrases)}(?![a-z])`;
+
+/** For languages without blanks between words, or with blanks that many people leave out. */
+export const anywhere = (phrases: string[]) => joined(phrases).replaceAll(' ', ' ?');
+
+/** For Korean, where many words hold others. */
+export const fromWordBegin = (phrases: string[]) => `(?<![가-힣])${anywhere(phrases)}`;

@@ -1,0 +1,7 @@
+import type { Topic } from '../Voice';
+
+/** How people speak of each topic in one language, a phrase for each way of saying it. */
+export type TopicPhrases = Partial<Record<Topic, string[]>> & {
+  /** Feelings that somebody doesn't have, or asks about. */
+  denied?: string[];
+};
