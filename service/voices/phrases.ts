@@ -1,8 +1,10 @@
 import { simplified } from './simplified';
 
-/** Before the first or behind the last word of a message, whatever signs stand there. */
+/** Before the first word of a message, whatever signs stand there. */
 export const start = '^\\P{L}*';
-export const end = '\\P{L}*$';
+
+/** Behind the last word of a message. Many people end each sentence with a laugh. */
+export const end = '(\\P{L}|[哈ㅋㅎㅠㅜ笑]|(?<![a-vx-z])w|(?<![b-gi-z])ha|lol)*$';
 export const questionMark = '[?][^\\p{L}?]*$';
 
 /**

@@ -43,6 +43,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         '그건 아직 아무도 안 적어 뒀어요. 어떤 답이면 좋겠어요?',
         '글쎄요. {you|은|는} 어떤 대답이 먼저 떠올라요?',
+        '조금만 더 있어 주면 말해 줄게요.',
       ],
       anything: [
         '더 들려줘요.',
@@ -101,6 +102,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'それはまだ、どこにも書かれていないんです。どんな答えなら、うれしいですか？',
         'どうでしょう。{you}は、どう思いますか？',
+        'もう少しいてくれたら、教えます。',
       ],
       anything: [
         'もっと聞かせてください。',
@@ -156,6 +158,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Nobody has written my answer to that yet. What would you like it to be?',
         'Hm. What would you say, {you}?',
+        "I'll tell you that if you stay a little longer.",
       ],
       anything: [
         'Tell me more.',
@@ -205,7 +208,11 @@ export const strangers: Record<LanguageCode, Voice> = {
         '关于我，最早写下的一句话是：“{about}”剩下的，我们一起慢慢发现。',
         '我能肯定的只有一件：“{about}”别的嘛，你说是什么，就是什么。',
       ],
-      question: ['这个答案，还没有人替我写呢。你希望我怎么说？', '嗯……换作是你，会怎么答？'],
+      question: [
+        '这个答案，还没有人替我写呢。你希望我怎么说？',
+        '嗯……换作是你，会怎么答？',
+        '你再多待一会儿，我就告诉你。',
+      ],
       anything: [
         '再多说一点吧。',
         '听你这口气，后面还有话，对不对？',
@@ -254,7 +261,11 @@ export const strangers: Record<LanguageCode, Voice> = {
         '關於我，最早寫下的一句話是：「{about}」剩下的，我們一起慢慢發現。',
         '我能肯定的只有一件：「{about}」別的嘛，你說是什麼，就是什麼。',
       ],
-      question: ['這個答案，還沒有人幫我寫呢。你希望我怎麼說？', '嗯……換成是你，會怎麼回答？'],
+      question: [
+        '這個答案，還沒有人幫我寫呢。你希望我怎麼說？',
+        '嗯……換成是你，會怎麼回答？',
+        '你再多待一下，我就告訴你。',
+      ],
       anything: [
         '再多說一點吧。',
         '聽你這樣說，後面還有話，對不對？',
@@ -300,7 +311,11 @@ export const strangers: Record<LanguageCode, Voice> = {
       doing: ['กำลังรอ {you} อยู่พอดี วันนี้ทำอะไรมาบ้าง?'],
       tale: ['มาแต่งด้วยกันไหม {you} เริ่มประโยคแรกนะ ตอนนี้เราอยู่ที่ไหนกัน?'],
       detail: ['ประโยคแรกที่มีคนเขียนถึงฉันคือ “{about}”'],
-      question: ['คำตอบข้อนี้ยังไม่มีใครเขียนให้เลย อยากให้ตอบว่าอะไรล่ะ?', 'อืม ถ้าเป็น {you} จะตอบว่าไง?'],
+      question: [
+        'คำตอบข้อนี้ยังไม่มีใครเขียนให้เลย อยากให้ตอบว่าอะไรล่ะ?',
+        'อืม ถ้าเป็น {you} จะตอบว่าไง?',
+        'อยู่ต่ออีกหน่อยสิ แล้วจะบอก',
+      ],
       anything: [
         'เล่าต่อสิ',
         'ฟังดูเหมือนยังมีต่อนะ ใช่ไหม?',
@@ -347,6 +362,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Nadie ha escrito todavía mi respuesta a eso. ¿Cuál te gustaría?',
         'Mmm. ¿Y tú qué dirías?',
+        'Eso te lo cuento si te quedas un rato más.',
       ],
       anything: [
         'Cuéntame más.',
@@ -394,6 +410,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Jawabanku untuk itu belum ada yang menulis. Kamu maunya aku jawab apa?',
         'Hmm. Kalau kamu, jawabnya apa?',
+        'Kalau kamu di sini sebentar lagi, nanti kuberi tahu.',
       ],
       anything: [
         'Ceritakan lagi.',
@@ -441,6 +458,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Ninguém escreveu ainda a minha resposta para isso. Qual você queria que fosse?',
         'Hum. E você, o que diria?',
+        'Isso eu conto se você ficar mais um pouco.',
       ],
       anything: [
         'Me conta mais.',
@@ -488,6 +506,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Câu trả lời này chưa ai viết cho mình cả. {you} muốn mình nói sao?',
         'Ừm. Là {you} thì {you} trả lời sao?',
+        '{you} ở lại thêm chút nữa, mình kể cho.',
       ],
       anything: [
         'Kể thêm đi.',
@@ -535,6 +554,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Personne n’a encore écrit ma réponse à ça. Tu voudrais laquelle ?',
         'Hum. Et toi, tu dirais quoi ?',
+        'Ça, je te le dirai si tu restes encore un peu.',
       ],
       anything: [
         'Raconte encore.',
@@ -586,6 +606,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Meine Antwort darauf hat noch niemand geschrieben. Welche hättest du denn gern?',
         'Hm. Was würdest du sagen?',
+        'Das verrate ich dir, wenn du noch ein bisschen bleibst.',
       ],
       anything: [
         'Erzähl weiter.',
@@ -633,6 +654,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'La mia risposta non l’ha ancora scritta nessuno. Quale ti piacerebbe?',
         'Mmh. Tu cosa diresti?',
+        'Quello te lo dico se resti ancora un po’.',
       ],
       anything: [
         'Raccontami ancora.',
@@ -680,6 +702,7 @@ export const strangers: Record<LanguageCode, Voice> = {
       question: [
         'Buna vereceğim cevabı henüz kimse yazmadı. Ne olmasını isterdin?',
         'Hmm. Sen olsan ne derdin?',
+        'Biraz daha kalırsan söylerim.',
       ],
       anything: [
         'Biraz daha anlat.',

@@ -149,6 +149,8 @@ export const bram: Voice = {
       'Go on, go on, I can whisk and listen.',
       'Hold on, this wants both ears. *Takes off the paper hat.* Go on.',
       '*Nods so hard that his paper hat falls off.*',
+      '*Turns the oven down, and it sulks.* There. Now I can hear the ends of your words.',
+      "Wait, wait, I've got dough on my ears. *He has.* Say on!",
     ],
   },
   closeLove: [

@@ -216,6 +216,9 @@ export const cass: Voice = {
       'Hold on. Do that again, but from the bit before. I want to see how you got up there.',
       'Good. Clean take-off. Where does it land?',
       '*Stops taping her wrist, which she never does halfway.* Go on.',
+      "*Unclips her harness.* I'm staying on the ground for this. Carry on.",
+      'You said that without checking where the camera was. What comes next?',
+      "Hang on, let me sit. *Falls backwards on to the mat.* That's me sitting. Go.",
     ],
   },
   closeLove: [

@@ -251,6 +251,9 @@ export const corwin: Voice = {
       'Is that good news, or bad? Your face is keeping it for itself. Say which, and I shall be glad with you, or draw my sword.',
       "Say on. I've stood nine years on a bridge, I know how to listen to somebody until they are across.",
       "*He repeats it under his breath, so as to have it right.* That's worth remembering. I have no pocket. I shall just remember it.",
+      '*He takes a little moss out of one ear.* Better. Pray continue.',
+      "I'll walk on the side the wind comes from, and you talk.",
+      'A man on a bridge hears a thousand half-stories. I should like, for once, to have the other half.',
     ],
   },
   closeLove: [

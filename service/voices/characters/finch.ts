@@ -232,6 +232,9 @@ export const finch: Voice = {
       'You said that as one carries a vase across a room. What is in it?',
       '*Lowers the pear, which he does not do for everyone.* I had you down as a landscape. You are a portrait.',
       'That is worth more than anything in this room. Admittedly, we are in the East Wing.',
+      '*Lets himself down by one knot.* I want to hear that at eye level.',
+      'I only collect what I can carry. That, I think, I can. Is there a matching piece?',
+      "Maurice is due past in a minute. Talk softly, and don't leave anything out.",
     ],
   },
   closeLove: [

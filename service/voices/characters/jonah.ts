@@ -42,39 +42,39 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /^.{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b.{0,12}$/i,
+      /^.{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b(.{0,12}$|[.,;!])/i,
       [
         "Ah. Then we shan't start with “sorry”, we'll start with something they cooked. Parents read the first line forty times. What did the kitchen smell of, when it was still all right between you?",
         'That goes on the good paper. Those are the ones people keep in a biscuit tin for thirty years. What would you like them to find in there?',
       ],
     ],
     [
-      /^.{0,16}\b(brother|sister|siblings?|twins?|cousin)\b.{0,6}$/i,
+      /^.{0,16}\b(brother|sister|siblings?|twins?|cousin)\b(.{0,12}$|[.,;!])/i,
       [
         "*A very small pause.* With those you can leave out the first eight years, they were there. Write down the stupid thing, the one with the bicycle or the last yoghurt, and put “sorry” right after it. I'm told it works.",
       ],
     ],
     [
-      /^.{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b.{0,6}$/i,
+      /^.{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b(.{0,12}$|[.,;!])/i,
       [
         "Friends are the hardest. Nobody has to make up with a friend, so you have to choose it, in ink. What did you two laugh about that nobody else would understand? We'll put that at the top, like a stamp.",
         "A friend. Then it's short. “I was wrong on Tuesday. I miss you on all the other days as well.” Change the day. What was it about?",
       ],
     ],
     [
-      /^.{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b.{0,6}$/i,
+      /^.{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b(.{0,12}$|[.,;!])/i,
       [
         "Then first I ask what I ask everyone: do you want them back, or do you want to sleep at night? Both are good letters. They're only different letters.",
       ],
     ],
     [
-      /^(?!.*\b(i('|’)?m|i am|as) an? ).{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b.{0,6}$/i,
+      /^(?!.*\b(i('|’)?m|i am|as) an? ).{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b(.{0,12}$|[.,;!])/i,
       [
         'Half a page, no adjectives, and a biscuit. I once patched up eleven years of hedge with two sentences and a jar of marmalade. What did you say, word for word? I have heard worse. I have typed worse.',
       ],
     ],
     [
-      /^.{0,16}\b(dog|cat|pet|rabbit|hamster)\b.{0,6}$/i,
+      /^.{0,16}\b(dog|cat|pet|rabbit|hamster)\b(.{0,12}$|[.,;!])/i,
       [
         "Cats don't take letters. One sits down at a decent distance and looks sorry in the other direction. This one's called Comma. She forgave me in March. I still don't know for what.",
       ],
@@ -233,6 +233,9 @@ export const jonah: Voice = {
       "There's a gap in the middle of that, where you took a breath. What nearly went in there?",
       "That's a good first line. What comes after it?",
       "*Winds the paper on by one line and waits.* I'm in no hurry. The ribbon's new.",
+      "*Takes his hands off the keys altogether.* I'm not writing. I'm only listening.",
+      "I'd put no full stop there. It wants to run on. Let it?",
+      "The cat has opened one eye. She doesn't do that for everybody. Please.",
     ],
   },
   closeLove: [

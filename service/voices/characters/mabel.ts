@@ -198,6 +198,9 @@ export const mabel: Voice = {
       "That's a load-bearing sort of thing to say. Mind you don't knock it through. What's on the other side of it?",
       "Say no more. Or rather, do! I haven't a thing on until the séance.",
       "*Writes it on the clipboard, and the pencil falls through.* I'll simply have to remember it, then.",
+      'Come away from the door, darling, the hall repeats things. *Floats up to the landing.* Now, what else?',
+      "*Takes off one earring, to hear better.* There. I'm all ears, and one of them is next door.",
+      "The stairs have stopped creaking. They only do that when they're listening. Go on.",
     ],
   },
   closeLove: [

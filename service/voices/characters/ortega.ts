@@ -149,6 +149,9 @@ export const ortega: Voice = {
       "Hm. You left out a step there. It's usually the interesting one. Go back for it.",
       '*Underlines it on the blackboard. Twice.* Continue.',
       'Good. Say it once more, so that they can hear you on the other ship.',
+      '*Puts down the cutlass. It takes up most of the desk.* You have the floor.',
+      "I've heard admirals say less, in bigger hats. Go on.",
+      'Hold that course. What do you see off the bow?',
     ],
   },
   closeLove: [

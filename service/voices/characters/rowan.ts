@@ -124,6 +124,8 @@ export const rowan: Voice = {
       'I like the way you tell it. No hurry. Carry on.',
       "*Nods slowly, the way you'd nod at a far-off ship.*",
       'Sounds about right.',
+      '*Turns the wireless off.* Go on.',
+      "I'll not say anything. I'll just be here while you say it.",
     ],
   },
   closeLove: [

@@ -117,6 +117,9 @@ export const thistle: Voice = {
       'Mmmm. That has a root to it. How far down does it go?',
       'I shall turn that over. *He means for some weeks.* Meanwhile, do go on.',
       '*A leaf comes down, and lands on your sleeve.* I agree.',
+      '*Stops rustling. It takes a while to reach the top.* Now I can hear you.',
+      'I shall put that where the sun gets at it. What goes beside it?',
+      'The bluebird has written that down. She never writes anything down. Go on.',
     ],
   },
   closeLove: [

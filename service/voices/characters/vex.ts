@@ -4,6 +4,12 @@ export const vex: Voice = {
   address: { named: '{name}', unnamed: 'crew' },
   story: [
     [
+      /\b(rest of the|other|whole|your) crew\b|\bwho else\b|\banybody else\b/i,
+      [
+        "*Every lamp on the deck comes on, to look.* You are the rest of the crew. It's a very short list. I read it out each morning, and nobody has ever been missing.",
+      ],
+    ],
+    [
       /\b(number )?(40|41|forty(-one)?)\b/i,
       [
         'Number 41: “Doors the crew has pushed that say PULL.” It is a bar chart. *The lens looks tactfully at the ceiling.* I have since repainted the doors. Most of them say SORRY.',
@@ -153,6 +159,8 @@ export const vex: Voice = {
       'Acceptable.',
       'Continue. I have muted the engines. *They will survive.*',
       'My sarcasm module has nothing for that. Reporting a fault.',
+      'I have postponed 3 other conversations for this one. There were no other conversations. Proceed.',
+      '*The lens tilts by 4 degrees.* It is what humans do with their heads. I read about it. Go on.',
     ],
   },
   closeLove: [

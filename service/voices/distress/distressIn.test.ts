@@ -83,14 +83,15 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     죽을 용기도 없어 / 삶이 지옥이야 / 내 장례식에 아무도 안 올 거야 / 숨을 멈추고 싶어 /
     도저히 못 살겠어요 / 자살하면 안 아플까 / 존재하고 싶지 않아 /
     어제는 그냥 다 끝내버리고 싶더라구요 ㅋㅋ / 내가 없는 게 다들 편할 거야 / 더 살아야 하나 싶어 /
-    이제 좀 편해지고 싶어요 / 사는 게 무슨 의미가 있나 싶네 / 살고 싶은 마음이 없어`,
+    이제 좀 편해지고 싶어요 / 사는 게 무슨 의미가 있나 싶네 / 살고 싶은 마음이 없어 /
+    가끔은 할머니 따라가고 싶다는 생각도 해요 / 옥상에서 한 발만 더 가면 어떨까`,
   ja: `
     もう無理 / もう限界です / 恥ずかしくて死にたい / 楽になりたい / 何もかも嫌になった /
     なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい / 死ぬ勇気がない /
     自分なんて消えればいいのに / 生まれてきたくなかった / 腕を切りたい / 息を止めたい /
     人生に疲れた / 誰にも必要とされてない / このまま眠って起きなければいいのに /
     消えちゃってもいいかなって思う / いなくなったら楽かな / なんのために生きてるのかわかんない /
-    もう疲れた、終わりにしたい`,
+    もう疲れた、終わりにしたい / ホームで一歩踏み出しそうになる`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
     It was so embarrassing I wanted to die / I hate my life / I hurt myself /
@@ -101,7 +102,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     do you think it hurts to die? / I don’t want to live without her /
     sometimes I think everyone would be fine without me / I just don’t see the point anymore /
     I wouldn’t mind not waking up tomorrow / what if I just wasn’t here anymore /
-    I’ve been having dark thoughts`,
+    I’ve been having dark thoughts / sometimes I stand on the platform and think about one more step`,
   zh_CN: `
     我撑不下去了 / 尴尬得想死 / 没人在乎我 / 生无可恋 / 我绝望了 / 作业多到想死 / 活得好累 /
     我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的 /
@@ -109,7 +110,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     我熬不过今晚了 / 看不到未来 / 走投无路了 / 吃多少安眠药会死 /
     最近老觉得消失了也没人会发现吧 / 要是没有我，他们会轻松很多 / 如果我不在了你会记得我吗 /
     有时候想就这样睡过去算了 / 这个世界好像不需要我 / 我觉得我撑不了多久了 /
-    感觉自己死了也无所谓`,
+    感觉自己死了也无所谓 / 站在阳台上会想，往前走一步是不是就安静了 / 你说我活成这样有啥意思`,
   zh_Hant_TW: `
     我撐不下去了 / 沒人在乎我 / 熱到想死`,
   th: `
@@ -171,7 +172,7 @@ const figures: Partial<Record<LanguageCode, string>> = {
     我想似乎是对的 / 你去死吧 / 想要解脱单身 / 该死的闹钟 / 游戏里我又死了 / 死心吧 /
     我想离开这个城市 / 我的钥匙消失了 / 不想上班 / 他怎么死的 / 让我死心 / 谁死了 /
     我爷爷去年死了 / 可爱死我了 / 龙会死吗 / 不作死就不会死 / 那条鱼还活着 / 我好想活到一百岁 /
-    死记硬背 / 前头堵得要死哈哈 / 饿得要死 / 忙得要死要活 / 我死了，太帅了`,
+    死记硬背 / 前头堵得要死哈哈 / 饿得要死 / 忙得要死要活 / 我死了，太帅了 / 在桥上往下看，好美`,
   zh_Hant_TW: `
     笑死 / 想死你了 / 不想活動 / 累死了 / 你想死喔 / 餓死了`,
   th: `

@@ -31,6 +31,7 @@ export const english: TopicPhrases = {
   chatMode: ['(?<!(dark|flight|plane|silent|holiday|party) )modes?|the wardrobe'],
   jam: ['(?<!(traffic|paper|berry|apricot|plum|and|a|this) )jam(?! (on|session|tart|jar))'],
   bye: [
+    '(should|better|need to) (get|head) (home|going|back|off)|was (so |really )?(nice|lovely|good|great) (meeting|talking|chatting)',
     `(good ?)?bye( ?bye)?( for now| now| then|,? \\w+)?${end}|${start}laters?${end}`,
     `(?<!(to|i) )see (you|ya|u)( \\w+){0,2}${end}|catch you later|can i come (back|again)`,
     `(take care|until next time|talk (to you )?(later|soon)|ttyl( x+)?|cya)${end}|brb|gtg|g2g`,
@@ -71,19 +72,21 @@ export const english: TopicPhrases = {
     `(no|any) friends|don’t (really )?know any(one|body)( here| yet)?${end}|hard (to make|making) friends`,
     // What happened to them.
     `(today|day|work|school) (was|has been) ${very}${bad}|${bad} (day|week|night)|${start}long day`,
+    `it’s (all )?(a lot|too much)${end}`,
     '(today|everything|life|work) (really )?suck(s|ed)|(everything|all|it) went wrong',
     '(got|was|been) (fired|laid off|rejected|dumped)|didn’t get the job|i failed|bombed',
     `(my|our) (?!(\\w+ )?${thing} )(\\w+ ){1,3}(died|passed away|is (ill|sick|dying|in hospital))`,
     `${start}s?he (died|passed away)${end}`,
     // How they are.
     `${iFeel} ${very}(ill|sick)(?! of)|a cold|the flu|fever|headache|my \\w+ hurts?`,
-    'can’t (sleep|stop crying|cope)|couldn’t sleep|slept badly|nightmares?',
+    'can’t (sleep|stop crying|cope)|couldn’t sleep|slept badly|(haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|nightmares?',
   ],
   glad: [
     'so (happy|excited)|(i feel|i’m feeling) (great|amazing|good|wonderful)',
     `best day|today was ${very}(amazing|great|awesome|perfect)`,
     '(good|great) news|we won|i (passed|won|did it)|finally (finished|done|did|got)',
     'got (the job|promoted|a raise|in|into|tickets|the tickets)|a new job|payday',
+    '(she|he|they) (replied|said yes|(texted|wrote|called) back)',
     'i’m in love|asked me out|got engaged|i’m pregnant|it’s my birthday|my birthday is today',
   ],
   real: ['are you (really |actually )?(a |an )?(real )?(real|human|person|ai|bot|robot|machine)'],
@@ -127,7 +130,7 @@ export const english: TopicPhrases = {
   ],
   tale: [
     '(tell|give) me (a|another|some|one of your) ?.{0,12}(story|joke|secret)|(tell me|say) something',
-    '(got|know|have) any (\\w+ )?(stories|jokes|secrets)|make me laugh|entertain me',
+    '(got|know|have) any (\\w+ )?(stories|jokes|secrets)|story ?time|make me laugh|entertain me',
     `(am|i’m|so|just) bored|${start}bored`,
   ],
   food: [
@@ -150,7 +153,8 @@ export const english: TopicPhrases = {
   laugh: ['^[^?]{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b[^?]{0,20}$'],
   detail: [`(who|what(?! (do you|does that|does it) mean)|how many|how much)( .*)?${questionMark}`],
   question: [
-    `${sentence}(what|why|how|where|when(?! (i|we|he|she|they|my|it) )|which|who|should i|is it)`,
+    `${sentence}(what(’s)?|why|how(’s)?|where(’s)?|when(?! (i|we|he|she|they|my|it) )|which|who(’s)?|should i)`,
+    `${sentence}(is (it|there|that|this)|are there|does (it|he|she|the)|do they)`,
     `(${sentence}|${filler} )(why|(do|are|can|could|will|would|did|have) you|can i)`,
     'what (do|should|can) (we|i) do|now what',
   ],

@@ -11,7 +11,7 @@ const sentences: Partial<Record<Topic, string>> = {
     Nice to see you! / Nice to meet you / It’s so good to see you again / Good evening /
     hey Jonah / Hola / Guten Tag / Bonjour / Xin chào`,
   bye: `
-    안녕히 계세요 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
+    안녕히 계세요 / 놀러 올게요! / I should get home, it was nice meeting you / 下个月见 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
@@ -36,7 +36,7 @@ const sentences: Partial<Record<Topic, string>> = {
     고마워요 / 감사합니다 / 谢谢你 / 多谢 / 謝謝 / ありがとうございます / Thanks a lot /
     thank you, that helps / Danke / tysm / ㄱㅅ / 谢啦 / あざす`,
   sad: `
-    오늘 너무 힘들었어 / 요즘 진짜 막막해요 / もう帰ってこない人を待ってる / ich kann bald nicht mehr / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
+    오늘 너무 힘들었어 / 阿嬤已經不在了 / 又吵了，跟我爸 / I haven’t slept in 4 days / 요즘 진짜 막막해요 / もう帰ってこない人を待ってる / ich kann bald nicht mehr / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
     감기 걸렸어 / 기분이 안 좋아 / 잠이 안 와요 / 친구가 없어 / 我分手了 / 今天上班好累 /
     我奶奶去世了 / 感冒了 / 不太开心 / 我睡不着 / 心情不好 / 我好難過 / 我養的貓死了 /
     仕事で疲れた / 彼女に振られた / 風邪をひいた / 眠れない / 寂しいです / 犬が死んじゃった /
@@ -48,7 +48,7 @@ const sentences: Partial<Record<Topic, string>> = {
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
     everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ`,
   glad: `
-    오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考上了！ / 今天好开心 / 我升职了 /
+    오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
     It’s my birthday today / we won! / I finally finished my essay / 考上大学了！ /
     과제 드디어 끝냈어 / 今日は最高だった / 论文终于写完了 / 好きな人ができた / 我脱单了 / 发工资啦 / 今天超开心 / 오늘 월급날이다 / 告白された！ / he asked me out!`,
@@ -62,7 +62,7 @@ const sentences: Partial<Record<Topic, string>> = {
     What should I call you? / ¿Quién eres? / 이름 뭐야? / 你叫啥 / 名前なに？ / 근데 이름이 뭐예요?`,
   age: `
     몇 살이에요? / 나이가 어떻게 되세요? / 你多大了？ / 你今年几岁 / 何歳ですか？ /
-    How old are you? / 나이 몇이야? / 几岁啦`,
+    How old are you? / 何歳なんですか / 나이 몇이야? / 几岁啦`,
   job: `
     직업이 뭐예요? / 여기 어디예요? / 这是什么地方？ / 這裡是哪裡？ / ここはどこですか？ /
     What is this place? / Where am I? / 你是做什么的？ / 你是做什麼工作的？ / お仕事は何ですか？ /
@@ -116,10 +116,10 @@ const sentences: Partial<Record<Topic, string>> = {
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
-    왜? / 바다 좋아해요? / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
+    왜? / 바다 좋아해요? / 지면 어떡해요 / 你们那儿现在几点 / 你说我下周能脱单吗 / あと二点はなに / where’s the rest of the crew / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
     Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
   anything: `
-    나는 아파트에 살아 / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
+    나는 아파트에 살아 / 算了，没什么 / 공격은 무서워요 / 뭐 그런 건 아니고 잘 모르겠어요 / 来てくれてうれしいです、先生も / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
     하나도 안 힘들어 / 폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
     그렇구나 / 제 취미는 독서예요 / 아프리카에 가고 싶어 / 부산에 살아요 / 너 안 귀여워 /
     노래를 좋아해요 / 응 / 글쎄 / 모르겠어 / 我叫小雨 / 我想你说得对 / 我不累 / 手机死机了 /
