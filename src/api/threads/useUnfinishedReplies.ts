@@ -1,6 +1,7 @@
 import { skipToken, useQueries, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { pauseToldBy } from '../client/ApiError';
 import { serviceTime } from '../client/serviceTime';
 import { LATEST_REPLY } from '../messages/cachedRoom';
 import type { ChatbotMessage } from '../messages/contract';
@@ -18,11 +19,17 @@ const isWaitedFor = ({ lastMessage }: ChatbotThread, sent?: ChatbotMessage) =>
   sent !== undefined &&
   (lastMessage?.id === sent.id || (lastMessage?.createdAt ?? 0) < sent.createdAt);
 
-/** The longer a reply takes, the less often it is asked for. */
-function pauseSince(begunAt: number) {
-  const age = serviceTime() - begunAt;
-  return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE, age / 10);
-}
+/**
+ * The longer a reply takes, the less often it is asked for. The pause grows in steps: with each render it
+ * is worked out anew, and another one would begin from the start.
+ */
+const pauseSince =
+  (begunAt: number) =>
+  ({ state: { error } }: { state: { error: unknown } }) => {
+    const age = serviceTime() - begunAt;
+    const steps = Math.floor(Math.log2(Math.max(1, age / (10 * SHORTEST_PAUSE))));
+    return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE * 2 ** steps, pauseToldBy(error));
+  };
 
 /**
  * Asks for replies that had not come, or were still being written, when the person left the room: no
@@ -43,7 +50,9 @@ export function useUnfinishedReplies(threads: readonly ChatbotThread[] = []) {
   useQueries({
     queries: unfinished.map(({ id, begunAt }) => ({
       ...threadById(id),
-      refetchInterval: () => pauseSince(begunAt),
+      refetchInterval: pauseSince(begunAt),
+      // It is asked for again soon enough.
+      retry: false,
     })),
   });
 }
