@@ -1,6 +1,6 @@
 import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
 
-import { newQueryCache, queryDefaults } from '@/api/cache/queryDefaults';
+import { queryDefaults } from '@/api/cache/queryDefaults';
 import { followConnection } from '@/platform/connection';
 
 // By default updates wait for a timer, which delays a sent message by some frames.
@@ -8,7 +8,4 @@ notifyManager.setScheduler(queueMicrotask);
 
 onlineManager.setEventListener(followConnection);
 
-export const queryClient = new QueryClient({
-  queryCache: newQueryCache(),
-  defaultOptions: queryDefaults,
-});
+export const queryClient = new QueryClient({ defaultOptions: queryDefaults });

@@ -2,7 +2,7 @@ import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { newQueryCache, queryDefaults } from '@/api/cache/queryDefaults';
+import { queryDefaults } from '@/api/cache/queryDefaults';
 
 // Notifies at once, so that `act` includes what a settled request changes.
 notifyManager.setScheduler(queueMicrotask);
@@ -11,7 +11,6 @@ const forever = { gcTime: Infinity };
 
 const newClient = () =>
   new QueryClient({
-    queryCache: newQueryCache(),
     defaultOptions: {
       queries: { ...queryDefaults.queries, ...forever },
       mutations: { ...queryDefaults.mutations, ...forever },

@@ -67,3 +67,13 @@ test.each<[string, () => UseQueryResult, string, number, number[]]>([
     expect(asked).toEqual(seconds);
   },
 );
+
+test('nobody reads of a failure where the service wants to be asked again in a moment', async () => {
+  const answers = [later('1'), async () => Response.json({ invitationLimit: 3 })];
+  const answer = () => answers.shift()!();
+  const { result } = open(useInvitationLimit, { chance: 1, answer });
+  await pass(1.4);
+  expect(result.current.status).toBe('pending');
+  await pass(0.1);
+  expect(result.current.data).toBe(3);
+});

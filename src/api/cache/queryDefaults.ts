@@ -1,6 +1,4 @@
-import { type DefaultOptions, type Query, QueryCache } from '@tanstack/react-query';
-
-import { after } from '@/platform/after';
+import type { DefaultOptions } from '@tanstack/react-query';
 
 import { isRefusal, isRetired, pauseToldBy } from '../client/ApiError';
 import { growingPause } from '../client/growingPause';
@@ -8,12 +6,18 @@ import { growingPause } from '../client/growingPause';
 const MOST_RETRIES = 2;
 const PAUSES = { first: 1_000, longest: 2_000 };
 
+/** Where the service wants to be left alone for longer, the person rather reads of the failure. */
+const LONGEST_WAIT = 3_000;
+
 /**
  * Repeating a refused request would be refused again. Only requests that got no answer are
- * repeated, and not at once if the service has said when.
+ * repeated.
  */
 export const shouldRetry = (failures: number, error: Error) =>
-  failures < MOST_RETRIES && !isRefusal(error) && !isRetired(error) && !pauseToldBy(error);
+  failures < MOST_RETRIES &&
+  !isRefusal(error) &&
+  !isRetired(error) &&
+  pauseToldBy(error) <= LONGEST_WAIT;
 
 /**
  * Sends requests even when the device reports no network: then they fail, and the person is told
@@ -22,32 +26,13 @@ export const shouldRetry = (failures: number, error: Error) =>
 export const queryDefaults: DefaultOptions = {
   queries: {
     retry: shouldRetry,
-    retryDelay: (failures) => growingPause(failures, PAUSES.first, PAUSES.longest),
+    retryDelay: (failures, error) =>
+      Math.max(growingPause(failures, PAUSES.first, PAUSES.longest), pauseToldBy(error)),
+    // What a screen still lacks is asked for again when the service has said.
+    refetchInterval: ({ state: { data, error, errorUpdateCount } }) =>
+      data === undefined && errorUpdateCount <= MOST_RETRIES && pauseToldBy(error),
     networkMode: 'always',
     refetchOnReconnect: true,
   },
   mutations: { networkMode: 'always' },
 };
-
-/**
- * Where the service has said when it wants to be asked again, the person reads of the failure at once,
- * and what is still on show then is repeated.
- */
-export function newQueryCache() {
-  const repeats = new WeakMap<Query<unknown, unknown>, number>();
-  return new QueryCache({
-    onSuccess: (_data, query) => void repeats.delete(query),
-    onError(error, query) {
-      const pause = pauseToldBy(error);
-      const count = repeats.get(query) ?? 0;
-      if (!pause || query.options.retry === false || count === MOST_RETRIES) {
-        repeats.delete(query);
-        return;
-      }
-      repeats.set(query, count + 1);
-      after(pause, () => {
-        if (query.isActive() && query.state.error === error) query.fetch().catch(() => {});
-      });
-    },
-  });
-}
