@@ -5,6 +5,7 @@ import { renderWithCache } from '@/testing/renderWithCache';
 
 import { useChatbotById } from '../chatbots/queries';
 import { useInvitationLimit, useRestrictedTime } from '../operations/queries';
+import { useChatbotThread } from '../threads/queries';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -31,12 +32,14 @@ const later = (seconds: string) => async () =>
   new Response('', { status: 503, headers: { 'Retry-After': seconds } });
 
 const useCharacter = () => useChatbotById({ chatbotId: 'a' });
+const useRoom = () => useChatbotThread('a');
 
 test.each<[string, () => UseQueryResult, number[]]>([
   ['what a screen shows', useInvitationLimit, [0, 1, 3]],
   ['the restricted hours', useRestrictedTime, [0, 60, 120, 180]],
   // Whoever has opened the list waits for the names, at first.
   ['the name of a character', useCharacter, [0, 1, 3, 8, 18, 38, 78, 118, 158, 198]],
+  ['the record of an open room', useRoom, [0, 1, 3, 8, 18, 38, 78, 118, 158, 198]],
 ])('while nobody answers, %s is asked for at these times', async (_, query, seconds) => {
   const { asked, unmount } = open(query, { chance: 1, answer: silence });
   await pass(200);
@@ -76,4 +79,17 @@ test('nobody reads of a failure where the service wants to be asked again in a m
   expect(result.current.status).toBe('pending');
   await pass(0.1);
   expect(result.current.data).toBe(3);
+});
+
+test('a lost answer is made up for, though the character was asked for in vain once before', async () => {
+  const known = async () => Response.json({ id: 'a' });
+  const answers = [silence, silence, silence, known, silence, known];
+  const answer = () => answers.shift()!();
+  const { result } = open(useCharacter, { chance: 1, answer });
+  await pass(8);
+  expect(result.current.data).toMatchObject({ id: 'a' });
+  void result.current.refetch();
+  await pass(1);
+  expect(answers).toEqual([]);
+  expect(result.current.error).toBeNull();
 });

@@ -7,11 +7,11 @@ import {
 } from '@tanstack/react-query';
 
 import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
+import { askedUntilKnown } from '../cache/askedUntilKnown';
 import { fetchList } from '../cache/fetchList';
-import { shouldRetry } from '../cache/queryDefaults';
 import { queryKeys } from '../cache/queryKeys';
 import { useOffsetPages } from '../cache/useOffsetPages';
-import { nullIfGone, pauseToldBy } from '../client/ApiError';
+import { nullIfGone } from '../client/ApiError';
 import { legacyChatbotApi } from '../retired/legacyChatbotApi';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import { useAuthUserId } from '../session/authState';
@@ -21,7 +21,6 @@ import { chatbotQueryKeys } from './queryKeys';
 import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests';
 
 const TEN_MINUTES = 600_000;
-const RETRY_PAUSE = { shortest: 5_000, longest: 40_000 };
 
 /**
  * Hundreds of names and pictures in one list use this query. So a character is fetched once, and
@@ -40,25 +39,13 @@ const chatbotById = (chatbotId: string) =>
 export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly string[]) =>
   Promise.all(chatbotIds.map((chatbotId) => client.prefetchQuery(chatbotById(chatbotId))));
 
-/** After a failure the character is asked for again, for as long as something of them is shown. */
 export function useChatbotById(
   { chatbotId }: { chatbotId: string },
   options?: typeof askedAgainIfGone,
 ) {
-  const client = useQueryClient();
   const query = chatbotById(chatbotId);
-  const hasFailed = () => Boolean(client.getQueryState(query.queryKey)?.errorUpdateCount);
-  return useQuery({
-    ...query,
-    ...options,
-    retry: (failures, error) => !hasFailed() && shouldRetry(failures, error),
-    refetchInterval({ state: { data, error, errorUpdateCount } }) {
-      if (data !== undefined || errorUpdateCount === 0) return false;
-      const { shortest, longest } = RETRY_PAUSE;
-      const pause = Math.min(shortest * 2 ** (errorUpdateCount - 1), longest);
-      return Math.max(pause, pauseToldBy(error));
-    },
-  });
+  const untilKnown = askedUntilKnown(useQueryClient(), query.queryKey);
+  return useQuery({ ...query, ...options, ...untilKnown });
 }
 
 /**

@@ -2,6 +2,7 @@ import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanst
 
 import { withinLimit } from '@/platform/withinLimit';
 
+import { askedUntilKnown } from '../cache/askedUntilKnown';
 import { replaceRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
@@ -13,7 +14,6 @@ import { threadQueryKeys } from './queryKeys';
 import { getAllMyChatbotThreads, getChatbotThreadById } from './requests';
 import { sortChatbotThreads } from './sortChatbotThreads';
 
-const RETRY_PAUSE = 5_000;
 const ONE_DAY = 86_400_000;
 /** Somebody who has pressed a button can do nothing else meanwhile. */
 const LONGEST_WAIT = 15_000;
@@ -103,8 +103,7 @@ export function useChatbotThread(threadId: string) {
     initialData: () => client.getQueryData(myThreads.queryKey)?.find(({ id }) => id === threadId),
     initialDataUpdatedAt: () => client.getQueryState(myThreads.queryKey)?.dataUpdatedAt,
     // Nothing can be sent from a room before its record is there.
-    refetchInterval: ({ state: { data, error } }) =>
-      !data && error && !isMissing(error) ? RETRY_PAUSE : false,
+    ...askedUntilKnown(client, queryKeys.chatbotThread(threadId)),
   });
 }
 

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { askedAgainIfGone } from '@/api/cache/askedAgainIfGone';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
-import { useChatbotThread } from '@/api/threads/queries';
 import { BackButton } from '@/ui/layout/BackButton';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { RoomPage } from '@/ui/layout/RoomPage';
@@ -17,29 +16,23 @@ import { AppearanceContext, useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { ChatbotThreadStateContextsProvider } from '../components/ChatbotThreadStateContext';
 import { DeletedRoomNote } from '../components/DeletedRoomNote';
 import { Room } from '../components/Room';
+import { useRoomRecord } from '../hooks/useRoomRecord';
 import { useSessionMarks } from '../hooks/useSessionMarks';
 
 /** The room of a person and a character, once it is known who they are. */
 export function ChatbotThreadScreen() {
   const { threadId, viewerMode = false } = useScreenParams('ChatbotThread');
-  const { data: thread, isPending, error, refetch } = useChatbotThread(threadId);
+  const { data: thread, isPending, error } = useRoomRecord(threadId);
   const isDeleted = isMissing(error);
   const chatbotId = thread?.chatbotId ?? '';
   const chatbot = useChatbotById({ chatbotId }, askedAgainIfGone);
-
-  // If the messages cannot be loaded, the whole room may have been deleted.
-  const askForThread = useEffectEvent(() => void refetch());
-  const roomState = useRoomFact(threadId, ({ state }) => state);
-  const hasFailed = roomState === 'failed';
-  useEffect(() => {
-    if (hasFailed) askForThread();
-  }, [hasFailed]);
 
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
   // Starts loading the messages before the thread is known.
   useRoomFeed(threadId);
-  const canBegin = isOpen && roomState === 'loaded' && !viewerMode;
+  const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
+  const canBegin = isOpen && isLoaded && !viewerMode;
   useSessionMarks({ threadId, canBegin });
 
   return (
