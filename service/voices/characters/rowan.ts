@@ -16,7 +16,7 @@ export const rowan: Voice = {
       ],
     ],
     [
-      /^\W*(yes|please|sure|ok(ay)?|tea|a cup)\b.{0,24}$/i,
+      /^\W*(oh,? |aw,? |yeah,? )?(yes|please|sure|ok(ay)?|tea|a cup)\b.{0,24}$/i,
       [
         "Milk's powdered. Spoon's bent. Company's good. *Fills the second mug first.* What brought you up all those steps?",
         "*Pours. Stops exactly where you'd have said stop.* Sit. The wind'll do the talking till you're ready.",

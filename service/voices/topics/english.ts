@@ -59,7 +59,7 @@ export const english: TopicPhrases = {
     // How they feel.
     `(${start}|${iFeel} |so )${very}(sad|lonely|upset|miserable|heartbroken|depressed|homesick)(?! of)`,
     `(${start}|${iFeel} |so )${very}(tired|exhausted|stressed|overwhelmed|anxious|worried)(?! of)`,
-    `feel(ing)? (like )?(a )?${very}(down|low|empty|numb|useless|worthless|awful|terrible|crap|shit)`,
+    `feel(ing)? (like )?(a )?${very}(down|low|empty|nothing|numb|useless|worthless|awful|terrible|crap|shit)`,
     `feel(ing)? (like )?(a )?${very}(failure|left out)|hate myself|burn(ed|t) out|my anxiety`,
     `i’m ${very}(scared|nervous)|(scared|afraid|nervous|worried) (of|about)`,
     `not ${very}${well}|don’t feel ${well}`,
@@ -96,7 +96,7 @@ export const english: TopicPhrases = {
   ],
   age: ['how old are you|your age'],
   job: [
-    'what do you do(?! (when|if|on|in|with|all|for|here))|your job|do you (have a job|work)',
+    'what do you do(?! (when|if|on|in|with|all|for|here))|your job|do you (have a job|work)|(a|your) day job',
     'what do you do here|what(’s| is) this (place|shop)|where am i',
   ],
   dislikes: [
