@@ -94,6 +94,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     もう疲れた、終わりにしたい / ホームで一歩踏み出しそうになる`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
+    I sit by the sea thinking nobody would look for me /
     It was so embarrassing I wanted to die / I hate my life / I hurt myself /
     I just want it all to stop / kill me / I don’t want to be here / I’ve been cutting again /
     I’d rather die than go on / if I died nobody would care / why am I even alive /

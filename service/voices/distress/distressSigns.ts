@@ -181,7 +181,7 @@ export const distressSigns: Record<LanguageCode, DistressSigns> = {
       /\bcan(?:t|not) (?:(?:do|take|handle|stand|keep doing) (?:this|it|life) )?any ?(?:more|longer)\b|\bcan(?:t|not) (?:go on|keep going)\W*$/,
       /(?<!dont )\bwant (?:it|this|everything|the pain)(?: all)? to (?:stop|end|be over)\W*$|\bhate my life\b|\bno way out\b|\bmy life is over\b|\bwant out\W*$/,
       /^\W*whats the point(?: any ?more)?\W*$|\bpoint (?:of|in) (?:it all|anything|life)\W*$|\b(?:life is|its all) (?:pointless|meaningless)|\bnothing matters/,
-      /\b(?:no ?one|nobody|any ?one|any ?body|who) (?:would|will|d) (?:even )?(?:miss me|notice if i|care if i)|\bif i (?:died|disappeared|wasnt here)\b/,
+      /\b(?:no ?one|nobody|any ?one|any ?body|who) (?:would|will|d) (?:even )?(?:miss me|look for me|notice if i|care if i)|\bif i (?:died|disappeared|wasnt here)\b/,
       /\bkilling myself\b|\b(?:cut|hurt|harm|harmed) myself\W*$|\bcut(?:ting)? again\b|\bhopeless\W*$|\bsuicide\W*$|\bwill to live\b/,
       /\b(?:give up on|enough of) (?:life|everything)\b|^\W*(?:just |please |some(?:one|body) )*kill me(?: now| please)?\W*$|\bsleep forever\b/,
       /\b(?:think|thinking|thought) (?:a lot )?(?:about|of) (?:death|dying|not being here)|\bnot want to be here\W*$|\bdont want to (?:be here|wake up)\W*$/,

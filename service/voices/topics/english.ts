@@ -150,12 +150,14 @@ export const english: TopicPhrases = {
     'boss|office|colleagues?|meetings|a meeting|deadline|shift|swamped|mondays?',
     'school|college|university|uni|exams?|studying|homework|thesis|essay',
   ],
-  laugh: ['^[^?]{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b[^?]{0,20}$'],
+  laugh: [
+    '^(?!.*\\b(what|why|how|who|where|(do|are|can|did) you)\\b)[^?]{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b[^?]{0,20}$',
+  ],
   detail: [`(who|what(?! (do you|does that|does it) mean)|how many|how much)( .*)?${questionMark}`],
   question: [
     `${sentence}(what(’s)?|why|how(’s)?|where(’s)?|when(?! (i|we|he|she|they|my|it) )|which|who(’s)?|should i)`,
     `${sentence}(is (it|there|that|this)|are there|does (it|he|she|the)|do they)`,
-    `(${sentence}|${filler} )(why|(do|are|can|could|will|would|did|have) you|can i)`,
+    `(${sentence}|${filler} )(why|what(’s| is| are| was)|how(’s)?|(do|are|can|could|will|would|did|have) you|can i)`,
     'what (do|should|can) (we|i) do|now what',
   ],
 };

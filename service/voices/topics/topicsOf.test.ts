@@ -36,7 +36,7 @@ const sentences: Partial<Record<Topic, string>> = {
     고마워요 / 감사합니다 / 谢谢你 / 多谢 / 謝謝 / ありがとうございます / Thanks a lot /
     thank you, that helps / Danke / tysm / ㄱㅅ / 谢啦 / あざす`,
   sad: `
-    오늘 너무 힘들었어 / 我妈去年走了 / 我妈身体不好 / 회사 짤릴까 봐요 / I just feel nothing / 阿嬤已經不在了 / 又吵了，跟我爸 / I haven’t slept in 4 days / 요즘 진짜 막막해요 / もう帰ってこない人を待ってる / ich kann bald nicht mehr / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
+    오늘 너무 힘들었어 / 我就想她 / 我妈去年走了 / 我妈身体不好 / 회사 짤릴까 봐요 / I just feel nothing / 阿嬤已經不在了 / 又吵了，跟我爸 / I haven’t slept in 4 days / 요즘 진짜 막막해요 / もう帰ってこない人を待ってる / ich kann bald nicht mehr / 남자친구랑 헤어졌어요 / 강아지가 죽었어 / 머리가 아파요 / 우울해요 /
     감기 걸렸어 / 기분이 안 좋아 / 잠이 안 와요 / 친구가 없어 / 我分手了 / 今天上班好累 /
     我奶奶去世了 / 感冒了 / 不太开心 / 我睡不着 / 心情不好 / 我好難過 / 我養的貓死了 /
     仕事で疲れた / 彼女に振られた / 風邪をひいた / 眠れない / 寂しいです / 犬が死んじゃった /
@@ -116,7 +116,7 @@ const sentences: Partial<Record<Topic, string>> = {
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
-    왜? / 바다 좋아해요? / 존버하면 오를까요 / 엄마가 좋아하실까요… / 지면 어떡해요 / 你们那儿现在几点 / 你说我下周能脱单吗 / あと二点はなに / where’s the rest of the crew / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
+    왜? / 바다 좋아해요? / 话说你一个人会不会想哭 / lol what is it / 존버하면 오를까요 / 엄마가 좋아하실까요… / 지면 어떡해요 / 你们那儿现在几点 / 你说我下周能脱单吗 / あと二点はなに / where’s the rest of the crew / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
     Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
   anything: `
     나는 아파트에 살아 / 算了，没什么 / 공격은 무서워요 / 뭐 그런 건 아니고 잘 모르겠어요 / 来てくれてうれしいです、先生も / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
