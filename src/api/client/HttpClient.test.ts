@@ -1,7 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { deviceStorage } from '@/platform/deviceStorage';
 
 import { isSigned } from '../../../service/requests/signature';
 import { HttpClient } from './HttpClient';
+import { renewSessionBy } from './renewMiddleware';
 
 type Sent = { address: string; settings: RequestInit & { headers: Record<string, string> } };
 
@@ -60,6 +63,26 @@ test('each request carries the token that is stored at that time, outside the si
   const tokens = sent.map(({ settings }) => settings.headers['x-auth-token']);
   expect(tokens).toEqual([undefined, 'Bearer secret', undefined]);
   expect(sent[1]!.settings.headers.authorization).not.toContain('x-auth-token');
+});
+
+test('a change that is refused after its person has gone is not sent again as somebody else', async () => {
+  const http = client();
+  const stopRenewing = renewSessionBy(async () => true);
+  let refuse = () => {};
+  answer = () =>
+    new Promise((resolve) => {
+      refuse = () => resolve(Response.json({ message: 'UNAUTHORIZED' }, { status: 401 }));
+    });
+  const body = { restrictedMode: true, password: '1234' };
+  const outcome = http.post({ path: '/me/restricted-mode', body }).catch(({ name }: Error) => name);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  http.dropPending();
+  await deviceStorage.setItem('cnTesselToken', '"of the second"');
+  answer = async () => Response.json({ success: true });
+  refuse();
+  expect(await outcome).toBe('SessionEnded');
+  expect(sent).toHaveLength(1);
+  stopRenewing();
 });
 
 test.each([

@@ -18,6 +18,8 @@ import { TIME_TO_BE_GONE, untilGone } from './untilGone';
 import { withId } from './withId';
 
 type RequestSettings = {
+  /** In which the request began. */
+  session: symbol;
   method: Method;
   headers: Record<string, string>;
   body?: string;
@@ -88,8 +90,13 @@ export class HttpClient {
 
   constructor() {
     this.enhancedFetch = this.applyMiddleware(
-      (address, { limit, ...settings }) =>
-        withinLimit((signal) => exchange(address, settings, signal), limit),
+      async (address, { session, limit, ...settings }) => {
+        // Steps may send a request again, and would do so as whoever is there by then.
+        this.stopAfter(session);
+        const answer = await withinLimit((signal) => exchange(address, settings, signal), limit);
+        this.stopAfter(session);
+        return answer;
+      },
       [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();
@@ -157,6 +164,10 @@ export class HttpClient {
     stopRepeating();
   }
 
+  private stopAfter(session: symbol) {
+    if (session !== this.session) throw new SessionEnded('The session has ended');
+  }
+
   /**
    * Fails unless the service tells the record of who is signed in. One answer serves all who ask within
    * the time in which their records can turn out to be gone.
@@ -213,14 +224,12 @@ export class HttpClient {
     const { headers, isRepeated = isChange, limit = ANSWER_LIMIT } = request.options ?? {};
     const path = requestPath(request.path, request.params) + queryText(request.query);
     const settings = {
+      session,
       method,
       headers: { 'Content-Type': 'application/json', ...headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
     };
-    const ask = async (attempt: Attempt) => {
-      if (session !== this.session) throw sessionEnded();
-      return this.ask<Answer>(path, { ...settings, limit: attempt.limit });
-    };
+    const ask = ({ limit }: Attempt) => this.ask<Answer>(path, { ...settings, limit });
     // Who has no account is signed out, so an empty answer is never taken for that.
     const canBeGone = isChange && !/^\/me\b/.test(path);
     const askOrGone = (attempt: Attempt) =>
@@ -231,7 +240,7 @@ export class HttpClient {
     const attempt = canBeGone ? askOrGone : ask;
     const question = isRepeated ? untilAnswered(attempt) : attempt({ limit });
     await question.catch(() => {});
-    if (session !== this.session) throw sessionEnded();
+    this.stopAfter(session);
     return question;
   }
 
@@ -262,8 +271,6 @@ export class HttpClient {
   }
 }
 
-const sessionEnded = () => new SessionEnded('The session has ended');
-
 const isHost = (value: unknown): value is string =>
   typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
 
@@ -274,7 +281,7 @@ async function configuredHost(signal: AbortSignal): Promise<unknown> {
 
 async function exchange(
   address: string,
-  settings: Omit<RequestSettings, 'limit'>,
+  settings: Omit<RequestSettings, 'session' | 'limit'>,
   signal: AbortSignal,
 ): Promise<ReceivedAnswer> {
   // While a browser's cache holds an answer from an address, it lets one change to it through at a time.
