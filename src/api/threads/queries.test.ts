@@ -48,6 +48,23 @@ test.each<[string, Answer]>([
   expect(seen.slice(0, 2)).toEqual([undefined, answer(0).length]);
 });
 
+test('chats that wait for their names at a sign-out are not shown to the next person', async () => {
+  const client = new QueryClient();
+  let isAsked = () => {};
+  const namesAreAsked = new Promise<void>((resolve) => (isAsked = resolve));
+  global.fetch = jest.fn(async (address) => {
+    if (String(address).includes('/chatbot-threads')) return Response.json({ items: threads(20) });
+    isAsked();
+    return new Promise<Response>(() => {});
+  });
+  jest.useFakeTimers();
+  void prefetchChatbotThreads(client);
+  await namesAreAsked;
+  client.clear();
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(client.getQueryData(queryKeys.chatbotThreads())).toBeUndefined();
+});
+
 test('who has a few chats waits for no second answer', async () => {
   const { list, seen } = await fetchFrom(() => threads(19));
   expect(list).toHaveLength(19);

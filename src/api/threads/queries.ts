@@ -38,7 +38,7 @@ const myThreads = queryOptions({
     const all = await getAllMyChatbotThreads(async (threads, isLast) => {
       await meetCharacters(client, threads);
       // Drawn while the others are on their way. It has no age, since it is not the whole answer.
-      if (isLast || client.getQueryData(queryKey)) return;
+      if (isLast || signal.aborted || client.getQueryData(queryKey)) return;
       client.setQueryData(queryKey, threads.map(asChanged), { updatedAt: 0 });
     }, signal);
     return all.map(asChanged);
