@@ -4,10 +4,7 @@ import { credentials } from './credentials';
 
 const credentialKeys = ['cnTesselUid', 'cnTesselToken', 'cnTesselIdp'];
 
-/**
- * Prefix for keys that do not belong to the app, such as those of the stand-in for the publisher's
- * SDK.
- */
+/** Prefix for keys that a sign-out leaves: they tell how the publisher's SDK and its stand-in stand. */
 export const FOREIGN_KEY_PREFIX = 'foreign/';
 
 const isCredential = (key: string) => credentialKeys.includes(key);

@@ -1,18 +1,24 @@
+import { afterInFront } from '@/platform/frontTime';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isTurnedAway, Unconfirmed } from '../client/ApiError';
+import { isRefusal, isTurnedAway, Unconfirmed } from '../client/ApiError';
 import { untilAnswered } from '../client/untilAnswered';
 import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
 import { ownDeletion } from './ownDeletion';
 import { deleteMe } from './requests';
-import { LONGEST_DIALOG } from './signIn';
+import { LONGEST_COVERED_DIALOG } from './signIn';
 
 /** A new token from the publisher alone: introduced to the service, the person would get a new account. */
 async function takeNewToken() {
   try {
-    const { tesselId, identityToken } = await withinLimit(() => askPublisher(), LONGEST_DIALOG);
+    const { tesselId, identityToken } = await withinLimit(
+      () => askPublisher(),
+      LONGEST_COVERED_DIALOG,
+      afterInFront,
+    );
     if (tesselId !== getAuthUser()?.id) throw new Error('Another account is signed in');
     await jsonStorage.setData({ key: 'cnTesselToken', value: identityToken });
   } catch (error) {
@@ -24,11 +30,11 @@ async function takeNewToken() {
 const hasNoAccount = (error: unknown) => isTurnedAway(error) && error.status !== 403;
 
 /**
- * Deletes the account. Where no answer comes, the end of the account may still be pushed. Whoever is
- * turned away may have none any more, since an earlier attempt was carried out, or only an old token;
- * turned away with a new one as well, the account is gone.
+ * Where no answer comes, the end of the account may still be pushed. Whoever is turned away may have none
+ * any more, since an earlier attempt was carried out, or only an old token; turned away with a new one as
+ * well, the account is gone.
  */
-export const deleteAccount = () =>
+const askForDeletion = () =>
   untilAnswered(async ({ limit }) => {
     if (ownDeletion.isPushed()) return;
     try {
@@ -42,3 +48,16 @@ export const deleteAccount = () =>
       });
     }
   });
+
+/** Deletes the account. */
+export async function deleteAccount() {
+  // The app may end before the answer. If the publisher then signed the person in without a question, the
+  // service would make a new account for them.
+  await TesselSDKService.mustForget(true);
+  try {
+    await askForDeletion();
+  } catch (error) {
+    if (isRefusal(error)) await TesselSDKService.mustForget(false);
+    throw error;
+  }
+}

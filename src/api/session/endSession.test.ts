@@ -59,6 +59,7 @@ test('a library that fails or never answers neither stops a sign-out nor holds i
   await put(Paths.cache.uri, 'ImagePicker', 'a.jpg');
   jest.useFakeTimers();
   const end = endSession(new QueryClient());
+  expect(TesselSDKService.logout).toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(15_000);
   await end;
   expect(native.forgetPages).toHaveBeenCalled();

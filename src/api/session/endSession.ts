@@ -81,8 +81,10 @@ async function leavePublisher(): Promise<boolean> {
 
 /** Only the consent stays, so that it is asked for once. */
 async function leaveDevice() {
+  // At once, since whoever hands on their phone may end the app now.
+  const leavingPublisher = leavePublisher();
   await wipeDevice();
-  const hasLeft = await leavePublisher();
+  const hasLeft = await leavingPublisher;
   // Screens may have stored something as they closed.
   await wipeDevice();
   if (hasLeft) await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });

@@ -4,11 +4,12 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 
 import type { User } from '../users/contract';
 import { asSignedIn } from './asSignedIn';
+import { LONGEST_COVERED_DIALOG } from './signIn';
 
-/** The app is covered until the page opens, and a sign-in before it may never end. */
-const SIGN_IN_LIMIT = 30_000;
-
-/** Opens a page of the publisher, such as a survey, which learns whose account it is about. */
+/**
+ * Opens a page of the publisher, such as a survey, which learns whose account it is about. The app is
+ * covered until then.
+ */
 export const openPublisherPage = (
   queryClient: QueryClient,
   { id, nickname }: User,
@@ -21,5 +22,5 @@ export const openPublisherPage = (
         shortLink,
         gameData: { role_id: id, role_name: nickname || 'Unknown' },
       }),
-    SIGN_IN_LIMIT,
+    LONGEST_COVERED_DIALOG,
   );

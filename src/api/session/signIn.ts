@@ -35,7 +35,9 @@ type Steps = { sdkStarted?: () => void; answered?: () => void };
 const PATIENCE = 10_000;
 const ANSWER_LIMIT = 30_000;
 /** People leave the app for a code in a text message, and come back to the publisher's dialog. */
-export const LONGEST_DIALOG = 300_000;
+const LONGEST_DIALOG = 300_000;
+/** The same where the app is covered: a sign-in may never end, and nobody can do anything else. */
+export const LONGEST_COVERED_DIALOG = 30_000;
 
 const store = getDefaultStore();
 

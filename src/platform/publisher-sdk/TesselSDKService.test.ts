@@ -1,4 +1,5 @@
 import { nativeModule } from './nativeModule';
+import type { TesselSDKError } from './TesselSDKError';
 import { TesselSDKService } from './TesselSDKService';
 
 jest.mock('./nativeModule', () => ({
@@ -144,6 +145,53 @@ test.each([0.5, 1.5, 2.5, 3.5, 4.5, 5.5, 8])(
       await jest.advanceTimersByTimeAsync(5_000);
     }
     expect(phone.remembers).toBe('second');
+  },
+);
+
+/** What is there after another start of the app. */
+const startAgain = () => new (TesselSDKService.constructor as new () => typeof TesselSDKService)();
+
+test.each<[string, () => Promise<unknown>, () => typeof TesselSDKService]>([
+  ['was cut off by the end of the app', () => new Promise(() => {}), startAgain],
+  ['has failed', () => Promise.reject(new Error('no line')), () => TesselSDKService],
+])('a logout that %s is made up for before the next login', async (_, logOut, next) => {
+  const { phone } = rememberingSdk();
+  await TesselSDKService.start();
+  native.logout.mockImplementationOnce(logOut);
+  TesselSDKService.logout().catch(() => {});
+  await jest.advanceTimersByTimeAsync(1_000);
+  const service = next();
+  const login = service.start().then(() => service.login());
+  phone.holds = 'second';
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect((await login).tesselId).toBe('second');
+
+  // Once is enough.
+  native.logout.mockClear();
+  void startAgain().start();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(native.logout).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['first', 'second', ''],
+  ['first', 'first', 'first'],
+])(
+  'where %s chose an account, and %s meanwhile in another dialog, the SDK goes on with "%s"',
+  async (slow, quick, remembered) => {
+    const { phone, durations } = rememberingSdk();
+    Object.assign(phone, { remembers: '', holds: slow });
+    await TesselSDKService.start();
+    durations.push(5, 1);
+    const late = TesselSDKService.login().catch(({ code }: TesselSDKError) => code);
+    await jest.advanceTimersByTimeAsync(1_000);
+    phone.holds = quick;
+    const login = TesselSDKService.login();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect((await login).tesselId).toBe(quick);
+    await late;
+    expect(phone.remembers).toBe(remembered);
+    expect(TesselSDKService.isSignedIn).toBe(remembered !== '');
   },
 );
 

@@ -1,4 +1,6 @@
+import { FOREIGN_KEY_PREFIX } from '../deviceStorage';
 import { SDK_SERVER_ID, SDK_START_SETTINGS } from '../settings';
+import { jsonStorage } from '../useStorage';
 import { isTimeout, withinLimit } from '../withinLimit';
 import { nativeModule, type TesselNativeModule } from './nativeModule';
 import { TesselSDKError } from './TesselSDKError';
@@ -12,6 +14,9 @@ const PAGE_LIMIT = 10_000;
 /** Everybody who signs in waits for it. */
 const USER_LIMIT = 5_000;
 const LOGOUT_LIMIT = 5_000;
+
+/** Stored until the SDK has forgotten the person, since the app may end before that. */
+const MUST_FORGET = `${FOREIGN_KEY_PREFIX}publisher-must-forget`;
 
 const log = (...details: unknown[]) => console.info('[TesselSDK]', ...details);
 
@@ -44,6 +49,9 @@ class SDKService {
   isSignedIn = false;
   private startUnderWay?: Promise<unknown>;
   private logouts = 0;
+  private logins = 0;
+  /** The login that was begun last, of those that have signed somebody in. */
+  private latest = { login: 0, tesselId: '' };
   private leaving: Promise<unknown> = Promise.resolve();
 
   start() {
@@ -52,9 +60,10 @@ class SDKService {
         log('already initialized');
         return { success: true };
       }
-      const starting = nativeModule.start(SDK_START_SETTINGS).then((result) => {
+      const starting = nativeModule.start(SDK_START_SETTINGS).then(async (result) => {
         this.initialized = result.success;
         log('startResult:', { success: result.success });
+        if (result.success && (await jsonStorage.getData(MUST_FORGET))) void this.leave();
         return result;
       });
       this.startUnderWay = starting;
@@ -76,16 +85,22 @@ class SDKService {
     });
   }
 
-  /** Fails for a person who has signed out before it ends: the SDK would go on signing them in. */
+  /**
+   * Fails for a person who has signed out before it ends, or for whom somebody else was signed in since:
+   * the SDK would go on signing them in.
+   */
   login() {
     const { logouts } = this;
+    const login = (this.logins += 1);
     return this.afterStart('login', async () => {
-      await this.leaving;
+      await this.haveLeft();
       if (logouts === this.logouts) {
         const result = await nativeModule.login();
-        if (logouts === this.logouts) {
+        const { tesselId, idp } = result;
+        if (login > this.latest.login) this.latest = { login, tesselId };
+        if (logouts === this.logouts && tesselId === this.latest.tesselId) {
           this.isSignedIn = true;
-          log('loginResult:', { tesselId: result.tesselId, idp: result.idp });
+          log('loginResult:', { tesselId, idp });
           return result;
         }
         await this.leave();
@@ -99,16 +114,36 @@ class SDKService {
     return this.leave();
   }
 
-  /** The next login waits for this, or it would bring back the account of before. */
+  /** Whether the SDK forgets the person at the next start of the app, if it doesn't before. */
+  mustForget(isSo: boolean) {
+    return isSo
+      ? jsonStorage.setData({ key: MUST_FORGET, value: true })
+      : jsonStorage.removeData(MUST_FORGET);
+  }
+
+  /** Each login waits for this, or it would bring back the account of before. */
+  private async haveLeft() {
+    try {
+      await this.leaving;
+    } catch {
+      // Once more, and then the login goes on: the SDK may fail because it has forgotten the person.
+      await this.leave().catch(() => {});
+      this.leaving = Promise.resolve();
+    }
+  }
+
   private leave() {
     const forget = () => void (this.isSignedIn = false);
     forget();
+    void this.mustForget(true);
     const leaving = this.afterStart('logout', async () => {
       // An SDK that has not started would keep the account, and sign it in again.
       await this.start();
       await withinLimit(() => nativeModule.logout(), LOGOUT_LIMIT);
+      await this.mustForget(false);
     }).finally(forget);
-    this.leaving = leaving.catch(() => {});
+    leaving.catch(() => {});
+    this.leaving = leaving;
     return leaving;
   }
 

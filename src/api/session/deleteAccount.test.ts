@@ -1,0 +1,51 @@
+import { nativeModule } from '@/platform/publisher-sdk/nativeModule';
+import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+
+import { setAuthUser } from './authState';
+import { deleteAccount } from './deleteAccount';
+
+jest.mock('@/platform/publisher-sdk/nativeModule', () => ({
+  nativeModule: { start: jest.fn(), login: jest.fn(), logout: jest.fn() },
+}));
+
+const native = jest.mocked(nativeModule);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  native.start.mockResolvedValue({ success: true });
+  native.login.mockResolvedValue({ tesselId: 'me', identityToken: 'new', idp: 'phone' });
+  native.logout.mockReset().mockResolvedValue(null);
+  await TesselSDKService.login();
+  setAuthUser({ id: 'me' });
+});
+afterEach(() => jest.useRealTimers());
+
+const never = new Promise<Response>(() => {});
+const refusal = (status: number, message: string) => Response.json({ message }, { status });
+
+test.each([
+  ['that may be carried out', () => never, 1],
+  ['that is carried out, though the answer got lost', () => refusal(401, 'UNAUTHORIZED'), 1],
+  ['that is refused', () => refusal(409, 'BUSY'), 0],
+])(
+  'if the app ends after a deletion %s, the next start signs nobody in without a question',
+  async (_, answer, logouts) => {
+    global.fetch = jest.fn(async () => answer());
+    deleteAccount().catch(() => {});
+    await jest.advanceTimersByTimeAsync(1_000);
+    const { constructor } = TesselSDKService;
+    await new (constructor as new () => typeof TesselSDKService)().start();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(native.logout).toHaveBeenCalledTimes(logouts);
+  },
+);
+
+test('a publisher that gives no new token does not lock the app for minutes', async () => {
+  global.fetch = jest.fn(async () => refusal(401, 'UNAUTHORIZED'));
+  native.login.mockReturnValue(new Promise(() => {}));
+  const outcome = jest.fn();
+  deleteAccount().catch(({ name }: Error) => outcome(name));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(outcome).toHaveBeenCalledWith('Unconfirmed');
+});
