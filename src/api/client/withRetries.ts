@@ -4,8 +4,9 @@ import { isRefusal, SessionEnded } from './ApiError';
 import { growingPause } from './growingPause';
 
 const MOST_RETRIES = 5;
-const FIRST_PAUSE = 1_000;
-const LONGEST_PAUSE = 16_000;
+/** All pauses together last half a minute at least, whatever chance takes of them. */
+const FIRST_PAUSE = 2_000;
+const LONGEST_PAUSE = 32_000;
 
 /** For what nobody waits for: repeats a request without an answer, each time after a longer pause. */
 export async function withRetries<Answer>(request: () => Promise<Answer>): Promise<Answer> {
