@@ -35,11 +35,19 @@ const useCharacter = () => useChatbotById({ chatbotId: 'a' });
 const useRoom = () => useChatbotThread('a');
 
 test.each<[string, () => UseQueryResult, number[]]>([
-  ['what a screen shows', useInvitationLimit, [0, 1, 3]],
+  ['what a screen shows', useInvitationLimit, [0, 1.5, 4.5]],
   ['the restricted hours', useRestrictedTime, [0, 60, 120, 180]],
   // Whoever has opened the list waits for the names, at first.
-  ['the name of a character', useCharacter, [0, 1, 3, 8, 18, 38, 78, 118, 158, 198]],
-  ['the record of an open room', useRoom, [0, 1, 3, 8, 18, 38, 78, 118, 158, 198]],
+  [
+    'the name of a character',
+    useCharacter,
+    [0, 1.5, 4.5, 9.5, 19.5, 39.5, 79.5, 119.5, 159.5, 199.5],
+  ],
+  [
+    'the record of an open room',
+    useRoom,
+    [0, 1.5, 4.5, 9.5, 19.5, 39.5, 79.5, 119.5, 159.5, 199.5],
+  ],
 ])('while nobody answers, %s is asked for at these times', async (_, query, seconds) => {
   const { asked, unmount } = open(query, { chance: 1, answer: silence });
   await pass(200);
@@ -71,13 +79,17 @@ test.each<[string, () => UseQueryResult, string, number, number[]]>([
   },
 );
 
-test('nobody reads of a failure where the service wants to be asked again in a moment', async () => {
-  const answers = [later('1'), async () => Response.json({ invitationLimit: 3 })];
-  const answer = () => answers.shift()!();
-  const { result } = open(useInvitationLimit, { chance: 1, answer });
-  await pass(1.4);
+test.each([
+  ['the line is back after two seconds', silence, 0],
+  ['the service wants to be asked again in a moment', later('1'), 1],
+])('nobody reads of a failure where %s', async (_, failure, chance) => {
+  let isOver = false;
+  const answer = async () => (isOver ? Response.json({ invitationLimit: 3 }) : failure());
+  const { result } = open(useInvitationLimit, { chance, answer });
+  await pass(2);
   expect(result.current.status).toBe('pending');
-  await pass(0.1);
+  isOver = true;
+  await pass(3);
   expect(result.current.data).toBe(3);
 });
 
@@ -86,10 +98,10 @@ test('a lost answer is made up for, though the character was asked for in vain o
   const answers = [silence, silence, silence, known, silence, known];
   const answer = () => answers.shift()!();
   const { result } = open(useCharacter, { chance: 1, answer });
-  await pass(8);
+  await pass(10);
   expect(result.current.data).toMatchObject({ id: 'a' });
   void result.current.refetch();
-  await pass(1);
+  await pass(2);
   expect(answers).toEqual([]);
   expect(result.current.error).toBeNull();
 });

@@ -4,7 +4,8 @@ import { isRefusal, isRetired, pauseToldBy } from '../client/ApiError';
 import { growingPause } from '../client/growingPause';
 
 const MOST_RETRIES = 2;
-const PAUSES = { first: 1_000, longest: 2_000 };
+/** A phone that changes its network has no line for two seconds or so, and nobody should read of it. */
+const PAUSES = { first: 1_500, longest: 3_000 };
 
 /** Where the service wants to be left alone for longer, the person rather reads of the failure. */
 const LONGEST_WAIT = 3_000;

@@ -80,7 +80,7 @@ test.each(lookUps)('no %s is gone where every answer is empty', async (_, lookUp
   answers = [empty];
   otherwise = empty;
   const { result } = renderWithCache(lookUp);
-  await pass(4_000);
+  await pass(5_000);
   expect(result.current.error).toMatchObject({ name: 'EmptyAnswer' });
   expect(isGone(result.current)).toBe(false);
 });
