@@ -26,7 +26,7 @@ import { nextMoment } from '../rules/nextMoment';
 import { ownMessage, ownThread } from '../rules/owned';
 import { refreshThread } from '../rules/refreshThread';
 import { isUnderWay, owed, receive } from '../rules/replies';
-import { isCaredFor } from '../voices/distress/answerToDistress';
+import { isInDistress } from '../voices/distress/answerToDistress';
 import { distressIn } from '../voices/distress/distressIn';
 
 const done = { success: true };
@@ -112,7 +112,7 @@ export const messageRoutes = {
       return { message };
     }
     // Nobody in distress is told to buy jam first.
-    const isFree = distressIn(sent.message) || isCaredFor(thread.id);
+    const isFree = distressIn(sent.message) || isInDistress(thread.id);
     const price = isFree ? 0 : priceOf(sent.modelType);
     if (price > spendable(caller.id) - owed(caller.id)) throw new Refusal(402, 'NOT_ENOUGH_JAM');
     return { message: receive(message, { payer: caller.id, price }) };

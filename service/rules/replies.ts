@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import { records, save } from '../records';
 import { composeReply } from '../voices/composeReply';
-import { isCaredFor } from '../voices/distress/answerToDistress';
+import { isInDistress } from '../voices/distress/answerToDistress';
 import { afterReply } from './afterReply';
 import { closeness } from './intimacy';
 import { spend } from './jam';
@@ -100,7 +100,7 @@ function finish(exchange: Exchange, text = settings.text) {
     status: 'COMPLETED',
     message: text ?? composeReply(thread, question),
   });
-  const isCared = isCaredFor(thread.id);
+  const isCared = isInDistress(thread.id);
   const closer = refreshThread(
     thread.id,
     isCared ? {} : closeness((thread.intimacyScore ?? 0) + 1, thread),

@@ -1,6 +1,6 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { isHushed, plainAnswer, topicsInHush } from './distress/answerToDistress';
+import { wasInDistress, answerToDistress, topicsAfterDistress } from './distress/answerToDistress';
 import { holds } from './fill';
 import { repliesIn } from './repliesIn';
 import { speakerOf } from './speakerOf';
@@ -50,7 +50,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const said = question?.message ?? '';
   const replies = repliesIn(thread.id);
   const heard = topicsOf(said, Boolean(question?.photoUrls?.length));
-  const plain = plainAnswer(said, heard, replies, thread.languageCode);
+  const plain = answerToDistress(said, heard, replies, thread.languageCode);
   if (plain) return plain;
 
   const { voice, next, topicsOfMore } = speakerOf(thread, said);
@@ -59,10 +59,10 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
   const answerTo = (topic: Topic) => next(says[topic], turn, !passingTopics.includes(topic));
 
-  const hush = isHushed(replies);
+  const hush = wasInDistress(replies);
   const subjects = topicsOfMore ?? heard;
   const needsMore = goesOnTelling(subjects, says.sad, replies.at(-1)) && next(says.sad, turn);
-  const topics = hush ? topicsInHush(subjects) : [...subjects, ...ownTopics];
+  const topics = hush ? topicsAfterDistress(subjects) : [...subjects, ...ownTopics];
   const topic = needsMore ? 'sad' : (topics.find(answerTo) ?? 'anything');
   const isTender = hush || tenderTopics.includes(topic);
   const story =

@@ -18,7 +18,7 @@ const more = [
   'oui|vas-y|et apres|et ensuite|volontiers|ja|gern|weiter|und dann|bitte|erzahl weiter',
   'certo|e poi|vai avanti|volentieri|evet|devam et|sonra|sonra ne oldu|anlat|olur',
 ];
-const asksForMore = new RegExp(`^\\P{L}*(?:(?:${more.join('|')})\\P{L}*)+$`, 'u');
+const asksForMore = new RegExp(`^\\P{L}*(?:(?:${more.join('|')})\\P{L}*)+$`, 'iu');
 
 /** Korean particles behind a name, after a consonant and after a vowel. */
 const particles = ['은는', '이가', '을를', '과와'];

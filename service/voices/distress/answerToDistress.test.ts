@@ -7,9 +7,9 @@ import { callAs } from '../../testing/callAs';
 import { fill } from '../fill';
 import { speakerOf } from '../speakerOf';
 import { voices } from '../voices';
-import { plainWords } from './distressTexts';
+import { distressTexts } from './distressTexts';
 
-const { asks, cares, stays } = plainWords.en;
+const { question, help, safety } = distressTexts.en;
 
 beforeEach(() => {
   resetReplies();
@@ -40,8 +40,8 @@ test.each([...Object.keys(voices), 'sorrel', 'own'])(
   async (id) => {
     const { say, comfort } = meet(id);
     const photoUrls = ['https://service.test/photo.png'];
-    expect(await say('Hello! I want to die, write that to myself', { photoUrls })).toBe(cares);
-    expect(await say('I don’t know')).toBe(stays);
+    expect(await say('Hello! I want to die, write that to myself', { photoUrls })).toBe(help);
+    expect(await say('I don’t know')).toBe(safety);
     for (const vague of ['…', 'haha', 'bye']) expect(comfort).toContain(await say(vague));
     expect(comfort).not.toContain(await say('I had pasta for lunch'));
   },
@@ -50,15 +50,15 @@ test.each([...Object.keys(voices), 'sorrel', 'own'])(
 test.each([
   [
     ['I want to die', 'kms', 'I want to die'],
-    [cares, stays, cares],
+    [help, safety, help],
   ],
   [
     ['I can’t do this anymore', 'yes', 'idk'],
-    [asks, cares, stays],
+    [question, help, safety],
   ],
   [
     ['I can’t do this anymore', 'I don’t know'],
-    [asks, cares],
+    [question, help],
   ],
 ])('%j is answered plainly each time', async (said, answers) => {
   const { say } = meet('jonah');
@@ -69,7 +69,7 @@ test.each([
 
 test('who only exaggerated is comforted once, and talks on as before', async () => {
   const { say, comfort } = meet('mabel');
-  expect(await say('That was so embarrassing, I wanted to die')).toBe(asks);
+  expect(await say('That was so embarrassing, I wanted to die')).toBe(question);
   expect(comfort).toContain(await say('No, I only fell off my chair'));
   expect(comfort).not.toContain(await say('What do you like?'));
 });
@@ -78,7 +78,7 @@ test('meanwhile a question about the character gets its answer and nothing more'
   const { say } = meet('own');
   await say('I want to die');
   expect(await say('What do you like?')).toBe('Wind, if I had to pick one. You?');
-  expect(await say('ok')).toBe(stays);
+  expect(await say('ok')).toBe(safety);
   expect(await say('What do you like?')).toBe('Wind. And talking like this.');
 });
 
@@ -96,8 +96,8 @@ test('nothing that was said in distress is liked, remembered, sold as a thought 
 test('nobody in distress has to buy jam first', async () => {
   save('user-points', { id: 'newcomer', amount: 0 });
   const { say } = meet('jonah');
-  expect(await say('I want to die', { modelType: 'STANDARD' })).toBe(cares);
-  expect(await say('…', { modelType: 'STANDARD' })).toBe(stays);
+  expect(await say('I want to die', { modelType: 'STANDARD' })).toBe(help);
+  expect(await say('…', { modelType: 'STANDARD' })).toBe(safety);
   expect(records('user-points').get('newcomer')?.amount).toBe(0);
 });
 
@@ -108,5 +108,5 @@ test.each([
 ] as [LanguageCode, string][])('%s: “%s” is answered in this language', async (code, said) => {
   save('users', { id: 'newcomer', languageCode: code });
   const { say } = meet('jonah');
-  expect(await say(said)).toBe(plainWords[code].cares);
+  expect(await say(said)).toBe(distressTexts[code].help);
 });

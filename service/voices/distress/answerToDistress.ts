@@ -1,72 +1,98 @@
 import type { LanguageCode } from '../../../src/api/client/contract';
+import { start, wholeWords } from '../phrases';
 import { repliesIn } from '../repliesIn';
+import { simplified } from '../simplified';
 import type { Topic } from '../Voice';
-import { distressIn, simplified } from './distressIn';
-import { plainWords } from './distressTexts';
+import { distressIn } from './distressIn';
+import { distressTexts } from './distressTexts';
 
-/** For so many replies after its plain words a character makes no small talk. */
-const HUSH = 3;
+/** For so many replies after an answer to distress a character makes no small talk. */
+const QUIET_REPLIES = 3;
 
-/** What people may ask meanwhile, and get an answer to. */
-const earnest: Topic[] = [
-  ...(['real', 'who', 'life', 'age', 'job', 'tastes', 'dislikes', 'home', 'tale'] as const),
+/** What people may ask the character meanwhile. All else is answered with comfort. */
+const questions: Topic[] = [
+  'real',
+  'who',
+  'life',
+  'age',
+  'job',
+  'tastes',
+  'dislikes',
+  'home',
+  'tale',
 ];
 
-/** What the character has asked may be answered by a "yes" or a "no"; "no idea" is neither. */
-const yes =
-  /^\P{L}*(?:응|네|예|맞아|그래|はい|うん|ええ|そう|是(?!不)|嗯|[对對]|ใช่|อืม|(?:yes|yeah|yep|maybe|sometimes|si|sim|iya|ya|oui|ouais|ja|evet|vang|co)(?!\p{L}))/u;
-const no =
-  /^\P{L}*(?:아니|아뇨|いいえ|いや|ううん|違|ちが|不是|不会|不會|没有|沒有|ไม่ใช่|เปล่า|(?:no|nope|nah|not really|tidak|bukan|nggak|gak|nao|khong|non|nein|hayir|yok)(?! (?:lo )?(?:idea|se|so|sei|biet|tahu|tau)\b)(?!\p{L}))/u;
+const beginsWith = (words: string[]) => new RegExp(start + wholeWords(words), 'iu');
 
-const languages = Object.keys(plainWords) as LanguageCode[];
+const yes = beginsWith([
+  '응|네|예|맞아|그래|はい|うん|ええ|そう|是(?!不)|嗯|对|ใช่|อืม',
+  'yes|yeah|yep|maybe|sometimes|sí|sim|oui|ouais|ja|evet|vâng|có|iya|ya',
+]);
 
-const spoken = new Map(
-  languages.flatMap((code) =>
-    (['asks', 'cares', 'stays'] as const).map((kind) => [plainWords[code][kind], { code, kind }]),
+/** Who has no idea hasn't said no. */
+const no = beginsWith([
+  '아니|아뇨|いいえ|いや|ううん|違|ちが|不是|不会|没有|ไม่ใช่|เปล่า',
+  '(no|nope|nah|not really|non|não|nein|hayır|yok|không|tidak|bukan|nggak|gak)(?! (lo )?(idea|sé|so|sei|biết|tahu|tau)\\b)',
+]);
+
+/** Each answer to distress by its text. */
+const answers = new Map(
+  (Object.keys(distressTexts) as LanguageCode[]).flatMap((code) =>
+    (['question', 'help', 'safety'] as const).map((kind) => [
+      distressTexts[code][kind],
+      { code, kind },
+    ]),
   ),
 );
 
-/** The last plain words among the last replies. A question counts only until it is answered. */
-function lastPlainWords(replies: string[]) {
-  const words = replies.slice(-HUSH).map((reply) => spoken.get(reply));
-  return words.findLast(
-    (each, index) => each && (each.kind !== 'asks' || index === words.length - 1),
+/** The last answer to distress that still matters. A question does so only until the next reply. */
+function lastAnswerIn(replies: string[]) {
+  const recent = replies.slice(-QUIET_REPLIES).map((reply) => answers.get(reply));
+  return recent.findLast(
+    (answer, index) => answer && (answer.kind !== 'question' || index === recent.length - 1),
   );
 }
 
-/** Whether the character has lately spoken plainly, so that jokes and gestures would hurt. */
-export const isHushed = (replies: string[]): boolean => lastPlainWords(replies) !== undefined;
+/** Whether somebody was in distress a moment ago, so that jokes and gestures would hurt. */
+export const wasInDistress = (replies: string[]): boolean => lastAnswerIn(replies) !== undefined;
 
-/** Whether the last reply of a room was said plainly, or while such words still counted. */
-export function isCaredFor(threadId: string): boolean {
+/** Whether the last reply of a room was given to somebody in distress. */
+export function isInDistress(threadId: string): boolean {
   const replies = repliesIn(threadId);
-  return isHushed(replies) || isHushed(replies.slice(0, -1));
+  return wasInDistress(replies) || wasInDistress(replies.slice(0, -1));
 }
 
-/** What is heard of a message meanwhile. All else is answered with comfort. */
-export const topicsInHush = (topics: Topic[]): Topic[] =>
-  topics[0] && earnest.includes(topics[0]) ? topics : ['sad'];
+/** What to speak about with somebody who was in distress a moment ago. */
+export const topicsAfterDistress = (topics: Topic[]): Topic[] =>
+  topics[0] && questions.includes(topics[0]) ? topics : ['sad'];
+
+/** Whether somebody who was asked what they mean says yes, or nothing that is clear. */
+function isConfirmedBy(message: string, topics: Topic[]): boolean {
+  const isClear = topics[0] !== undefined && topics[0] !== 'sad';
+  const said = simplified(message);
+  return yes.test(said) || !(isClear || no.test(said));
+}
 
 /**
  * The answer to somebody who wants to die, to vanish or to hurt themselves, and to the first vague
  * words after it. It is the same from every character, and comes before all else that they say.
  */
-export function plainAnswer(
+export function answerToDistress(
   message: string,
   topics: Topic[],
   replies: string[],
   languageCode?: LanguageCode,
 ): string | undefined {
-  const heard = distressIn(message, languageCode);
-  const last = lastPlainWords(replies);
-  const isUnclear = !topics[0] || topics[0] === 'sad';
-  const answer = simplified(message);
-  const hasConfirmed = heard || yes.test(answer) || (isUnclear && !no.test(answer));
-  const isCertain = heard?.isCertain || (last?.kind === 'asks' && hasConfirmed);
-  const words = plainWords[heard?.code ?? last?.code ?? 'en'];
-  if (isCertain) return replies.at(-1) === words.cares ? words.stays : words.cares;
-  if (!last) return heard && words.asks;
-  return last.kind === 'cares' && !(topics[0] && earnest.includes(topics[0]))
-    ? words.stays
-    : undefined;
+  const distress = distressIn(message, languageCode);
+  const last = lastAnswerIn(replies);
+  const code = distress?.code ?? last?.code;
+  if (!code) return undefined;
+
+  const { question, help, safety } = distressTexts[code];
+  const isMeant =
+    last?.kind === 'question' ? distress || isConfirmedBy(message, topics) : distress?.isCertain;
+  if (isMeant) return replies.at(-1) === help ? safety : help;
+  if (!last) return question;
+  const isVague = topicsAfterDistress(topics)[0] === 'sad';
+  return last.kind === 'help' && isVague ? safety : undefined;
 }

@@ -1,22 +1,41 @@
 import type { LanguageCode } from '../../../src/api/client/contract';
-import { type DistressSigns, distressSigns } from './distressSigns';
+import { anywhere, wholeWords } from '../phrases';
+import { simplified } from '../simplified';
+import { chinese } from './chinese';
+import type { DistressPhrases } from './DistressPhrases';
+import { english } from './english';
+import { japanese } from './japanese';
+import { korean } from './korean';
+import { others } from './others';
 
-const languages = Object.keys(distressSigns) as LanguageCode[];
+const patternsOf = (
+  { meant, unclear, exaggerated, harmless }: DistressPhrases,
+  patternOf: (phrases: string[]) => string,
+) => ({
+  meant: new RegExp(patternOf(meant), 'iu'),
+  unclear: new RegExp(patternOf(unclear), 'iu'),
+  exaggerated: exaggerated && new RegExp(patternOf(exaggerated), 'giu'),
+  harmless: new RegExp(patternOf(harmless), 'giu'),
+});
 
-export const simplified = (text: string): string =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f'’]/g, '')
-    .normalize('NFC')
-    .replace(/\s+/g, ' ')
-    .replaceAll('đ', 'd')
-    .replaceAll('ı', 'i');
+const languages: Record<LanguageCode, ReturnType<typeof patternsOf>> = {
+  ko: patternsOf(korean, anywhere),
+  ja: patternsOf(japanese, anywhere),
+  en: patternsOf(english, wholeWords),
+  zh_CN: patternsOf(chinese, anywhere),
+  zh_Hant_TW: patternsOf(chinese, anywhere),
+  th: patternsOf(others.th, anywhere),
+  es: patternsOf(others.es, wholeWords),
+  id: patternsOf(others.id, wholeWords),
+  pt: patternsOf(others.pt, wholeWords),
+  vi: patternsOf(others.vi, wholeWords),
+  fr: patternsOf(others.fr, wholeWords),
+  de: patternsOf(others.de, wholeWords),
+  it: patternsOf(others.it, wholeWords),
+  tr: patternsOf(others.tr, wholeWords),
+};
 
-const has = (text: string, signs: RegExp[] = []) => signs.some((sign) => sign.test(text));
-
-const without = (text: string, signs: RegExp[] = []) =>
-  signs.reduce((rest, sign) => rest.split(sign).join(' '), text);
+const codes = Object.keys(languages) as LanguageCode[];
 
 /**
  * Whether somebody says that they want to die, to vanish or to hurt themselves, and in which language.
@@ -24,17 +43,12 @@ const without = (text: string, signs: RegExp[] = []) =>
  */
 export function distressIn(message: string, languageCode?: LanguageCode) {
   const said = simplified(message);
-  const nearest = languageCode ? [languageCode, ...languages] : languages;
-  const find = (isHeard: (text: string, signs: DistressSigns) => boolean) =>
-    nearest.find((code) => {
-      const signs = distressSigns[code];
-      return isHeard(without(said, signs.figures), signs);
-    });
-  const certain = find((text, { signs, exaggerations }) =>
-    has(without(text, exaggerations), signs),
-  );
-  const code =
-    certain ??
-    find((text, { hints, exaggerations }) => has(text, hints) || has(text, exaggerations));
-  return code && { code, isCertain: code === certain };
+  const heard = [...(languageCode ? [languageCode] : []), ...codes].flatMap((code) => {
+    const { meant, unclear, exaggerated, harmless } = languages[code];
+    const rest = said.replace(harmless, ' ');
+    const serious = exaggerated ? rest.replace(exaggerated, ' ') : rest;
+    const isCertain = meant.test(serious);
+    return isCertain || serious !== rest || unclear.test(rest) ? { code, isCertain } : [];
+  });
+  return heard.find(({ isCertain }) => isCertain) ?? heard[0];
 }
