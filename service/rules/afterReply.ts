@@ -30,7 +30,7 @@ export function afterReply(thread: ChatbotThread, question: ChatbotMessage) {
       type: 'system',
       status: 'COMPLETED',
       message: `${name} …`.trim(),
-      innerThoughts: next(voice.thoughts, replies / REPLIES_PER_THOUGHT, true),
+      innerThoughts: next(voice.thoughts, true, replies / REPLIES_PER_THOUGHT),
       isInnerThoughtsPaid: false,
       createdAt: nextMoment(thread.id),
     });

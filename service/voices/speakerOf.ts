@@ -2,88 +2,92 @@ import type { LanguageCode } from '../../src/api/client/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records } from '../records';
 import { chatbotIn, isGuide } from '../rules/chatbotIn';
-import { type Written, writtenFor } from '../wording';
-import { sorrel } from './characters/sorrel';
-import { sorrelChinese } from './characters/sorrelChinese';
-import { sorrelEnglish } from './characters/sorrelEnglish';
-import { sorrelJapanese } from './characters/sorrelJapanese';
-import { sorrelTraditional } from './characters/sorrelTraditional';
+import { writtenFor } from '../wording';
 import { fill, holds, isFillable } from './fill';
-import { ownStory, roomIn } from './ownStory';
+import { ownStory } from './ownStory';
 import { repliesIn } from './repliesIn';
+import { limitFor, sentencesOf } from './sentences';
 import { strangers } from './strangers';
-import type { Guide } from './Voice';
-import { voices } from './voices';
+import type { Voice } from './Voice';
+import { guide, voices } from './voices';
 
-const guide: Record<Written, Guide> = {
-  ko: sorrel,
-  zh_CN: sorrelChinese,
-  zh_Hant_TW: sorrelTraditional,
-  ja: sorrelJapanese,
-  en: sorrelEnglish,
-};
-
-/** The first sentence of a text, cut where it grows long. */
-function excerpt(text = '', longest = 48): string {
-  const [sentence = ''] = text
-    .replace(/[*_>#`“”"「」]/g, '')
-    .trim()
-    .split(/\n|(?<=[.!?。！？])/);
-  const limit = roomIn(sentence, longest);
-  return sentence.length > limit ? `${sentence.slice(0, limit).trimEnd()}…` : sentence.trim();
-}
-
-/** Nobody quotes half a sentence: it reads as if they had not listened. */
-const quoted = (text: string) => (text.endsWith('…') ? undefined : text);
-
-const firstOf = (list = '') => list.split(/[,、，\n]/)[0]?.trim();
+/** From this level of friendship on, a character loves back. */
+const CLOSE = 3;
 
 /** In so many replies nothing is said twice while there is something else. */
 const REMEMBERED = 12;
 
-/** How the character of a room speaks to the person in it: lines come out filled, in turn. */
+/** In letters. */
+const LONGEST_QUOTE = 48;
+const LONGEST_FACT = 200;
+
+const voiceOf = (chatbotId: string, language: LanguageCode): Voice =>
+  isGuide(chatbotId) ? guide[writtenFor(language)] : (voices[chatbotId] ?? strangers[language]);
+
+function firstSentence(text = ''): string {
+  const [sentence = ''] = sentencesOf(text.replace(/[*_>#`“”"「」]/g, '').trim());
+  return sentence.trim();
+}
+
+/** Nobody quotes half a sentence: it reads as if they had not listened. */
+function quote(text: string | undefined, longest: number): string | undefined {
+  const sentence = firstSentence(text);
+  return sentence.length > limitFor(sentence, longest) ? undefined : sentence;
+}
+
+/** A note may break off. */
+function note(text = ''): string {
+  const sentence = firstSentence(text);
+  const limit = limitFor(sentence, LONGEST_QUOTE);
+  return sentence.length > limit ? `${sentence.slice(0, limit).trimEnd()}…` : sentence;
+}
+
+/** How the character of a room speaks to the person in it. */
 export function speakerOf(thread: ChatbotThread, said?: string) {
   const known = records('chatbots').get(thread.chatbotId);
   const chatbot = known && chatbotIn(thread.languageCode, known);
-  const language: LanguageCode = chatbot?.languageCode ?? thread.languageCode ?? 'en';
-  const voice = isGuide(thread.chatbotId)
-    ? guide[writtenFor(language)]
-    : (voices[thread.chatbotId] ?? strangers[language]);
+  const voice = voiceOf(thread.chatbotId, chatbot?.languageCode ?? thread.languageCode ?? 'en');
+  const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
+  const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
+
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;
-  const lately = repliesIn(thread.id).slice(-REMEMBERED);
+  const replies = repliesIn(thread.id);
+  const lately = replies.slice(-REMEMBERED);
   const story = ownStory(chatbot, name || voice.address.unnamed, lately);
-  const { age, job, instructionInfos: sheet } = chatbot ?? {};
+  const sheet = chatbot?.instructionInfos;
   const words = {
     ...story.words,
-    self: chatbot?.name,
-    age,
-    job,
-    about: quoted(excerpt(sheet?.basicInfo, 200)),
-    tastes: sheet?.likes,
-    dislikes: sheet?.dislikes,
     name: name || voice.address.unnamed,
     you: name ? fill(voice.address.named, { name }) : voice.address.unnamed,
-    said: quoted(excerpt(said)),
-    likes: firstOf(sheet?.likes),
+    said: quote(said, LONGEST_QUOTE),
+    self: chatbot?.name,
+    age: chatbot?.age,
+    job: chatbot?.job,
+    about: quote(sheet?.basicInfo, LONGEST_FACT),
+    tastes: sheet?.likes,
+    likes: sheet?.likes?.split(/[,、，\n]/)[0]?.trim(),
+    dislikes: sheet?.dislikes,
   };
-  const saidAt = (line: string) => lately.findLastIndex((reply) => holds(reply, line));
+  const lastSaid = (line: string) => lately.findLastIndex((reply) => holds(reply, line));
+
   return {
     voice,
+    says,
+    story,
     name: chatbot?.name ?? '',
-    topicsOfMore: story.topicsOfMore(said ?? ''),
     /**
-     * The line whose turn it is of those that were not said lately. If all were, it is the one that
-     * was said the longest time ago, or none if nothing may come again.
+     * Of some lines, the one whose turn it is among those that were not said lately. If all were, it
+     * is the one that was said the longest time ago, or none if nothing may come again.
      */
-    next(lines: string[] = [], turn: number, mayRepeat = false): string | undefined {
+    next(lines: string[] = [], mayRepeat = false, turn = replies.length): string | undefined {
       const usable = lines.filter((line) => isFillable(line, words));
       const first = turn % usable.length;
       const inTurn = [...usable.slice(first), ...usable.slice(0, first)];
-      const [line] = inTurn.sort((one, other) => saidAt(one) - saidAt(other));
-      return line && (mayRepeat || saidAt(line) < 0) ? fill(line, words) : undefined;
+      const [line] = inTurn.sort((one, other) => lastSaid(one) - lastSaid(other));
+      return line && (mayRepeat || lastSaid(line) < 0) ? fill(line, words) : undefined;
     },
-    /** What is kept of a talk: a note, which may break off. */
-    remember: () => fill(voice.memory, { ...words, said: excerpt(said) }),
+    /** What is kept of a talk. */
+    remember: () => fill(voice.memory, { ...words, said: note(said) }),
   };
 }

@@ -4,9 +4,9 @@ import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records, save } from '../records';
 import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
+import { asksForMore } from './asksForMore';
 import { composeReply } from './composeReply';
 import { holds } from './fill';
-import { ownStory } from './ownStory';
 import { strangers } from './strangers';
 import { voices } from './voices';
 
@@ -166,8 +166,7 @@ test.each(Object.entries(voices))('asked for its story, %s tells its own', (chat
 });
 
 test('a long hum that asks for no more is heard at once', () => {
-  const { topicsOfMore } = ownStory({ id: 'own', backgroundStory: '从前。' }, '', ['从前。']);
   const begun = performance.now();
-  expect(topicsOfMore(`${'嗯'.repeat(28)}真好听`)).toBeUndefined();
+  expect(asksForMore(`${'嗯'.repeat(28)}真好听`)).toBe(false);
   expect(performance.now() - begun).toBeLessThan(1000);
 });

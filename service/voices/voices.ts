@@ -1,3 +1,4 @@
+import type { Written } from '../wording';
 import { ahei } from './characters/ahei';
 import { ajiu } from './characters/ajiu';
 import { aze } from './characters/aze';
@@ -38,6 +39,11 @@ import { rowan } from './characters/rowan';
 import { seol } from './characters/seol';
 import { seoyun } from './characters/seoyun';
 import { siwoo } from './characters/siwoo';
+import { sorrel } from './characters/sorrel';
+import { sorrelChinese } from './characters/sorrelChinese';
+import { sorrelEnglish } from './characters/sorrelEnglish';
+import { sorrelJapanese } from './characters/sorrelJapanese';
+import { sorrelTraditional } from './characters/sorrelTraditional';
 import { thistle } from './characters/thistle';
 import { tsukiko } from './characters/tsukiko';
 import { vex } from './characters/vex';
@@ -45,7 +51,7 @@ import { xiaoman } from './characters/xiaoman';
 import { yucheng } from './characters/yucheng';
 import { yuzu } from './characters/yuzu';
 import { zhiyuan } from './characters/zhiyuan';
-import type { Voice } from './Voice';
+import type { Guide, Voice } from './Voice';
 
 /** By the id of the character. Who is not listed here speaks as `strangers` do. */
 export const voices: Record<string, Voice | undefined> = {
@@ -96,4 +102,13 @@ export const voices: Record<string, Voice | undefined> = {
   yucheng,
   yuzu,
   zhiyuan,
+};
+
+/** The guide speaks with everybody in their own language. */
+export const guide: Record<Written, Guide> = {
+  ko: sorrel,
+  zh_CN: sorrelChinese,
+  zh_Hant_TW: sorrelTraditional,
+  ja: sorrelJapanese,
+  en: sorrelEnglish,
 };
