@@ -196,6 +196,18 @@ test('a message that is still being sent cannot be deleted, only held back', asy
   await expect(page.getByRole('checkbox', { name: /1\+1이 되는지/ })).toBeEnabled();
 });
 
+test('the menu of a message stays within a low window', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  // As when two apps share the screen of a phone.
+  await page.setViewportSize({ width: 390, height: 420 });
+  await messages(page).last().click({ button: 'right' });
+  const options = page.getByRole('dialog', { name: '메시지 메뉴' }).getByRole('button');
+  await letDialogSettle(page);
+  await expect(options.first()).toBeInViewport({ ratio: 1 });
+  await options.last().scrollIntoViewIfNeeded();
+  await expect(options.last()).toBeInViewport({ ratio: 1 });
+});
+
 test('who follows a link to another room no longer picks messages', async ({
   page,
   service,

@@ -120,7 +120,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
 
 const styles = StyleSheet.create({
   panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  floating: { marginBottom: 150, paddingHorizontal: 50 },
+  floating: { flexShrink: 1, marginBottom: 150, paddingHorizontal: 50 },
   // Without this a mouse would select text instead of dragging.
   handle: { height: 24, userSelect: 'none' },
   content: { flexGrow: 0 },
