@@ -16,6 +16,7 @@ beforeEach(async () => {
   native.start.mockResolvedValue({ success: true });
   native.login.mockResolvedValue({ tesselId: 'me', identityToken: 'new', idp: 'phone' });
   native.logout.mockReset().mockResolvedValue(null);
+  await TesselSDKService.start();
   await TesselSDKService.login();
   setAuthUser({ id: 'me' });
 });
@@ -29,7 +30,7 @@ test.each([
   ['that is carried out, though the answer got lost', () => refusal(401, 'UNAUTHORIZED'), 1],
   ['that is refused', () => refusal(409, 'BUSY'), 0],
 ])(
-  'if the app ends after a deletion %s, the next start signs nobody in without a question',
+  'if the app ends after a deletion %s, the next start lets the publisher forget the person (%i)',
   async (_, answer, logouts) => {
     global.fetch = jest.fn(async () => answer());
     deleteAccount().catch(() => {});
@@ -41,11 +42,12 @@ test.each([
   },
 );
 
-test('a publisher that gives no new token does not lock the app for minutes', async () => {
+test('a publisher that gives no new token locks the app for half a minute, and asks the next time', async () => {
   global.fetch = jest.fn(async () => refusal(401, 'UNAUTHORIZED'));
   native.login.mockReturnValue(new Promise(() => {}));
   const outcome = jest.fn();
   deleteAccount().catch(({ name }: Error) => outcome(name));
   await jest.advanceTimersByTimeAsync(30_000);
   expect(outcome).toHaveBeenCalledWith('Unconfirmed');
+  expect(native.logout).toHaveBeenCalledTimes(1);
 });

@@ -3,10 +3,11 @@ import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isRefusal, isTurnedAway, Unconfirmed } from '../client/ApiError';
+import { isTurnedAway, Unconfirmed } from '../client/ApiError';
 import { untilAnswered } from '../client/untilAnswered';
 import { askPublisher } from './askPublisher';
 import { getAuthUser } from './authState';
+import { logOutOfPublisher } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { deleteMe } from './requests';
 import { LONGEST_COVERED_DIALOG } from './signIn';
@@ -49,15 +50,16 @@ const askForDeletion = () =>
     }
   });
 
-/** Deletes the account. */
+/** Deletes the account. If nobody knows whether it is gone, the person stays in. */
 export async function deleteAccount() {
-  // The app may end before the answer. If the publisher then signed the person in without a question, the
-  // service would make a new account for them.
+  // The service makes a new account for whoever signs in without one. So the publisher must not sign them
+  // in by itself: not at the next start, as the app may end before the answer, and not in this session.
   await TesselSDKService.mustForget(true);
   try {
     await askForDeletion();
   } catch (error) {
-    if (isRefusal(error)) await TesselSDKService.mustForget(false);
+    if (error instanceof Unconfirmed) void logOutOfPublisher();
+    else await TesselSDKService.mustForget(false);
     throw error;
   }
 }

@@ -1,7 +1,6 @@
 import { reportError } from '@/platform/reportError';
 
 import { deleteAccount } from './deleteAccount';
-import { logOutOfPublisher } from './endSession';
 import { ownDeletion } from './ownDeletion';
 import { useLogout } from './useLogout';
 
@@ -16,7 +15,6 @@ export function useWithdrawal() {
     ownDeletion.begin();
     try {
       await deleteAccount();
-      await logOutOfPublisher();
       await showNotice().catch((error: unknown) =>
         reportError('The notice of a withdrawal failed', error),
       );
