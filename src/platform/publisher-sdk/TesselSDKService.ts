@@ -48,10 +48,11 @@ class SDKService {
   /** Payments, the check of the real name and pages need somebody. */
   isSignedIn = false;
   private startUnderWay?: Promise<unknown>;
-  private logouts = 0;
-  private logins = 0;
-  /** The login that was begun last, of those that have signed somebody in. */
-  private latest = { login: 0, tesselId: '' };
+  /** Logins and logouts have numbers, in the order in which they are asked for. */
+  private asked = 0;
+  /** The newest that holds: a logout at once, a login when it ends. After a logout nobody is in. */
+  private newest = { number: 0, tesselId: '' };
+  /** Fails if the SDK has not forgotten the person. */
   private leaving: Promise<unknown> = Promise.resolve();
 
   start() {
@@ -86,19 +87,18 @@ class SDKService {
   }
 
   /**
-   * Fails for a person who has signed out before it ends, or for whom somebody else was signed in since:
-   * the SDK would go on signing them in.
+   * Fails if the person has signed out before it ends, or somebody else is in since. The SDK then has to
+   * forget them, or it would go on signing them in.
    */
   login() {
-    const { logouts } = this;
-    const login = (this.logins += 1);
+    const number = (this.asked += 1);
     return this.afterStart('login', async () => {
       await this.haveLeft();
-      if (logouts === this.logouts) {
+      if (number > this.newest.number) {
         const result = await nativeModule.login();
         const { tesselId, idp } = result;
-        if (login > this.latest.login) this.latest = { login, tesselId };
-        if (logouts === this.logouts && tesselId === this.latest.tesselId) {
+        if (number > this.newest.number) this.newest = { number, tesselId };
+        if (tesselId === this.newest.tesselId) {
           this.isSignedIn = true;
           log('loginResult:', { tesselId, idp });
           return result;
@@ -110,7 +110,7 @@ class SDKService {
   }
 
   logout() {
-    this.logouts += 1;
+    this.newest = { number: (this.asked += 1), tesselId: '' };
     return this.leave();
   }
 
@@ -132,6 +132,7 @@ class SDKService {
     }
   }
 
+  /** Lets the SDK forget whom it would sign in without a question. */
   private leave() {
     const forget = () => void (this.isSignedIn = false);
     forget();
