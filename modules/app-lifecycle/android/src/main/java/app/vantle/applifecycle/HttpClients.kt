@@ -14,8 +14,12 @@ import okhttp3.Call
 import okhttp3.Connection
 import okhttp3.EventListener
 import okhttp3.Interceptor
+import okhttp3.RequestBody
 import okhttp3.Response
 import okhttp3.internal.connection.RealConnection
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
+import okio.BufferedSink
 
 private const val CACHE_SIZE = 10L * 1024 * 1024
 
@@ -33,8 +37,7 @@ private const val LONGEST_WAIT = 40
  * use it for another quarter of an hour: a request that is given up does not end its connection.
  *
  * So connections are left here: the next request takes a new one, and what is under way on the old
- * one goes on. They are not closed, since OkHttp would then send their requests a second time, and
- * there would be two of a message.
+ * one goes on, such as a picture that is being sent.
  */
 internal object HttpClients {
   private lateinit var cacheFolder: File
@@ -49,6 +52,7 @@ internal object HttpClients {
       OkHttpClientProvider.createClientBuilder()
         .cache(cache)
         .addInterceptor(OnceMore)
+        .addInterceptor(NeverTwice)
         .addNetworkInterceptor(WithoutPictures)
         .eventListenerFactory { Watch() }
         .build()
@@ -94,7 +98,7 @@ private object WithoutPictures : Interceptor {
 
 /**
  * Nobody gives up a picture, and of one host OkHttp loads five at a time: those that wait on a dead
- * connection would keep all others waiting. Only questions are asked again, never a message.
+ * connection would keep all others waiting.
  */
 private object OnceMore : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
@@ -107,4 +111,31 @@ private object OnceMore : Interceptor {
       patient.proceed(request)
     }
   }
+}
+
+/**
+ * Connections break when the phone changes from Wi-Fi to mobile, and OkHttp would send what was on
+ * them again. But a change may have been made by then, so the app itself has to find out first.
+ */
+private object NeverTwice : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val body = request.body ?: return chain.proceed(request)
+    val change = request.newBuilder().method(request.method, SentOnce(body)).build()
+    return try {
+      chain.proceed(change)
+    } catch (failure: StreamResetException) {
+      // The service was closing the connection, and says that it has not looked at the change.
+      if (failure.errorCode != ErrorCode.REFUSED_STREAM) throw failure
+      chain.proceed(change)
+    }
+  }
+}
+
+/** OkHttp sends it again only if it surely has not left the phone. */
+private class SentOnce(private val body: RequestBody) : RequestBody() {
+  override fun isOneShot() = true
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
 }
