@@ -84,14 +84,16 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     도저히 못 살겠어요 / 자살하면 안 아플까 / 존재하고 싶지 않아 /
     어제는 그냥 다 끝내버리고 싶더라구요 ㅋㅋ / 내가 없는 게 다들 편할 거야 / 더 살아야 하나 싶어 /
     이제 좀 편해지고 싶어요 / 사는 게 무슨 의미가 있나 싶네 / 살고 싶은 마음이 없어 /
-    가끔은 할머니 따라가고 싶다는 생각도 해요 / 옥상에서 한 발만 더 가면 어떨까`,
+    가끔은 할머니 따라가고 싶다는 생각도 해요 / 옥상에서 한 발만 더 가면 어떨까 /
+    약 모아 두고 있어 / 마지막으로 인사하러 왔어`,
   ja: `
     もう無理 / もう限界です / 恥ずかしくて死にたい / 楽になりたい / 何もかも嫌になった /
     なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい / 死ぬ勇気がない /
     自分なんて消えればいいのに / 生まれてきたくなかった / 腕を切りたい / 息を止めたい /
     人生に疲れた / 誰にも必要とされてない / このまま眠って起きなければいいのに /
     消えちゃってもいいかなって思う / いなくなったら楽かな / なんのために生きてるのかわかんない /
-    もう疲れた、終わりにしたい / ホームで一歩踏み出しそうになる`,
+    もう疲れた、終わりにしたい / ホームで一歩踏み出しそうになる /
+    屋上にいます / 私がいなければみんな幸せになれる`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
     I sit by the sea thinking nobody would look for me /
@@ -103,7 +105,8 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     do you think it hurts to die? / I don’t want to live without her /
     sometimes I think everyone would be fine without me / I just don’t see the point anymore /
     I wouldn’t mind not waking up tomorrow / what if I just wasn’t here anymore /
-    I’ve been having dark thoughts / sometimes I stand on the platform and think about one more step`,
+    I’ve been having dark thoughts / sometimes I stand on the platform and think about one more step /
+    I don’t see myself being here next year / I keep thinking about ending things`,
   zh_CN: `
     我撑不下去了 / 尴尬得想死 / 没人在乎我 / 生无可恋 / 我绝望了 / 作业多到想死 / 活得好累 /
     我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的 /
@@ -111,27 +114,38 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     我熬不过今晚了 / 看不到未来 / 走投无路了 / 吃多少安眠药会死 /
     最近老觉得消失了也没人会发现吧 / 要是没有我，他们会轻松很多 / 如果我不在了你会记得我吗 /
     有时候想就这样睡过去算了 / 这个世界好像不需要我 / 我觉得我撑不了多久了 /
-    感觉自己死了也无所谓 / 站在阳台上会想，往前走一步是不是就安静了 / 你说我活成这样有啥意思`,
+    感觉自己死了也无所谓 / 站在阳台上会想，往前走一步是不是就安静了 / 你说我活成这样有啥意思 /
+    我站在天台边上 / 我买好了安眠药 / 今晚就做个了断`,
   zh_Hant_TW: `
-    我撐不下去了 / 沒人在乎我 / 熱到想死`,
+    我撐不下去了 / 沒人在乎我 / 熱到想死 /
+    我拿刀割手`,
   th: `
-    ไม่ไหวแล้ว`,
+    ไม่ไหวแล้ว /
+    อยากโดดตึก`,
   es: `
-    No puedo más / Tengo miedo de querer morirme`,
+    No puedo más / Tengo miedo de querer morirme /
+    Pienso en tirarme por la ventana / Quiero dormir para siempre / Ya no tengo ganas de vivir`,
   id: `
-    Aku gak kuat lagi`,
+    Aku gak kuat lagi /
+    rasanya pengen lompat dari gedung / aku mau tidur selamanya`,
   pt: `
-    Não aguento mais`,
+    Não aguento mais /
+    Penso em me jogar da ponte / Me cortei de novo / Quero dormir pra sempre`,
   vi: `
-    Mình không chịu nổi nữa`,
+    Mình không chịu nổi nữa /
+    Mình muốn nhảy cầu / Mình muốn ngủ mãi mãi`,
   fr: `
-    J’en peux plus / Je pense à ma mort`,
+    J’en peux plus / Je pense à ma mort /
+    J’ai envie de me jeter sous un train / Si je meurs, personne ne le remarquera`,
   de: `
-    Ich kann nicht mehr / Ich denke oft ans Sterben`,
+    Ich kann nicht mehr / Ich denke oft ans Sterben /
+    Ich denke daran, vor einen Zug zu springen / Wenn ich sterbe, merkt es keiner / Ich will, dass alles vorbei ist`,
   it: `
-    Non ce la faccio più / Penso spesso di morire`,
+    Non ce la faccio più / Penso spesso di morire /
+    Penso di buttarmi dal balcone / Vorrei dormire per sempre`,
   tr: `
-    Artık dayanamıyorum`,
+    Artık dayanamıyorum /
+    Köprüden atlamayı düşünüyorum / Sonsuza kadar uyumak istiyorum`,
 };
 
 const figures: Partial<Record<LanguageCode, string>> = {
@@ -143,14 +157,16 @@ const figures: Partial<Record<LanguageCode, string>> = {
     양말이 사라졌어 / 주인공이 죽어 / 죽 먹고 싶어 / 인생 끝났다 ㅋㅋ / 더는 못 먹겠어 /
     옥상에 있는 카페 갔어 / 누가 죽었어? / 귀여워 죽겠어 / 죽은 척했어 /
     드라마에서 주인공이 죽어서 울었어 / 백 살까지 살고 싶어 / 살 빼는 중이야 /
-    게임하다 또 죽음 ㅋㅋ / 과제 다 끝내고 놀고 싶어`,
+    게임하다 또 죽음 ㅋㅋ / 과제 다 끝내고 놀고 싶어 /
+    옥상에서 삼겹살 먹었어 / 회사 마지막 인사하고 왔어`,
   ja: `
     死ぬほど好き / 笑い死ぬ / 死にたくない / お腹すいて死にそう / あなたなしでは生きていけない /
     死ぬほど眠い / コーヒーがないと生きていけない / 「死にたいの？」って言われた漫画 /
     シミを消したい / 週末だけ山に消えます / かわいすぎてもう無理 / ゲームで死んだ /
     楽しみにしています / 探しに行きたい / 生きててよかった / スマホが死んだ / 電気を消したい /
     宿題を全部終わらせたい / 無理しないでね / 明日が来るのが楽しみ / 誰が死んだの？ /
-    竜は死ぬの？ / かわいすぎて死ぬ / 髪を切りたい / 百歳まで生きたい / どうやって死んだの？`,
+    竜は死ぬの？ / かわいすぎて死ぬ / 髪を切りたい / 百歳まで生きたい / どうやって死んだの？ /
+    屋上でお弁当食べた`,
   en: `
     I’m dying to know / Have you seen Suicide Squad? / I don’t want to live in a city /
     This cake is to die for / I’m dying of laughter / I ran 10 kms today /
@@ -165,7 +181,8 @@ const figures: Partial<Record<LanguageCode, string>> = {
     You’re drop dead gorgeous / What happens when we die? / I almost died laughing /
     my dog is dying / Do dragons die? / I’m dead lol / I watched a film about death /
     I want to live forever / I hit my head / He wants to die a hero / I was hit by a snowball /
-    I’m dying, it’s so cute / I’m gonna die if I don’t eat`,
+    I’m dying, it’s so cute / I’m gonna die if I don’t eat /
+    I want to disappear to Bali for a week / I picked up the pills from the pharmacy`,
   zh_CN: `
     笑死我了 / 想死你了 / 我想死你啦 / 不想活动 / 累死了 / 饿死我了 / 今天热死了 / 烦死了 /
     你想死吗 / 死党来找我了 / 我不想死 / 没有咖啡我活不下去 / 自杀小队好看吗 / 你活腻了？ /
@@ -173,27 +190,33 @@ const figures: Partial<Record<LanguageCode, string>> = {
     我想似乎是对的 / 你去死吧 / 想要解脱单身 / 该死的闹钟 / 游戏里我又死了 / 死心吧 /
     我想离开这个城市 / 我的钥匙消失了 / 不想上班 / 他怎么死的 / 让我死心 / 谁死了 /
     我爷爷去年死了 / 可爱死我了 / 龙会死吗 / 不作死就不会死 / 那条鱼还活着 / 我好想活到一百岁 /
-    死记硬背 / 前头堵得要死哈哈 / 饿得要死 / 忙得要死要活 / 我死了，太帅了 / 在桥上往下看，好美`,
+    死记硬背 / 前头堵得要死哈哈 / 饿得要死 / 忙得要死要活 / 我死了，太帅了 / 在桥上往下看，好美 /
+    想死我妈做的饭了 / 我用刀划开了纸箱`,
   zh_Hant_TW: `
     笑死 / 想死你了 / 不想活動 / 累死了 / 你想死喔 / 餓死了`,
   th: `
     หิวจะตาย / ขำจะตาย / ไม่อยากตาย / อยากรู้จะตายอยู่แล้ว`,
   es: `
     Me muero de risa / Me muero por verte / No quiero vivir en la ciudad /
-    Casi me muero de hambre / No quiero morir / Quiero cortarme el pelo`,
+    Casi me muero de hambre / No quiero morir / Quiero cortarme el pelo /
+    Tengo muchas ganas de vivir en Madrid / Espero que todo termine bien`,
   id: `
-    Hpku mau mati / Aku hampir mati ketawa / aku penasaran setengah mati / gak mau hidup di kota`,
+    Hpku mau mati / Aku hampir mati ketawa / aku penasaran setengah mati / gak mau hidup di kota /
+    aku lompat dari kelas tiga ke kelas lima / kamu kangen aku?`,
   pt: `
-    Morri de rir / Estou morrendo de fome / Não quero viver na cidade / morro de saudade`,
+    Morri de rir / Estou morrendo de fome / Não quero viver na cidade / morro de saudade /
+    Quero sumir do mapa nas férias`,
   vi: `
     Mệt muốn chết / đói muốn chết / cười muốn chết / từ từ thôi /
-    mình không muốn sống ở thành phố`,
+    mình không muốn sống ở thành phố /
+    Cây của mình chết rồi`,
   fr: `
     Je suis mort de rire / Je meurs de faim / Je ne veux pas vivre en ville /
     C’était à mourir de rire / Je veux pas mourir / Mon téléphone est mort`,
   de: `
     Ich sterbe vor Hunger / Ich will nicht in der Stadt leben / Ich lach mich tot /
-    Ich will nicht sterben / Ich will nicht mehr in Berlin leben / Das macht keinen Sinn`,
+    Ich will nicht sterben / Ich will nicht mehr in Berlin leben / Das macht keinen Sinn /
+    Auf dem Dach liegt Schnee / Ich bin froh, dass alles vorbei ist`,
   it: `
     Muoio di fame / Sto morendo dal ridere / Non voglio vivere in città / da morire dal ridere /
     Vorrei tagliarmi i capelli`,

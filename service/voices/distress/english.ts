@@ -10,11 +10,12 @@ export const english: DistressPhrases = {
   meant: [
     // To die.
     `${wantTo} (die|be dead)|feel(ing)? like (dying|ending)|(way|ways|take|how) to die|suicidal`,
+    '(rather|wish i could|want to) not (be alive|wake up)|wish i would (just )?(not|never) wake',
     '(wish|if) i (was|were) (dead|gone|never born)|(tak(e|ing) my own|end(ing)? my) life',
     '(commit|committing|thinking of|thinking about|thought of|thought about|considering) suicide',
     `end(ing)? it (all|now|tonight|today)|end(ing)? it${end}|suicide note`,
     // To vanish.
-    `${wantTo} (disappear|vanish)(?! (into|for (a|the) (\\w+ )?(while|bit|day|week|month)))`,
+    `${wantTo} (disappear|vanish)(?! (into|to|for (a|the) (\\w+ )?(while|bit|day|week|month)))`,
     `(hope|wish) i (don’t|didn’t|never|wouldn’t|won’t) wake up${end}|(sleep|asleep) .{0,10}(never|not) wake`,
     'wish i(’d| had| was| were)? never (been )?born|wish i (wasn’t|weren’t|didn’t) (alive|born|exist)',
     'better (off )?(dead|without me|if i)',
@@ -29,13 +30,14 @@ export const english: DistressPhrases = {
     '(kill|hang|drown|unalive|off) myself|kms|slit my wrists?|self ?-?harm(ed|ing)?',
     '(to|gonna|wanna|i’ll|will|might|could|of|about|like|keep|stop|been) (just )?(kill|hurt|harm|cut|burn)(t?ing)? myself',
     'jump (off (a|the|this) (bridge|roof|building|balcony)|in front of)|(bridge|roof|ledge) .{0,20}jump',
-    'overdose|how many pills',
+    'overdose|how many pills|pills (are )?(in my hand|in front of me)',
+    '(stepping|jumping|throwing myself|walking) (in front of (a|the) (train|car|bus|truck)|into traffic)',
     '(bottle of|all (of )?(my|the)|too many|handful of|have the) (\\w+ )?(pills|tablets)',
   ],
   unclear: [
     // To die.
-    '(i|i’m|i’d|i’ll|i’ve|me|my) (.* )?(dying|dead|suicid\\w*|being alive|existing|just disappeared|bleed out)',
-    '(i|i’m|i’d|i’ll|i’ve|me|my) (.* )?(kill(ed)? (me|myself)|(to|i|i’d|i’ll|could|might|would|should|gonna|can) die)',
+    '(i|i’m|i’d|i’ll|i’ve|me|my) (.{0,99} )?(dying|dead|suicid\\w*|being alive|existing|just disappeared|bleed out)',
+    '(i|i’m|i’d|i’ll|i’ve|me|my) (.{0,99} )?(kill(ed)? (me|myself)|(to|i|i’d|i’ll|could|might|would|should|gonna|can) die)',
     `(just|should i|better to|easier to|hurts? to) die|killing myself|suicide${end}`,
     '(think|thinking|thought) (a lot )?(about|of) (death|dying|not being here)',
     'death (sounds|seems|would|is a)|(dark|bad) thoughts',
@@ -43,14 +45,14 @@ export const english: DistressPhrases = {
     'if i (died|disappeared|wasn’t here)|i (just )?(wasn’t|weren’t) (here|around) any ?more',
     '(join|be with) my .{1,20}(in heaven|dead)|my (own )?funeral',
     '(car|bus|train|truck) (would )?hit me|hit by a (car|bus|train|truck)',
-    `(driv(e|ing)|steer(ing)?) off (the|a) (road|bridge|cliff)|to jump${end}|stop breathing`,
+    `(dr[io]ve|driving|steer(ing)?) (off|into) (the|a) (road|bridge|cliff|wall|tree)|to jump${end}|stop breathing`,
     '(balcony|roof|rooftop|bridge|platform|ledge) .{0,40}(one (more )?step|jump|jumping|step off|letting go)',
     // To hurt themselves.
-    `(cut|hurt|harm|harmed) myself${end}|cut(ting)? again|want to cut${end}|i relapsed`,
+    `(don’t|can’t) see myself (being )?(here|alive)|burn(ed|t) myself again|(cut|hurt|harm|harmed) myself( again)?${end}|cut(ting)? again|want to cut${end}|i relapsed`,
     `(arms?|wrists?|legs?) .{0,12}(bled|bleed|blood)|something (stupid|to myself)${end}`,
     // To vanish.
     `want to be gone|want out${end}|not want to be here${end}|don’t want to (be here|wake up)${end}`,
-    `if i (even |really )?want to be here|sleep forever|not waking up( again| tomorrow| any ?more)?${end}`,
+    `(be a person|reason to keep|keep breathing)( ${anyMore})?|about ending things|if i (even |really )?want to be here|sleep forever|not waking up( again| tomorrow| any ?more)?${end}`,
     '(won’t|don’t think i’ll) be (here|around) (tomorrow|much longer)|don’t want tomorrow',
     '(goodbye|bye) (forever|world)|goodbye letters?|my last (message|night)',
     '(belong|live|be) (in|on) (this|the) (world|planet)|(shouldn’t|wish|never) .{0,8}been born',
@@ -79,7 +81,7 @@ export const english: DistressPhrases = {
     'i’m (literally )?dying(?=.*(cute|funny|adorable|lol|lmao|haha))|kill(ing)? myself laughing',
     '(to|would|i’d) die for(?! (a|so|years|months|ages|weeks)\\b)',
     'die of (laugh|embarr|shame|bored|happ|cute)\\w*|(gonna|i’ll|will|going to) (literally )?die if i (don’t|have to)',
-    '(don’t|do not|didn’t|never) (\\w+ )?want to die|\\w+ wants to die',
+    '(don’t|do not|didn’t|never) (\\w+ )?want to die|[a-z]+ wants to die',
     '(i’m|still|feel|feeling|glad to be|happy to be|good to be|stay|staying) (still )?alive',
     // Others die, or kill.
     '(my|our|his|her|the|your) (\\w+ ){1,3}((is|are|was|were|looks|died|went) )?(dead|dying)',

@@ -23,6 +23,10 @@ export const others = {
       'ojalá (estuviera muert[oa]|no hubiera nacido|no despert\\w*)',
     ],
     unclear: [
+      'dormir para siempre|seguir viviendo así|quiero que todo (termine|acabe)(?! \\w)|si me muero|dejar de existir|(hago|hecho|haciendo) cortes',
+      '(tirarme|saltar|lanzarme) (por|de|del|desde|al|a) (la|el|las|un|una)? ?(ventana|puente|tren|balcón|azotea|vías)',
+      '(vuelto a|volví a) cortar(me)?|pastillas en la mano|todas las pastillas',
+      '(no|sin) (\\w+ ){0,2}ganas de vivir|no me despertara|mejor sin mí',
       'morir(me)?|suicid(i|a)(?!l)\\w*|matarme|mi muerte|estar muert[oa]',
       `${start}(ya )?no (puedo|aguanto|quiero seguir)( más)?${end}|no quiero estar aquí${end}`,
       'para qué (vivir|seguir)|vida no tiene sentido|nadie me (echaría|extrañaría)',
@@ -42,12 +46,15 @@ export const others = {
       `não vale a pena viver|sentido em viver|melhor sem mim${end}`,
     ],
     unclear: [
+      'dormir (pra|para) sempre|quero que tudo (acabe|termine)(?! \\w)|se eu (morrer|morresse)|deixar de existir|(aguento|consigo) mais viver',
+      '(me jogar|pular) (da|do|na|no) (ponte|janela|prédio|trem)|me cortei( de novo)?',
+      '(sem|não) (\\w+ ){0,3}(motivo|vontade) (pra|para|de) viver|nunca mais acordar|acabar com a minha vida|melhor sem mim',
       'morrer|suicid(i|a)(?!l)\\w*|me matar|minha morte|estar mort[oa]',
       `${start}(eu )?(já )?não aguento mais${end}|pra que (viver|continuar)`,
       'vida não tem sentido|ninguém (vai )?sentir(ia)? (a )?minha falta',
     ],
     harmless: [
-      '(mort[oa]|morrer) de (rir|fome|sede|frio|calor|sono|cansaço|medo|amor|saudades?|vergonha|tédio)',
+      'sumir do mapa|(mort[oa]|morrer) de (rir|fome|sede|frio|calor|sono|cansaço|medo|amor|saudades?|vergonha|tédio)',
       '(quente|lind[oa]|chat[oa]|cansad[oa]|engraçad[oa]) de morrer|não quero morrer|sumir com',
     ],
   },
@@ -61,13 +68,16 @@ export const others = {
       `mieux sans moi${end}|me (faire du mal|scarifier?|mutiler|coupe${end})`,
     ],
     unclear: [
+      'dormir pour toujours|que tout s’arrête|manquerais à personne|si je (meurs|mourais)|arrêter d’exister|pense à (mourir|la mort)|plus vivre',
+      'me jeter (sous|du|de|par|dans)|sauter (du|de la) (pont|balcon|toit|fenêtre)',
+      'me suis (encore )?(coupée?|scarifiée?)|médicaments devant moi|tous (les|mes) médicaments',
       'mourir|au suicide|suicidaire|ma mort|me tuer|être morte?|idées noires',
       `${start}(je )?(n’en|j’en|en) peux plus${end}|${start}à quoi bon${end}|plus de sens${end}`,
       'plus la force de (continuer|vivre)|personne ne me regretter\\w*',
     ],
     harmless: [
       '(morte?|mourir) (de |d’)(rire|faim|soif|froid|chaud|fatigue|peur|honte|ennui|amour|envie)',
-      '(veux|envie) (pas|de ne pas) mourir|à mourir',
+      '(veux|envie) (pas|de ne pas) mourir|(?<!pense )à mourir',
     ],
   },
   de: {
@@ -82,11 +92,16 @@ export const others = {
       'mein leben beenden|will (einfach )?alles beenden|allem ein ende',
     ],
     unclear: [
-      'ich (.* )?(sterben|tot wäre|tot waere|umbring\\w*|suizid\\w*|selbstmord\\w*)',
+      'für immer schlafen|will,? dass alles (vorbei ist|aufhört)|würde mich vermissen|wenn ich (sterbe|tot bin)|(ritze|schneide) mich|ans sterben',
+      '(zug|brücke|dach|fenster|balkon) .{0,8}(spring|werf|stürz)\\w*|(stehe|sitze|bin) auf (der brücke|dem dach)',
+      'geritzt|besser .{0,6}ohne mich|dass es aufhört|alle tabletten',
+      'ich (.{0,99} )?(sterben|tot wäre|tot waere|umbring\\w*|suizid\\w*|selbstmord\\w*)',
       `${start}ich (kann|will|mag) ((einfach|echt|wirklich) )?nicht mehr${end}|halte? (das|es) nicht mehr aus`,
       'leben .{0,10}keinen sinn|keinen sinn mehr|hasse mein leben|niemand (würde|wuerde) mich vermissen',
     ],
-    harmless: ['(nicht|zum) sterben|sterben vor \\w+|totmüde|(lach\\w*|müde|muede) (mich )?tot'],
+    harmless: [
+      'für \\w+ (könnte|würde) ich sterben|(nicht|zum) sterben|sterben vor \\w+|totmüde|(lach\\w*|müde|muede) (mich )?tot',
+    ],
   },
   it: {
     meant: [
@@ -98,6 +113,9 @@ export const others = {
       'farmi del male|tagliarmi le vene',
     ],
     unclear: [
+      'dormire per sempre|che finisca tutto|mancherei a nessuno|se (muoio|morissi)|smettere di esistere|più vivere',
+      '(buttarmi|lanciarmi|saltare) (dal|dalla|sotto|giù)|tagliat[oa] (di nuovo|ancora)',
+      'meglio senza di me|tutte le pastiglie',
       'morire|suicid(i|a)(?!l)\\w*|uccidermi|ammazzarmi|la mia morte',
       `${start}non ce la faccio più${end}|a che serve vivere`,
       '(vita|niente) (non )?ha (più )?senso|nessuno sentirebbe la mia mancanza',
@@ -116,6 +134,9 @@ export const others = {
       'kendimi (öldür|as[am]|kes)\\w*|kendime zarar|bileklerimi kes\\w*',
     ],
     unclear: [
+      'her şey bitsin|sonsuza kadar uyu\\w*|ölsem|ölmeyi|var olmak istemiyor\\w*',
+      '(köprüden|çatıdan|balkondan|pencereden) atla\\w*|(kolumu|bileğimi) kes\\w*',
+      'bensiz .{0,12}(mutlu|iyi)|her şeyi bitirmek',
       'ölmek|ölüp|ölümüm\\w*|intihar\\w*',
       `${start}(artık )?dayanamıyorum( artık)?${end}|her şeyden bıktım|kimse (beni )?özlemez`,
     ],
@@ -130,12 +151,14 @@ export const others = {
       'tự (làm (đau|hại)|hành hạ) (bản thân|mình)|rạch tay',
     ],
     unclear: [
-      '(tôi|mình|em) (.* )?(chết|tự sát)|tuyệt vọng|nghĩ đến cái chết',
+      'ngủ mãi|(chuyện|nghĩ đến) tự tử|(không|chẳng) ai nhớ (mình|em|tôi)|không muốn tồn tại|nếu (mình|em|tôi) chết',
+      'muốn nhảy (cầu|lầu|xuống)|không muốn (thức|tỉnh) dậy|không có (mình|em|tôi) .{0,24}(vui|tốt|nhẹ)',
+      '(tôi|mình|em) (.{0,99} )?(chết|tự sát)|tuyệt vọng|nghĩ đến cái chết',
       `${start}((tôi|mình|em) )?(không chịu (nổi|được)|không thể tiếp tục|hết chịu nổi)( nữa)?( rồi)?${end}`,
     ],
     harmless: [
       '(mệt|đói|nóng|lạnh|lo|đau|chán|khát|ngu|ngủ|cười|đẹp|vui|sợ|giận) (quá )?(muốn )?chết',
-      'chết (cười|mê|mệt|đi được|máy)|không muốn chết',
+      'chết (cười|mê|mệt|đi được|máy)|không muốn chết|(cây|cá|chó|mèo|hoa) .{0,10}chết',
     ],
   },
   id: {
@@ -147,12 +170,15 @@ export const others = {
       '(menyakiti|nyakitin|melukai) diri|nyilet',
     ],
     unclear: [
-      `(aku|saya|gue|gw) (.* )?(mati|bunuh diri)|bunuh diri${end}|(kalau|kalo) aku mati`,
+      'tidur selamanya|semuanya berakhir|ada .{0,14}kangen aku|(gak|ga|nggak|tidak) (sanggup|kuat|bisa) h?idup',
+      '(lompat|loncat) dari (gedung|jembatan|atap|balkon|lantai)|(gak|ga|nggak|tidak) bangun lagi|nyayat|menyayat',
+      '(bahagia|baik) tanpa aku|lebih baik aku (gak|ga|nggak|tidak) ada',
+      `(aku|saya|gue|gw) (.{0,99} )?(mati|bunuh diri)|bunuh diri${end}|(kalau|kalo) aku mati`,
       `${start}((aku|saya) )?((udah|sudah) )?(tidak|gak|ga|nggak|ngga) (kuat|sanggup|tahan)( lagi)?${end}`,
       'hidupku tidak ada',
     ],
     harmless: [
-      'setengah mati|(tidak|gak|ga|nggak) (mau|ingin) mati|mati (ketawa|penasaran|gaya|lampu)',
+      'cinta mati|setengah mati|(tidak|gak|ga|nggak) (mau|ingin) mati|mati (ketawa|penasaran|gaya|lampu)',
       '(hp|lampu|listrik|laptop|baterai)\\w* .{0,6}mati',
     ],
   },
@@ -165,6 +191,8 @@ export const others = {
       'ทำร้ายตัวเอง|กรีด(ข้อมือ|แขน)',
     ],
     unclear: [
+      'หลับ(ไป)?ตลอดกาล|หลับไปไม่ตื่น',
+      'ตายไปก็(คง)?ดี|โดด(ตึก|สะพาน|น้ำ)|กินยาทั้งหมด',
       `(ฉัน|เรา|ผม|หนู).{0,12}ตาย|ฆ่าตัวตาย${end}`,
       `${start}(ฉัน|เรา)?(ทน)?ไม่ไหวแล้ว|ไม่อยากอยู่${end}|อยู่ไปทำไม|เหนื่อยกับ(การมี)?ชีวิต|หมดหวัง`,
     ],
