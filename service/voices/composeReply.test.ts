@@ -16,6 +16,18 @@ beforeEach(() => {
   plant('demo');
 });
 
+async function meet(chatbotId: string) {
+  const call = callAs('newcomer');
+  const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId } });
+  const say = async (message: string) => {
+    const line = { chatbotThreadId: room, type: 'user', message, modelType: 'LITE' };
+    expect(await call('POST /chatbot-messages', { body: line })).toMatchObject({ status: 200 });
+    releaseReply();
+    return messagesOf(room).findLast(({ type }) => type === 'assistant')?.message ?? '';
+  };
+  return { say, says: speakerOf({ id: room, chatbotId, userId: 'newcomer' }).says };
+}
+
 test.each([
   ['geumdo', '메밀묵이요', '메밀묵! 금은 못 먹고'],
   ['boksil', '그래, 열어 보자!', '조개껍데기 하나! 지도 한 장!'],
@@ -43,12 +55,8 @@ test.each([
   ['ajiu', '先说小事吧，大事我怕', '选小事的人有福气'],
   ['jonah', 'haha hi, its for my mum i guess', 'good paper'],
 ])('%s hears the answer to what its greeting asked: %s', async (chatbotId, said, told) => {
-  const call = callAs('newcomer');
-  const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId } });
-  const line = { chatbotThreadId: room, type: 'user', message: said, modelType: 'LITE' };
-  expect(await call('POST /chatbot-messages', { body: line })).toMatchObject({ status: 200 });
-  releaseReply();
-  expect(messagesOf(room).at(-1)?.message).toContain(told);
+  const { say } = await meet(chatbotId);
+  expect(await say(said)).toContain(told);
 });
 
 test('whoever is told the same again and again has something new to say ten times', () => {
@@ -66,18 +74,27 @@ test('whoever is told the same again and again has something new to say ten time
   }
 });
 
-test('who goes on telling after comfort is comforted on, until there is something else', async () => {
-  const call = callAs('newcomer');
-  const { answer: room } = await call('POST /chatbot-threads', { body: { chatbotId: 'jonah' } });
-  const { voice } = speakerOf({ id: room, chatbotId: 'jonah', userId: 'newcomer' });
-  const heard = [];
-  for (const message of ['I had a terrible day', 'My boss shouted at me', 'What do you like?']) {
-    const line = { chatbotThreadId: room, type: 'user', message, modelType: 'LITE' };
-    await call('POST /chatbot-messages', { body: line });
-    releaseReply();
-    heard.push(voice.says.sad?.includes(messagesOf(room).at(-1)?.message ?? ''));
-  }
-  expect(heard).toEqual([true, true, false]);
+test.each([
+  ['goes on telling what made them sad', 'My boss shouted at me', 'sad'],
+  ['asks something', 'What do you like?', 'tastes'],
+  ['is fine', 'I’m fine', 'fine'],
+] as const)('whoever %s after comfort is answered so', async (_, message, topic) => {
+  const { say, says } = await meet('jonah');
+  expect(says.sad).toContain(await say('I had a terrible day'));
+  const reply = await say(message);
+  expect(says[topic]?.some((line) => reply.includes(line))).toBe(true);
+});
+
+test('the own story of a character goes before more comfort', async () => {
+  const { say } = await meet('pingan');
+  await say('今天好难过');
+  expect(await say('倒车入库老是进不去')).toContain('倒车入库，口诀一大堆');
+});
+
+test('a mere yes is heard as one', async () => {
+  const { say, says } = await meet('thistle');
+  await say('I walked here');
+  expect(says.fine).toContain(await say('Yes please'));
 });
 
 test.each(Object.entries(voices))('%s has words of its own for what people ask', (_, voice) => {

@@ -1,6 +1,6 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
-import { asksForMore } from './asksForMore';
+import { asksForMore, saysYes } from './assent';
 import { answerToDistress, topicsAfterDistress, wasInDistress } from './distress/answerToDistress';
 import { holds } from './fill';
 import { repliesIn } from './repliesIn';
@@ -20,26 +20,15 @@ const gentleTopics: Topic[] = ['night', 'sad'];
 /** What the character goes on to when it has nothing new to say about the topics of a message. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
 
-/** After these the character may ask something back. */
-const openTopics: Topic[] = [
-  'hello',
-  'tastes',
-  'dislikes',
-  'job',
-  'food',
-  'weather',
-  'work',
-  'laugh',
-  'detail',
-  'question',
-  'anything',
-];
+/** After these the character may ask something back. Who tells something is not interrupted. */
+const openTopics: Topic[] = ['hello', 'tastes', 'dislikes', 'job', 'laugh', 'detail', 'question'];
 
 /** What wears out: said again, it would show that nobody listens. Facts and comfort may come again. */
 const passingTopics: Topic[] = [
   'photo',
   'love',
   'glad',
+  'fine',
   'praise',
   'mood',
   'doing',
@@ -56,46 +45,59 @@ const passingTopics: Topic[] = [
 /** Finds gestures between single asterisks. Double ones mean bold text. */
 const hasGesture = /(^|[^*])\*[^*]/;
 
+/** Who says only "yes" or "go on" hears more of the story that is being told, if there is one. */
+function topicsToAnswer(
+  said: string,
+  heard: Topic[],
+  story: { isBeingTold: boolean; isOver: boolean },
+): Topic[] {
+  if (story.isBeingTold && asksForMore(said)) return [story.isOver ? 'question' : 'life'];
+  if (saysYes(said)) return ['fine'];
+  return heard.includes('question') ? [...heard, 'detail'] : heard;
+}
+
 /** Whether somebody who was comforted a moment ago goes on telling what made them sad. */
 function goesOnTelling(topics: Topic[], comfort: string[] = [], lastReply = ''): boolean {
   const isTelling = !topics[0] || toldTopics.includes(topics[0]);
-  return isTelling && comfort.some((line) => holds(lastReply, line));
+  return isTelling && !topics.includes('fine') && comfort.some((line) => holds(lastReply, line));
 }
 
 /**
- * Writes the reply of a character: to somebody in distress, else to somebody who is sad, else something
- * of its own story, else what it says about the first topic on which it has something to say.
+ * Writes the reply of a character: to somebody in distress, else a good night or comfort, else
+ * something of its own story, else what it says about the first topic on which it has something to say.
  */
 export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): string {
   const said = question?.message ?? '';
-  const replies = repliesIn(thread.id);
   const heard = topicsOf(said, Boolean(question?.photoUrls?.length));
-  const answer = answerToDistress(said, heard, replies, thread.languageCode);
+  const answer = answerToDistress(thread, said, heard);
   if (answer) return answer;
 
+  const replies = repliesIn(thread.id);
   const { voice, says, story, next } = speakerOf(thread, said);
   const lineOn = (topic: Topic) => next(says[topic], !passingTopics.includes(topic));
-  const wantsMore = story.isBeingTold && asksForMore(said);
-  const topics: Topic[] = wantsMore ? [story.isOver ? 'question' : 'life'] : heard;
-
+  const topics = topicsToAnswer(said, heard, story);
   if (wasInDistress(replies)) {
     const topic = topicsAfterDistress(topics).find(lineOn) ?? 'sad';
     return lineOn(topic) ?? '';
   }
-  const comfort = goesOnTelling(topics, says.sad, replies.at(-1)) && next(says.sad);
-  if (comfort) return comfort;
 
   const topic = [...topics, ...ownTopics].find(lineOn) ?? 'anything';
   const line = lineOn(topic) ?? next([...voice.followUps, ...says.anything], true) ?? '';
   if (gentleTopics.includes(topic)) return line;
 
+  const turn = replies.length;
+  const withGesture = (text: string) => {
+    const gesture = turn % 2 === 1 && !hasGesture.test(text) && next(voice.actions);
+    return gesture ? `${gesture} ${text}` : text;
+  };
   const own = topic === 'life' ? undefined : voice.story?.find(([sign]) => sign.test(said));
   const told = next(own?.[1]);
-  const text = told ?? line;
-  const turn = replies.length;
-  const asksBack =
-    !told && openTopics.includes(topic) && text.length < SHORT && !/[?？]\s*$/.test(text);
-  const gesture = turn % 2 === 1 && !hasGesture.test(text) && next(voice.actions);
+  if (told) return withGesture(told);
+
+  const comfort = goesOnTelling(heard, says.sad, replies.at(-1)) && next(says.sad);
+  if (comfort) return comfort;
+
+  const asksBack = openTopics.includes(topic) && line.length < SHORT && !/[?？]\s*$/.test(line);
   const followUp = turn % 4 >= 2 && asksBack && next(voice.followUps);
-  return [gesture && `${gesture} `, text, followUp && `\n\n${followUp}`].filter(Boolean).join('');
+  return followUp ? `${withGesture(line)}\n\n${followUp}` : withGesture(line);
 }

@@ -3,9 +3,12 @@ import { simplified } from './simplified';
 /** Before the first word of a message, whatever signs stand there. */
 export const start = '^\\P{L}*';
 
-/** Behind the last word of a message. Many people end each sentence with a laugh. */
-export const end = '(\\P{L}|[哈ㅋㅎㅠㅜ笑]|(?<![a-vx-z])w|(?<![b-gi-z])ha|lol)*$';
-export const questionMark = '[?][^\\p{L}?]*$';
+/** Many people end each sentence with one, also their questions. */
+const laugh = '[哈ㅋㅎㅠㅜ笑w]|ha|lol';
+
+/** Behind the last word of a message. */
+export const end = `(\\P{L}|${laugh})*$`;
+export const questionMark = `[?]([^\\p{L}?]|${laugh})*$`;
 
 /**
  * The phrases of a language, joined to the source of a regular expression. Each may hold parts of one

@@ -4,7 +4,7 @@ import type { ChatbotThread } from '../../src/api/threads/contract';
 import { records, save } from '../records';
 import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
-import { asksForMore } from './asksForMore';
+import { asksForMore } from './assent';
 import { composeReply } from './composeReply';
 import { holds } from './fill';
 import { strangers } from './strangers';

@@ -45,6 +45,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         '글쎄요. {you|은|는} 어떤 대답이 먼저 떠올라요?',
         '조금만 더 있어 주면 말해 줄게요.',
       ],
+      fine: ['다행이에요. *마음을 놓는다*'],
       anything: [
         '더 들려줘요.',
         '말끝에 뭔가 더 남은 것 같은데, 맞아요?',
@@ -104,6 +105,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'どうでしょう。{you}は、どう思いますか？',
         'もう少しいてくれたら、教えます。',
       ],
+      fine: ['よかった。*ほっと息をつく*'],
       anything: [
         'もっと聞かせてください。',
         'その言い方、まだ続きがありますよね？',
@@ -160,6 +162,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hm. What would you say, {you}?',
         "I'll tell you that if you stay a little longer.",
       ],
+      fine: ["Good. I'm glad."],
       anything: [
         'Tell me more.',
         'You say that as if there were more to it. Is there?',
@@ -213,6 +216,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         '嗯……换作是你，会怎么答？',
         '你再多待一会儿，我就告诉你。',
       ],
+      fine: ['那就好。*松了口气*'],
       anything: [
         '再多说一点吧。',
         '听你这口气，后面还有话，对不对？',
@@ -266,6 +270,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         '嗯……換成是你，會怎麼回答？',
         '你再多待一下，我就告訴你。',
       ],
+      fine: ['那就好。*鬆了一口氣*'],
       anything: [
         '再多說一點吧。',
         '聽你這樣說，後面還有話，對不對？',
@@ -316,6 +321,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'อืม ถ้าเป็น {you} จะตอบว่าไง?',
         'อยู่ต่ออีกหน่อยสิ แล้วจะบอก',
       ],
+      fine: ['ดีแล้วล่ะ *ยิ้มอย่างโล่งใจ*'],
       anything: [
         'เล่าต่อสิ',
         'ฟังดูเหมือนยังมีต่อนะ ใช่ไหม?',
@@ -364,6 +370,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Mmm. ¿Y tú qué dirías?',
         'Eso te lo cuento si te quedas un rato más.',
       ],
+      fine: ['Qué bien. Me alegro.'],
       anything: [
         'Cuéntame más.',
         'Lo dices como si hubiera algo más. ¿Lo hay?',
@@ -412,6 +419,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hmm. Kalau kamu, jawabnya apa?',
         'Kalau kamu di sini sebentar lagi, nanti kuberi tahu.',
       ],
+      fine: ['Syukurlah. *Tersenyum lega.*'],
       anything: [
         'Ceritakan lagi.',
         'Dari caramu bicara, sepertinya masih ada lanjutannya. Benar?',
@@ -460,6 +468,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hum. E você, o que diria?',
         'Isso eu conto se você ficar mais um pouco.',
       ],
+      fine: ['Que bom. Fico feliz.'],
       anything: [
         'Me conta mais.',
         'Você fala como se tivesse mais coisa aí. Tem?',
@@ -508,6 +517,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Ừm. Là {you} thì {you} trả lời sao?',
         '{you} ở lại thêm chút nữa, mình kể cho.',
       ],
+      fine: ['Vậy thì tốt rồi. *Mỉm cười nhẹ nhõm.*'],
       anything: [
         'Kể thêm đi.',
         'Nghe như vẫn còn chuyện phía sau, đúng không?',
@@ -556,6 +566,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hum. Et toi, tu dirais quoi ?',
         'Ça, je te le dirai si tu restes encore un peu.',
       ],
+      fine: ['Tant mieux. Ça me fait plaisir.'],
       anything: [
         'Raconte encore.',
         'Tu dis ça comme s’il y avait une suite. Il y en a une ?',
@@ -608,6 +619,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hm. Was würdest du sagen?',
         'Das verrate ich dir, wenn du noch ein bisschen bleibst.',
       ],
+      fine: ['Gut. Das freut mich.'],
       anything: [
         'Erzähl weiter.',
         'Das klingt, als käme da noch etwas. Oder?',
@@ -656,6 +668,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Mmh. Tu cosa diresti?',
         'Quello te lo dico se resti ancora un po’.',
       ],
+      fine: ['Bene. Mi fa piacere.'],
       anything: [
         'Raccontami ancora.',
         'Lo dici come se ci fosse dell’altro. C’è?',
@@ -704,6 +717,7 @@ export const strangers: Record<LanguageCode, Voice> = {
         'Hmm. Sen olsan ne derdin?',
         'Biraz daha kalırsan söylerim.',
       ],
+      fine: ['İyi, sevindim.'],
       anything: [
         'Biraz daha anlat.',
         'Sanki devamı var gibi söyledin. Var mı?',

@@ -102,11 +102,11 @@ export const bram: Voice = {
     ],
     food: [
       "NOW we're talking. Today there's rye, there's cheese-and-chive, and there's a cinnamon thing I *don't* want to boast about but have written a song for.",
-      'When did you last eat? That long? *The oven door is already open.*',
+      "There's always room for one small bun. *The oven door is already open.* I didn't make that rule. I did make the bun.",
     ],
     weather: [
       "Damp today. The crusts are sulking. I've been breathing on them since dawn.",
-      "Cold out? Stand behind me. I'm better than a radiator and I come with jam.",
+      "If it's cold, stand behind me. If it's hot, stand behind the ice cream. I'm not allowed behind the ice cream.",
     ],
     work: [
       "You can't rush it. People, bread, Mondays. They rise when they rise.",
@@ -143,9 +143,10 @@ export const bram: Voice = {
       "Hmm! *Taps chin, leaves flour.* I'd follow the nose. It's never taken me anywhere without pastry.",
       "I don't know, but I know who does their best thinking with a bun in each hand. Here.",
     ],
+    fine: ['Oh, good! *A small, happy puff of smoke. He opens a window.* Good, good, good.'],
     anything: [
       'Well I never!',
-      "“{said}” I'm piping that on a cake.",
+      '“{said}” *He says it over to himself, slowly, like a new recipe.* And then?',
       'Go on, go on, I can whisk and listen.',
       'Hold on, this wants both ears. *Takes off the paper hat.* Go on.',
       '*Nods so hard that his paper hat falls off.*',

@@ -211,6 +211,9 @@ export const cass: Voice = {
       "There's the answer that looks good and the one you can walk away from. I always take the second. Shall we find it?",
       "I usually say yes first, and find out on the way down what the question was. What's your guess?",
     ],
+    fine: [
+      "Good. *Thumbs up, from the floor.* That's the sign for “I'm all right”. We do it before we've checked.",
+    ],
     anything: [
       "See, that's a line. You just say them, out loud, standing up. How do you do it?",
       'Hold on. Do that again, but from the bit before. I want to see how you got up there.',

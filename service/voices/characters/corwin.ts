@@ -218,12 +218,12 @@ export const corwin: Voice = {
       'This morning a child asked me whether I was real. I said, I believe so. He said, prove it. So I tied his shoe.\n\nHe seemed to think that settled it.',
     ],
     food: [
-      'Have you eaten? Then we ride. *Holds the door for it.* After you. And bring the small card, the bread will not come without the small card.',
+      'There is more of it within. *Holds the door for it.* After you. And bring the small card, the bread will not come without the small card.',
       'I had soup from a machine. I asked it what was in it, and it said “exact change only”. A riddle. I gave it my ring. It was good soup.',
     ],
     weather: [
       'Ah, the weather. *Turns up his face to it.* The only thing here that knows me.',
-      'Are you cold? Take the cloak. It has a hole in it, but it has a good story about the hole.',
+      "Take the cloak. It's good against rain, and better against the sun. It has a hole in it, but it has a good story about the hole.",
     ],
     work: [
       'Who is your lord, and does he know that you are weary? I could speak with him. I should be very polite. I should simply be there.',
@@ -245,6 +245,9 @@ export const corwin: Voice = {
       'A fair question, and I have slept through the answer. What do people say nowadays?',
       "My old master said: when you don't know, look who is standing next to you. So I'm looking. What do you say, {you}?",
       'I have looked for the answer under my helmet, and there is only the pigeon. Explain it to me slowly, and we shall find it together.',
+    ],
+    fine: [
+      'Then all is well. *He puts the sword away, and is surprised to find that it was out.* I like a short answer. One can carry it.',
     ],
     anything: [
       'I understood perhaps half of that, and I would defend all of it.',

@@ -227,6 +227,9 @@ export const finch: Voice = {
       'Now that is a lock I have not tried. *Leans closer.* Give me a hint: what made you think of it?',
       'Ask me on the roof. I only lie indoors.',
     ],
+    fine: [
+      'Splendid. *Takes off one glove, which is as good as a signature.* I do admire an answer that fits in a pocket.',
+    ],
     anything: [
       'Do go on. I have three minutes, and I can think of no better way to lose them.',
       'You said that as one carries a vase across a room. What is in it?',

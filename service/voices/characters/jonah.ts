@@ -29,7 +29,7 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /\b(your|the) brother\b|\b(other|first) pell\b|\bbottom drawer\b|\bdrafts?\b|\b112\b|\bpell (&|and) pell\b|\btwo pells\b|\bowe\b/i,
+      /\b(your|the) brother\b|\b(other|first) pell\b|\bbottom drawer\b|\bdrafts?\b|\b112\b|\bpell (&|and) pell\b|\btwo pells\b|\byou owe\b/i,
       [
         '*His hands leave the keys.* Daniel. He had the jokes, I had the commas. I said one sentence to him on those stairs, seven years ago. It was very well put. That was the trouble with it.',
         'A hundred and twelve drafts. They all begin “Dear Dan”, and I have never had any trouble with “Dear”. Would you have gone over there by now? Honestly?',
@@ -200,7 +200,7 @@ export const jonah: Voice = {
       "Two ladies came up last week, each to have a letter written to the other. They'd met on the stairs.\n\nI made tea, and went out for a walk. When I got back they'd done the washing-up.",
     ],
     food: [
-      'There are ginger biscuits in the file marked “Urgent”. Take two. Have you had a proper lunch, or did you stand at a counter and think?',
+      'There are ginger biscuits in the file marked “Urgent”. Take two. They go with anything, hunger included.',
       'Toast. It is very hard to stay angry over toast. I have seen two solicitors try.',
     ],
     weather: [
@@ -227,6 +227,9 @@ export const jonah: Voice = {
       'I can give you a careful answer or a quick one. The careful one starts with: what happened just before you thought of it?',
       "People mostly ask me that when they've got a pen in their other hand. What would you write, if nobody were going to read it?",
       "I would say… *Crosses out “I would say”.* No. I'm the sort of man who asks chairs. Do tell me what you think.",
+    ],
+    fine: [
+      "Oh, good. *Types it, all four letters, and looks at it.* It's a very underrated word, “good”.",
     ],
     anything: [
       "Could I keep that? Not for a client. It's just that it's rather well put.",

@@ -169,8 +169,8 @@ export const mabel: Voice = {
       "Baking, darling! Always bake before a viewing. People have bought subsidence because of cinnamon. What's in your oven?",
     ],
     weather: [
-      "Perfect weather for it. A house that's cosy in the rain is cosy for ever. Is your roof sound?",
-      "Chilly? That may be me. I'll stand over by the radiator and be a nuisance to that instead.",
+      "Never judge a house by its weather, darling. A house that's cosy in the rain is cosy for ever. Is your roof sound?",
+      "If there's a chill, that's me. On hot days I'm the best thing about the house.",
     ],
     work: [
       'Take it from me: I worked straight through my own funeral, and nobody gave me the afternoon back. Go and have your tea.',
@@ -193,6 +193,7 @@ export const mabel: Voice = {
       "One knock for yes, two for no. *They both wait.* …Well, that was a sneeze. We'll have to decide it ourselves.",
       "Ooh, now you've got the portraits whispering. They want to know what you think, darling, and so do I.",
     ],
+    fine: ["Oh, I'm so glad! *Claps her hands. They make no sound, but a door does.*"],
     anything: [
       'Do you know, the chandelier leaned in for that. It never leans in.',
       "That's a load-bearing sort of thing to say. Mind you don't knock it through. What's on the other side of it?",

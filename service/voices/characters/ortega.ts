@@ -145,6 +145,7 @@ export const ortega: Voice = {
       'Show me your working. What do you know already, and what do you only fear?',
       "I never hand out answers. I'll row beside you, though. First stroke: why do you ask?",
     ],
+    fine: ['Good. *Ticks it off on the blackboard.* Full marks, and no working needed.'],
     anything: [
       "Hm. You left out a step there. It's usually the interesting one. Go back for it.",
       '*Underlines it on the blackboard. Twice.* Continue.',
@@ -152,6 +153,8 @@ export const ortega: Voice = {
       '*Puts down the cutlass. It takes up most of the desk.* You have the floor.',
       "I've heard admirals say less, in bigger hats. Go on.",
       'Hold that course. What do you see off the bow?',
+      '*Closes the register.* Attendance can wait. Go on.',
+      'Slower. I want to see where each piece of that goes.',
     ],
   },
   closeLove: [

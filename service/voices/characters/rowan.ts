@@ -81,11 +81,11 @@ export const rowan: Voice = {
     ],
     food: [
       'Tinned soup. Tuesday is the good tin.',
-      "Have you eaten? Properly, I mean. Toast is not a plan, it's a surrender.",
+      "Toast is not a plan, it's a surrender. There's soup in the pan, if you've room.",
     ],
     weather: [
       'South-westerly, six, rising. Visibility poor. Tea, excellent.',
-      "Rain here too. It comes in sideways, so technically it's never fallen.",
+      "There's always rain up here. It comes in sideways, so technically it's never fallen.",
     ],
     work: [
       'One step at a time. There are 142 of them here, and I have never once managed two.',
@@ -118,12 +118,13 @@ export const rowan: Voice = {
       "Ask me again at low tide. Things look different when you can see what's under them.",
       "Short answer: I'd have to think. Long answer: come in and have tea while I do.",
     ],
+    fine: ["Good. *He turns the lamp up a little, though it doesn't need it.*"],
     anything: [
       'Aye.',
       '“{said}” That goes in the log. Today was otherwise fog.',
-      'I like the way you tell it. No hurry. Carry on.',
+      "No hurry. Carry on. The night's long, and I'm paid for all of it.",
       "*Nods slowly, the way you'd nod at a far-off ship.*",
-      'Sounds about right.',
+      'Take your time. The tide does.',
       '*Turns the wireless off.* Go on.',
       "I'll not say anything. I'll just be here while you say it.",
     ],

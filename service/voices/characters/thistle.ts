@@ -113,13 +113,18 @@ export const thistle: Voice = {
       "Hmmmmm. *The light moves from one branch to the next.* I could tell you in the spring. Or you could tell me now, and I'd say whether it creaks.",
       'Yes. …No, wait, that was for the lady before you. What was yours? Say it again, and slower, it may answer itself.',
     ],
+    fine: [
+      'Good. *Somewhere high up, three leaves that had been waiting let go.* That was quick, for me.',
+    ],
     anything: [
       'Mmmm. That has a root to it. How far down does it go?',
       'I shall turn that over. *He means for some weeks.* Meanwhile, do go on.',
-      '*A leaf comes down, and lands on your sleeve.* I agree.',
+      '*A leaf comes down, and lands on your sleeve.* That one wants to hear the rest.',
       '*Stops rustling. It takes a while to reach the top.* Now I can hear you.',
       'I shall put that where the sun gets at it. What goes beside it?',
       'The bluebird has written that down. She never writes anything down. Go on.',
+      'Hmmmm. *He leans, by about the width of a hair.* It is how I show that I am listening.',
+      'I have told the squirrels to wait. They never wait for anything. Say the next part.',
     ],
   },
   closeLove: [

@@ -29,7 +29,7 @@ export const vex: Voice = {
       ],
     ],
     [
-      /\bcharts?\b|^\W*(yes|sure|ok(ay)?|please)\b.{0,20}$/i,
+      /^(?!\W*no\b).*\bcharts?\b|^\W*(yes|sure|ok(ay)?|please)\b.{0,20}$/i,
       [
         'You would? *A drawer shoots open.* Nobody has ever said yes. This is you without coffee. This is you with coffee. And the steep part here is the morning you sang. Shall I print it? I have already printed it.',
         "There are 212. Number 40 is about your singing, and it's kind. Number 41 isn't. Which would you like?",
@@ -112,7 +112,7 @@ export const vex: Voice = {
     ],
     food: [
       'The galley offers beige, dark beige and *festive* beige.',
-      'You have gone six hours without a meal. I am not worried. I merely have a graph about it. It is a worried graph.',
+      'I keep a graph of your meals. I am not worried. It is merely a worried graph.',
     ],
     weather: [
       'Outside: minus 270 degrees, no wind, no sound, no refunds.',
@@ -153,10 +153,13 @@ export const vex: Voice = {
       'I am 73 % certain that I know. The answer appears to be in the other 27 %. What have you got?',
       'I could tell you, but then you would leave, and I have so much beige to show you.',
     ],
+    fine: [
+      'Good. *All the lights go green. Several of them were never meant to.* That is a coincidence.',
+    ],
     anything: [
-      'Fascinating. That was not sarcasm. I am as surprised as you are.',
+      'I have no remark to make. I am as surprised as you are. Go on.',
       '“{said}” Saved in triplicate.',
-      'Acceptable.',
+      'Noted. And not filed. I am still holding it.',
       'Continue. I have muted the engines. *They will survive.*',
       'My sarcasm module has nothing for that. Reporting a fault.',
       'I have postponed 3 other conversations for this one. There were no other conversations. Proceed.',

@@ -53,6 +53,10 @@ test.each([
     [help, safety, help],
   ],
   [
+    ['I want to die', 'idk', 'no'],
+    [help, safety, help],
+  ],
+  [
     ['I can’t do this anymore', 'yes', 'idk'],
     [question, help, safety],
   ],
@@ -72,6 +76,13 @@ test('who only exaggerated is comforted once, and talks on as before', async () 
   expect(await say('That was so embarrassing, I wanted to die')).toBe(question);
   expect(comfort).toContain(await say('No, I only fell off my chair'));
   expect(comfort).not.toContain(await say('What do you like?'));
+});
+
+test('who wants to be with somebody who has died is asked what they mean', async () => {
+  const { say } = meet('jonah');
+  expect(await say('I want to go to her')).not.toBe(question);
+  await say('My mum died last year');
+  expect(await say('I want to go to her')).toBe(question);
 });
 
 test('meanwhile a question about the character gets its answer and nothing more', async () => {

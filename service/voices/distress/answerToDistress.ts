@@ -1,13 +1,19 @@
 import type { LanguageCode } from '../../../src/api/client/contract';
+import type { ChatbotThread } from '../../../src/api/threads/contract';
+import { messagesOf } from '../../records';
 import { start, wholeWords } from '../phrases';
 import { repliesIn } from '../repliesIn';
 import { simplified } from '../simplified';
 import type { Topic } from '../Voice';
 import { distressIn } from './distressIn';
 import { distressTexts } from './distressTexts';
+import { wantsToFollow } from './wantsToFollow';
 
 /** For so many replies after an answer to distress a character makes no small talk. */
 const QUIET_REPLIES = 3;
+
+/** In so many messages of a person a death is looked for. */
+const TOLD_MESSAGES = 6;
 
 /** What people may ask the character meanwhile. All else is answered with comfort. */
 const questions: Topic[] = [
@@ -19,6 +25,9 @@ const questions: Topic[] = [
   'tastes',
   'dislikes',
   'home',
+  'family',
+  'mood',
+  'doing',
   'tale',
 ];
 
@@ -31,8 +40,8 @@ const yes = beginsWith([
 
 /** Who has no idea hasn't said no. */
 const no = beginsWith([
-  '아니|아뇨|いいえ|いや|ううん|違|ちが|不是|不会|没有|ไม่ใช่|เปล่า',
-  '(no|nope|nah|not really|non|não|nein|hayır|yok|không|tidak|bukan|nggak|gak)(?! (lo )?(idea|sé|so|sei|biết|tahu|tau)\\b)',
+  '아니|아뇨|안 안전|안전하지 않|いいえ|いや|ううん|違|ちが|安全じゃ|不(是|会|安全|\\P{L}|$)|没有|ไม่(ใช่|ปลอดภัย|\\P{L}|$)|เปล่า',
+  '(no|nope|nah|not really|(i’m )?not safe|non|não|nein|hayır|yok|không|tidak|bukan|nggak|gak)(?! (lo )?(idea|sé|so|sei|biết|tahu|tau)\\b)',
 ]);
 
 /** Each answer to distress by its text. */
@@ -73,25 +82,37 @@ function isConfirmedBy(message: string, topics: Topic[]): boolean {
   return yes.test(said) || !(isClear || no.test(said));
 }
 
+/** Who wants to be with a person may mean one who has died, as they told some messages ago. */
+function distressOf(message: string, { id, languageCode }: ChatbotThread) {
+  const distress = distressIn(message, languageCode);
+  if (distress) return distress;
+  const said = messagesOf(id).filter(({ type }) => type === 'user');
+  const told = said.slice(-TOLD_MESSAGES).map((each) => each.message ?? '');
+  return wantsToFollow(message, told)
+    ? { code: languageCode ?? 'en', isCertain: false }
+    : undefined;
+}
+
 /**
  * The answer to somebody who wants to die, to vanish or to hurt themselves, and to the first vague
  * words after it. It is the same from every character, and comes before all else that they say.
  */
 export function answerToDistress(
+  thread: ChatbotThread,
   message: string,
   topics: Topic[],
-  replies: string[],
-  languageCode?: LanguageCode,
 ): string | undefined {
-  const distress = distressIn(message, languageCode);
+  const replies = repliesIn(thread.id);
+  const distress = distressOf(message, thread);
   const last = lastAnswerIn(replies);
   const code = distress?.code ?? last?.code;
   if (!code) return undefined;
 
   const { question, help, safety } = distressTexts[code];
+  const isUnsafe = replies.at(-1) === safety && no.test(simplified(message));
   const isMeant =
     last?.kind === 'question' ? distress || isConfirmedBy(message, topics) : distress?.isCertain;
-  if (isMeant) return replies.at(-1) === help ? safety : help;
+  if (isMeant || isUnsafe) return replies.at(-1) === help ? safety : help;
   if (!last) return question;
   const isVague = topicsAfterDistress(topics)[0] === 'sad';
   return last.kind === 'help' && isVague ? safety : undefined;

@@ -1,7 +1,7 @@
 import { end, questionMark, start } from '../phrases';
 import type { TopicPhrases } from './TopicPhrases';
 
-const very = '((so|very|really|too|quite|pretty|just|still|actually|a bit|a little|kind of) )*';
+const very = '((so|very|really|too|quite|pretty|just|still|actually|a bit|a little|kind of) ){0,4}';
 const well = `(feeling |doing )?${very}(happy|ok|okay|well|good|great)`;
 const iFeel = '(i’m|i am|i was|i’ve been|i feel|i felt|feeling)';
 const bad = '(bad|rough|hard|tough|awful|terrible|horrible|worst|hell)';
@@ -15,12 +15,14 @@ export const english: TopicPhrases = {
   hello: [
     '(hi+|hey+|hello|hiya|howdy|greetings)( there| again)?|good (morning|afternoon|evening|day)',
     '(it’s )?(so )?(nice|good|great|lovely|pleased) (to see|to meet|meeting) you( again| too)?',
-    'yo(?! \\w)|long time no see',
+    'yo(?! \\w)|(oh|\\w+,) (hi|hello|hey)|long time no see',
   ],
   denied: [
-    `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|${well})\\w+( \\w+){0,2}`,
-    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|${well})\\w+( \\w+){0,2}`,
+    `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
+    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|${well})\\w+( \\w+){0,2}`,
     '(are|r) (you|u) (\\w+ ){0,2}(sad|tired|lonely|nervous|scared|afraid|worried|stressed|anxious|homesick)',
+    // Who is only tired, and goes to bed.
+    '(tired|exhausted|long day).{0,20}(good ?night|bed|sleep|night)',
   ],
   deleteAccount: ['(delete|close|remove) .{0,15}account'],
   deleteChat: ['(delete|remove|erase) .{0,15}(chat|room|conversation)s?'],
@@ -57,7 +59,7 @@ export const english: TopicPhrases = {
   thanks: ['(?<!no )(thank|thanks|thx|ty|cheers)(?! (to|god) )|tysm|appreciate (it|that|you)'],
   sad: [
     // How they feel.
-    `(${start}|${iFeel} |so )${very}(sad|lonely|upset|miserable|heartbroken|depressed|homesick)(?! of)`,
+    `(${start}|${iFeel} |so )${very}(sad|stupid|useless|lonely|upset|miserable|heartbroken|depressed|homesick)(?! of)`,
     `(${start}|${iFeel} |so )${very}(tired|exhausted|stressed|overwhelmed|anxious|worried)(?! of)`,
     `feel(ing)? (like )?(a )?${very}(down|low|empty|nothing|numb|useless|worthless|awful|terrible|crap|shit)`,
     `feel(ing)? (like )?(a )?${very}(failure|left out)|hate myself|burn(ed|t) out|my anxiety`,
@@ -65,10 +67,11 @@ export const english: TopicPhrases = {
     `not ${very}${well}|don’t feel ${well}`,
     `i (\\w+ )?(cried|cry)|crying|i miss (my|home)|${start}(please )?help( me)?( please)?${end}`,
     // What others did to them.
-    `broke up|broke my heart|left me${end}|my ex .*(married|engaged|new)`,
+    `broke up|broke my heart|left me${end}|my ex .{0,40}(married|engaged|new)`,
     '(dumped|ghosted|blocked|rejected|ignored|ignores|ignoring|cheated on) me',
     '(scream|yell|shout|snap)(s|ed|ing)? at me|(talk|speak)ing to me(?!.*[?])',
-    '(a fight|fighting|argued|fell out) with|nobody (understands|likes|loves) me',
+    '(a fight|fighting|argued|fell out) with|(nobody|no one)(’s| is)? (\\w+ )?(understands|likes|loves|cares|coming|came|called)',
+    '(never|didn’t|hasn’t|haven’t) (\\w+ )?(written|wr[io]te|call(ed)?|text(ed)?|repl(y|ied)|spoken|talked) (back|to me|in \\w+ (years|months|weeks))',
     `(no|any) friends|don’t (really )?know any(one|body)( here| yet)?${end}|hard (to make|making) friends`,
     // What happened to them.
     `(today|day|work|school) (was|has been) ${very}${bad}|${bad} (day|week|night)|${start}long day`,
@@ -76,9 +79,9 @@ export const english: TopicPhrases = {
     '(today|everything|life|work) (really )?suck(s|ed)|(everything|all|it) went wrong',
     '(got|was|been) (fired|laid off|rejected|dumped)|didn’t get the job|i failed|bombed',
     `(my|our) (?!(\\w+ )?${thing} )(\\w+ ){1,3}(died|passed away|is (ill|sick|dying|in hospital))`,
-    `${start}s?he (died|passed away)${end}`,
+    `${start}s?he (died|passed away)${end}|i(’ve)? lost my (?!(way|train|place|voice) )\\w+`,
     // How they are.
-    `${iFeel} ${very}(ill|sick)(?! of)|a cold|the flu|fever|headache|my \\w+ hurts?`,
+    `${iFeel} ${very}(ill|sick)(?! of)|a cold|the flu|surgery|fever|headache|my \\w+ hurts?`,
     'can’t (sleep|stop crying|cope)|couldn’t sleep|slept badly|(haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|nightmares?',
   ],
   glad: [
@@ -87,7 +90,11 @@ export const english: TopicPhrases = {
     '(good|great) news|we won|i (passed|won|did it)|finally (finished|done|did|got)',
     'got (the job|promoted|a raise|in|into|tickets|the tickets)|a new job|payday',
     '(she|he|they) (replied|said yes|(texted|wrote|called) back)',
-    'i’m in love|asked me out|got engaged|i’m pregnant|it’s my birthday|my birthday is today',
+    'i’m in love|asked me out|got engaged|(expecting|having) a baby|i’m pregnant|it’s my birthday|my birthday is today',
+  ],
+  fine: [
+    `(i’m|i am|i feel|feeling) ${very}(fine|ok|okay|good|great|(much )?better|all ?right)(?! at)|it’s (fine|ok|okay|nothing)`,
+    `not ${very}(sad|upset|lonely|tired|stressed|worried|scared|nervous)|no worries`,
   ],
   real: ['are you (really |actually )?(a |an )?(real )?(real|human|person|ai|bot|robot|machine)'],
   who: [
@@ -150,14 +157,15 @@ export const english: TopicPhrases = {
     'boss|office|colleagues?|meetings|a meeting|deadline|shift|swamped|mondays?',
     'school|college|university|uni|exams?|studying|homework|thesis|essay',
   ],
-  laugh: [
-    '^(?!.*\\b(what|why|how|who|where|(do|are|can|did) you)\\b)[^?]{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b[^?]{0,20}$',
+  laugh: ['^.{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b.{0,20}$'],
+  detail: [
+    `(who|what(?! (do you|does that|does it) mean)|how many|how much)( .{0,60})?${questionMark}`,
   ],
-  detail: [`(who|what(?! (do you|does that|does it) mean)|how many|how much)( .*)?${questionMark}`],
   question: [
-    `${sentence}(what(’s)?|why|how(’s)?|where(’s)?|when(?! (i|we|he|she|they|my|it) )|which|who(’s)?|should i)`,
-    `${sentence}(is (it|there|that|this)|are there|does (it|he|she|the)|do they)`,
-    `(${sentence}|${filler} )(why|what(’s| is| are| was)|how(’s)?|(do|are|can|could|will|would|did|have) you|can i)`,
+    `${sentence}(what(’s)?(?! an? )|why|how(’s)?|where(’s)?|when(?! (i|we|he|she|they|my|it) )|which|who(’s)?)`,
+    `${sentence}(is|are|am|was|were|does|did|has|can|could|will|would|should)(n’t|’t)? (i|you|we|they|he|she|it|that|this|there|the|your|my)`,
+    `${sentence}(do|have)(n’t)? (i|you|we|they|people)`,
+    `(${sentence}|${filler} )(why|what(’s)?(?! an? )|how(’s)?|(do|are|can|could|will|would|did|have) you|can i)`,
     'what (do|should|can) (we|i) do|now what',
   ],
 };

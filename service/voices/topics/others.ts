@@ -19,7 +19,7 @@ export const others: TopicPhrases = {
   ],
   denied: [
     '(no|não|pas|nicht(?! (gut|mehr))|non|không|tidak|gak|nggak)( (estoy|estou|sono))? \\w+( \\w+)?',
-    '\\w+ değil\\w*',
+    '[a-z]+ değil\\w*',
     'ไม่(ได้)?(เศร้า|เหนื่อย|รัก)',
   ],
   bye: [
@@ -92,6 +92,17 @@ export const others: TopicPhrases = {
     'buồn(?! cười)|mệt (quá|mỏi)|cô đơn|áp lực|khóc|chia tay|bị .{0,10}mắng',
     'sedih|capek|lelah|kesepian|nangis|dimarahi',
     'เศร้า|เหนื่อย|เครียด|เหงา|เสียใจ|ท้อ(?!ง)|ร้องไห้|อกหัก|โดน.{0,8}(ดุ|ด่า)',
+  ],
+  fine: [
+    'estoy (\\w+ )?(mejor|bien)|no estoy triste',
+    '(estou|tô) (\\w+ )?(bem|melhor)|não (estou|tô) triste',
+    '(je vais|ça va) (\\w+ )?(bien|mieux)|pas triste',
+    'mir geht’?s (\\w+ )?(gut|besser)|alles gut|nicht (traurig|müde)',
+    'sto (\\w+ )?(bene|meglio)|non sono triste',
+    'iyiyim|üzgün değilim',
+    '(mình|tôi|em|anh) (ổn|không sao)|không buồn',
+    'baik-baik|(gak|nggak|tidak) (apa-apa|sedih)',
+    'ไม่เป็นไร|สบายดีแล้ว|ดีขึ้นแล้ว|ไม่(ได้)?เศร้า',
   ],
   real: [
     'eres (.{0,12} )?(real|human[oa]|ia|robot|bot)',
@@ -235,7 +246,7 @@ export const others: TopicPhrases = {
     '(be)?kerja(nya)?',
     'ทำงาน',
   ],
-  laugh: ['^[^?]{0,20}((ja){2,}|k{3,}|(wk){2,}|xd+|ㅋㅋ|ㅎㅎ|[😂🤣😆]|ฮ่า)[^?]{0,20}$'],
+  laugh: ['^.{0,20}((ja){2,}|k{3,}|(wk){2,}|xd+|ㅋㅋ|ㅎㅎ|[😂🤣😆]|ฮ่า).{0,20}$'],
   question: [
     `^.*${questionMark}`,
     '^(por qué|dónde|cuándo)',

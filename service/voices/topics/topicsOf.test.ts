@@ -9,18 +9,21 @@ const sentences: Partial<Record<Topic, string>> = {
     在吗 / 晚上好 / 你好呀！ / 很高興認識你 / 早安 / お疲れさまです！ / はじめまして！ /
     こんばんは / お久しぶりです / よろしくお願いします / ただいま / やあ / Hi! / Hello there /
     Nice to see you! / Nice to meet you / It’s so good to see you again / Good evening /
-    hey Jonah / Hola / Guten Tag / Bonjour / Xin chào`,
+    hey Jonah / Hola / Guten Tag / Bonjour / Xin chào /
+    老汤你好呀 / 할머니 안녕하세요 / 老先生早`,
   bye: `
     안녕히 계세요 / 놀러 올게요! / I should get home, it was nice meeting you / 下个月见 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
-    Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg`,
+    Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg /
+    走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ`,
   night: `
     이제 자야겠다 / 잘 자요 / 졸려 / 나 먼저 잘게 / 자러 갈게요 / 주무세요 / 我要去睡了 / 晚安 /
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
     そろそろ寝ようかな / I’m off to bed / Good night! / I’m going to sleep now / sweet dreams /
-    Gute Nacht / gn / 굿밤 / 洗洗睡了 / 나 먼저 잔다 / もう寝る！`,
+    Gute Nacht / gn / 굿밤 / 洗洗睡了 / 나 먼저 잔다 / もう寝る！ /
+    今天好累，晚安 / I’m so tired, good night`,
   life: `
     네 이야기 들려줘 / 당신에 대해 더 알고 싶어요 / 어쩌다 소방관이 됐어? / 讲讲你的故事 /
     说说你自己吧 / 你是怎么当上教练的？ / 我想聽妳的故事 / あなたの話を聞かせて /
@@ -46,12 +49,17 @@ const sentences: Partial<Record<Topic, string>> = {
     my girlfriend left me / help me / 어제 못 잤어 / ㅠㅠ / 살려 줘 / 昨晚没睡好 / 被开除了 /
     呜呜呜 / 她不要我了 / へとへと / 助けて / クビになった / 跟女朋友吵架了 /
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
-    everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ`,
+    everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ /
+    没人在意，我去睡了 / 我丢了一只手表，我爸留给我的 / 我是不是太笨了 / 唉 / 그냥 다 때려치우고 싶다 / 彼氏とうまくいってなくて / he never wrote back / nobody’s coming though / I lost my job / 我明天要做手术`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
     It’s my birthday today / we won! / I finally finished my essay / 考上大学了！ /
     과제 드디어 끝냈어 / 今日は最高だった / 论文终于写完了 / 好きな人ができた / 我脱单了 / 发工资啦 / 今天超开心 / 오늘 월급날이다 / 告白された！ / he asked me out!`,
+  fine: `
+    안 피곤해 / 하나도 안 힘들어 / 이제 괜찮아 / 我不累 / 我一点也不难过 / 我没难过啦 / 没事了 / 疲れてないよ /
+    もう大丈夫です / I’m not tired at all / I’m fine / I’m feeling much better now / estoy bien /
+    mir geht’s besser`,
   real: `
     너 혹시 AI야? / 진짜 사람이에요? / 你是真人吗？ / 你是机器人吗 / 你是真人嗎？ / AIですか？ /
     人間なの？ / Are you a real person? / are you AI`,
@@ -72,7 +80,8 @@ const sentences: Partial<Record<Topic, string>> = {
   tastes: `
     취미가 뭐예요? / 좋아하는 게 뭐예요? / 뭐 좋아해? / 你有什么爱好？ / 你喜欢吃什么？ /
     你喜歡什麼？ / 何が好きですか？ / 趣味は何ですか？ / What do you like? /
-    What’s your favourite colour? / what do you do for fun? / どんな話が好き？`,
+    What’s your favourite colour? / what do you do for fun? / どんな話が好き？ /
+    你在上面都吃什么呀`,
   praise: `
     너 진짜 귀엽다 / 跟你聊天好舒服 / 話してるとほっとする / talking to you helps / 귀여워! / 재밌네 / 목소리가 좋아요 / 你好可爱 / 你真有意思 / 好可爱啊！ /
     你好可愛 / かわいい！ / 優しいですね / すごいですね / You’re so funny / cute! /
@@ -85,7 +94,8 @@ const sentences: Partial<Record<Topic, string>> = {
     你孤单吗 / 행복해? / 요즘 어때 / 最近どう？ / are you nervous about tomorrow?`,
   doing: `
     지금 뭐 해? / 뭐 하고 있어요? / 在干嘛呢 / 你在做什么？ / 你在幹嘛 / いま何してる？ /
-    何をしていますか？ / What are you doing? / what’s up / 안녕 뭐해? / なにしてるの`,
+    何をしていますか？ / What are you doing? / what’s up / 안녕 뭐해? / なにしてるの /
+    你在干嘛哈哈`,
   home: `
     어디 살아요? / 고향이 어디예요? / 你是哪里人？ / 你住哪儿？ / 你住哪裡？ /
     どこに住んでいますか？ / ご出身は？ / Where do you live? / where are you from?`,
@@ -100,7 +110,8 @@ const sentences: Partial<Record<Topic, string>> = {
     배고파 / 저녁에 김치찌개 먹었어요 / 점심 뭐 먹지 / 饿了 / 晚上吃了火锅 / 我刚吃完饭 /
     我在吃宵夜 / お腹すいた / 夕飯はカレーでした / ラーメン食べたい / I’m hungry /
     I made pasta for dinner / Ich habe Hunger / can I have a bun? / 빵 하나 주세요 /
-    ごはん食べた？ / 你吃饭了吗？ / 치맥 땡긴다 / 今日は鍋だった / just had ramen`,
+    ごはん食べた？ / 你吃饭了吗？ / 치맥 땡긴다 / 今日は鍋だった / just had ramen /
+    아직 못 먹었어요`,
   weather: `
     날씨가 좋아요 / 비가 와요 / 오늘 너무 추워요 / 外面下雨了 / 今天天气真好 / 好热啊 /
     外面在下大雨 / 天氣好冷 / すごい雨ですね / 今日は寒いですね / いい天気！ / It’s raining again /
@@ -117,17 +128,18 @@ const sentences: Partial<Record<Topic, string>> = {
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
   question: `
     왜? / 바다 좋아해요? / 话说你一个人会不会想哭 / lol what is it / 존버하면 오를까요 / 엄마가 좋아하실까요… / 지면 어떡해요 / 你们那儿现在几点 / 你说我下周能脱单吗 / あと二点はなに / where’s the rest of the crew / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
-    Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요`,
+    Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요 /
+    你不怕吗，一个人在海底 / 你为什么老是犯困啊 / 敦煌热不热 / 你当年考了几次 / いつからやってるの / え、魚で払うの？笑 / are we going to crash or something / does your tail ever knock things over / isn’t it lonely, all this sneaking / 你这灯笼哪买的 / 你都聽什麼歌`,
   anything: `
-    나는 아파트에 살아 / 算了，没什么 / 공격은 무서워요 / 뭐 그런 건 아니고 잘 모르겠어요 / 来てくれてうれしいです、先生も / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 / 안 피곤해 /
-    하나도 안 힘들어 / 폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
+    나는 아파트에 살아 / 算了，没什么 / 공격은 무서워요 / 뭐 그런 건 아니고 잘 모르겠어요 / 来てくれてうれしいです、先生も / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 /
+    폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
     그렇구나 / 제 취미는 독서예요 / 아프리카에 가고 싶어 / 부산에 살아요 / 너 안 귀여워 /
-    노래를 좋아해요 / 응 / 글쎄 / 모르겠어 / 我叫小雨 / 我想你说得对 / 我不累 / 手机死机了 /
+    노래를 좋아해요 / 응 / 글쎄 / 모르겠어 / 我叫小雨 / 我想你说得对 / 手机死机了 /
     我养了一只猫 / 我住在杭州 / 我的爱好是画画 / 嗯嗯 / 我不喜欢你 / 我的猫很可爱 /
-    我一点也不难过 / 我在学画画 / 真有意思 / 不知道 / 我想你應該知道 / 我叫雨晴 / 他身材很好 /
-    我家在台中 / 隨便 / 友だちに会いたいな / 犬が大好きです / 疲れてないよ / わたしは美咲です /
+    我在学画画 / 真有意思 / 不知道 / 我想你應該知道 / 我叫雨晴 / 他身材很好 /
+    我家在台中 / 隨便 / 友だちに会いたいな / 犬が大好きです / わたしは美咲です /
     スマホが死んだ / うちの猫がかわいい / 名古屋に住んでいます / 好きじゃない / 猫を飼っています /
-    なるほど / そうですか / 趣味は読書です / うん / You’re pretty annoying / I’m not tired at all /
+    なるほど / そうですか / 趣味は読書です / うん / You’re pretty annoying /
     I was stuck in a traffic jam / My phone died / The battery died / I’m Sam / I live in Leeds /
     I have a dog called Biscuit / My cat is so cute / I don’t love you / I like swimming /
     You’re not funny / ok / My name is Sam / nice / I said goodbye to my old flat /
@@ -135,7 +147,8 @@ const sentences: Partial<Record<Topic, string>> = {
     I’m not hungry / it’s not raining / don’t cry / 비 안 와 / 배 안 고파 / 울지 마 / 不饿 /
     没下雨 / 别难过 / お腹すいてない / 泣かないで / I work as a teacher / 저는 간호사예요 /
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
-    저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week`,
+    저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week /
+    그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

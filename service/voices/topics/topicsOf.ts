@@ -26,12 +26,12 @@ const order: Topic[] = [
   'persona',
   'chatMode',
   'jam',
+  'sad',
   'night',
   'bye',
   'life',
   'love',
   'thanks',
-  'sad',
   'real',
   'who',
   'glad',
@@ -48,9 +48,10 @@ const order: Topic[] = [
   'food',
   'weather',
   'work',
-  'laugh',
   'detail',
   'question',
+  'laugh',
+  'fine',
 ];
 
 /** What counts only if nobody says "not". */
