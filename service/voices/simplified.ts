@@ -42,13 +42,17 @@ const readAs = new Map(
     .map((pair) => [pair.charAt(0), pair.charAt(1)]),
 );
 
-/** A text without what people write in different ways: accents, apostrophes, traditional characters. */
+/**
+ * A text without what people write in different ways: accents, apostrophes, traditional characters,
+ * and laughs and dots without end.
+ */
 export const simplified = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’]/g, '')
     .normalize('NFC')
     .replace(/\s+/g, ' ')
+    .replace(/(.)\1{9,}/gu, (run) => run.slice(0, 10))
     .replace(/[đĐ]/g, 'd')
     .replaceAll('ı', 'i')
     .replaceAll('？', '?')

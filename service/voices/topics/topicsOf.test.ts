@@ -159,8 +159,13 @@ test.each(cases)('“%s” is about: %s', (message, topic) => {
   expect(topicsOf(message, false)[0] ?? 'anything').toBe(topic);
 });
 
-test('a long laugh is heard at once', () => {
-  const begun = performance.now();
+test('a long laugh is heard as one', () => {
   expect(topicsOf('ㅋ'.repeat(32), false)[0]).toBe('laugh');
-  expect(performance.now() - begun).toBeLessThan(1000);
+});
+
+test.each(['もう', '誰 ', 'so ', '。!'])('“%s”, written on and on, holds nobody up', (piece) => {
+  const message = `${piece.repeat(9000)}z`;
+  const begun = performance.now();
+  topicsOf(message, false);
+  expect(performance.now() - begun).toBeLessThan(300);
 });
