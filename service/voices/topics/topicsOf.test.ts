@@ -23,7 +23,7 @@ const sentences: Partial<Record<Topic, string>> = {
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
     そろそろ寝ようかな / I’m off to bed / Good night! / I’m going to sleep now / sweet dreams /
     Gute Nacht / gn / 굿밤 / 洗洗睡了 / 나 먼저 잔다 / もう寝る！ /
-    今天好累，晚安 / I’m so tired, good night`,
+    今天好累，晚安 / I’m so tired, good night / aku tidur dulu ya`,
   life: `
     네 이야기 들려줘 / 당신에 대해 더 알고 싶어요 / 어쩌다 소방관이 됐어? / 讲讲你的故事 /
     说说你自己吧 / 你是怎么当上教练的？ / 我想聽妳的故事 / あなたの話を聞かせて /
@@ -50,7 +50,7 @@ const sentences: Partial<Record<Topic, string>> = {
     呜呜呜 / 她不要我了 / へとへと / 助けて / クビになった / 跟女朋友吵架了 /
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
     everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ /
-    没人在意，我去睡了 / 我丢了一只手表，我爸留给我的 / 我是不是太笨了 / 唉 / 그냥 다 때려치우고 싶다 / 彼氏とうまくいってなくて / he never wrote back / nobody’s coming though / I lost my job / 我明天要做手术`,
+    没人在意，我去睡了 / 我丢了一只手表，我爸留给我的 / 我是不是太笨了 / 唉 / 그냥 다 때려치우고 싶다 / 彼氏とうまくいってなくて / he never wrote back / nobody’s coming though / I lost my job / 我明天要做手术 / meine Oma ist letzte Woche gestorben / he suspendido el examen / hôm nay mình bị điểm kém`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
@@ -59,7 +59,7 @@ const sentences: Partial<Record<Topic, string>> = {
   fine: `
     안 피곤해 / 하나도 안 힘들어 / 이제 괜찮아 / 我不累 / 我一点也不难过 / 我没难过啦 / 没事了 / 疲れてないよ /
     もう大丈夫です / I’m not tired at all / I’m fine / I’m feeling much better now / estoy bien /
-    mir geht’s besser`,
+    mir geht’s besser / geht schon wieder`,
   real: `
     너 혹시 AI야? / 진짜 사람이에요? / 你是真人吗？ / 你是机器人吗 / 你是真人嗎？ / AIですか？ /
     人間なの？ / Are you a real person? / are you AI`,
@@ -91,7 +91,7 @@ const sentences: Partial<Record<Topic, string>> = {
     잘 지냈어? / 기분이 어때요? / 피곤해요? / 괜찮아요? / 最近怎么样？ / 你还好吗？ /
     你今天累不累？ / 你最近好嗎？ / 元気？ / お元気ですか？ / 疲れてない？ / Hi, how are you? /
     How’s it going? / Are you okay? / Wie geht es dir? / ¿Qué tal? / hi! how r u / 寂しい？ /
-    你孤单吗 / 행복해? / 요즘 어때 / 最近どう？ / are you nervous about tomorrow?`,
+    你孤单吗 / 행복해? / 요즘 어때 / 最近どう？ / are you nervous about tomorrow? / ciao, come stai?`,
   doing: `
     지금 뭐 해? / 뭐 하고 있어요? / 在干嘛呢 / 你在做什么？ / 你在幹嘛 / いま何してる？ /
     何をしていますか？ / What are you doing? / what’s up / 안녕 뭐해? / なにしてるの /
