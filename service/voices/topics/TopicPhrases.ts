@@ -2,6 +2,6 @@ import type { Topic } from '../Voice';
 
 /** How people speak of each topic in one language, a phrase for each way of saying it. */
 export type TopicPhrases = Partial<Record<Topic, string[]>> & {
-  /** Feelings that somebody doesn't have, or asks about. */
+  /** Feelings that somebody doesn't have, or asks about, or that are gone after a night. */
   denied?: string[];
 };

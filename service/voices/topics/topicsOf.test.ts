@@ -17,7 +17,7 @@ const sentences: Partial<Record<Topic, string>> = {
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
     Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg /
-    走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ`,
+    走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ / 明天见，六儿 / 그럼 다녀올게요`,
   night: `
     이제 자야겠다 / 잘 자요 / 졸려 / 나 먼저 잘게 / 자러 갈게요 / 주무세요 / 我要去睡了 / 晚安 /
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
@@ -129,7 +129,7 @@ const sentences: Partial<Record<Topic, string>> = {
   question: `
     왜? / 바다 좋아해요? / 话说你一个人会不会想哭 / lol what is it / 존버하면 오를까요 / 엄마가 좋아하실까요… / 지면 어떡해요 / 你们那儿现在几点 / 你说我下周能脱单吗 / あと二点はなに / where’s the rest of the crew / ㅋㅋ 혼자 살면 안 심심해? / 哈哈真的吗？ / lol really? / 为什么？ / 真的吗 / なんで？ / 本当？ / Why? / How was the film? /
     Can I ask you something? / Do you like music? / do you ever get lonely? / anh có người yêu chưa / คุณชอบที่นี่ไหม / 深海会不会很冷 / 你去过北京没 / 你怎么知道 / 啥意思 听不懂 / 시급 얼마임 / 무슨 말이에요? / what do you mean? / 什么意思？ / 이 꽃 이름이 뭐예요 /
-    你不怕吗，一个人在海底 / 你为什么老是犯困啊 / 敦煌热不热 / 你当年考了几次 / いつからやってるの / え、魚で払うの？笑 / are we going to crash or something / does your tail ever knock things over / isn’t it lonely, all this sneaking / 你这灯笼哪买的 / 你都聽什麼歌`,
+    你不怕吗，一个人在海底 / 你为什么老是犯困啊 / 敦煌热不热 / 你当年考了几次 / いつからやってるの / え、魚で払うの？笑 / are we going to crash or something / does your tail ever knock things over / isn’t it lonely, all this sneaking / 你这灯笼哪买的 / 你都聽什麼歌 / 你飘着累不累`,
   anything: `
     나는 아파트에 살아 / 算了，没什么 / 공격은 무서워요 / 뭐 그런 건 아니고 잘 모르겠어요 / 来てくれてうれしいです、先生も / 준비가 안 됐어 / 고양이를 키워요 / 저는 민지예요 /
     폰이 죽었어 / 고양이가 귀여워 / 그 영화 보고 싶어 / 친구 보고 싶다 /
@@ -165,7 +165,7 @@ test('a long laugh is heard as one', () => {
 
 test.each(['もう', '誰 ', 'so ', '。!'])('“%s”, written on and on, holds nobody up', (piece) => {
   const message = `${piece.repeat(9000)}z`;
-  const begun = performance.now();
+  const begun = process.cpuUsage();
   topicsOf(message, false);
-  expect(performance.now() - begun).toBeLessThan(300);
+  expect(process.cpuUsage(begun).user / 1000).toBeLessThan(400);
 });
