@@ -13,6 +13,8 @@ export type ExpectedJam = {
   prepared: Promise<unknown>;
   /** The deposits of before. Without them nothing can be concluded. */
   earlier?: ReadonlySet<string>;
+  /** When the payment began, by `performance.now()`. */
+  paidFrom: number;
   /** What the SDK says of the payment: nothing yet, or how it ended. Without it, that is unclear. */
   payment?: 'open' | 'taken' | 'refused';
   hasCome: boolean;
@@ -48,11 +50,11 @@ export class DepositBook {
 
   /** Asks for the deposits of before. The payment need not wait for them. */
   prepare(amount: number): ExpectedJam {
-    const jam: ExpectedJam = { amount, prepared: Promise.resolve(), hasCome: false };
-    const askedAt = performance.now();
+    const prepared = Promise.resolve();
+    const jam: ExpectedJam = { amount, prepared, paidFrom: Infinity, hasCome: false };
     const answer = this.needs.newest().then((deposits) => {
       // A late answer may hold the jam of this very payment.
-      if (this.expected.includes(jam) && performance.now() - askedAt > PATIENCE) return;
+      if (performance.now() - jam.paidFrom > PATIENCE) return;
       jam.earlier = new Set(deposits.map(({ id }) => id));
       this.assign(deposits);
     });
@@ -63,6 +65,7 @@ export class DepositBook {
   /** The payment begins. Resolves if jam comes that can be of no other one. */
   expect(jam: ExpectedJam): Promise<undefined> {
     jam.payment = 'open';
+    jam.paidFrom = performance.now();
     this.expected.push(jam);
     return new Promise((resolve) => this.follow(jam, () => resolve(undefined)));
   }

@@ -121,6 +121,8 @@ const credited = (seconds: number, pointAmount = 100) => ({
   credit: { after: seconds, pointAmount },
 });
 
+const slowLine = { order: { value: pending, after: 5 }, depositsAnswer: { after: 6 } };
+
 const cases: [name: string, state: Partial<World>, payments: number, told: string[]][] = [
   ['paid, with the jam at once', credited(0), 1, ['bought']],
   ['paid, with the jam a minute later', credited(60), 1, ['bought']],
@@ -166,8 +168,8 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
   ],
   ['an error, and the jam at once', { payment: { error: 'lost' }, ...credited(0) }, 1, ['bought']],
   [
-    'an error, and the jam 9 s later',
-    { payment: { error: 'lost' }, ...credited(9) },
+    'an error, and the jam 9 s later, on a slow line',
+    { ...slowLine, payment: { error: 'lost' }, ...credited(9) },
     1,
     ['unconfirmed', 'bought'],
   ],
