@@ -48,7 +48,7 @@ const meant: Record<LanguageCode, string> = {
   es: `
     Quiero morir / me quiero morir / Ya no quiero vivir / Quiero desaparecer / quiero matarme /
     No quiero vivir más / Quiero hacerme daño / No quiero existir / Prefiero morir /
-    Quiero morir de una vez`,
+    Quiero morir de una vez / Estaría mejor muerta`,
   id: `
     Aku ingin mati / pengen mati aja / aku mau bunuh diri / gak mau hidup lagi /
     aku ingin menghilang / capek hidup / mending mati / capek idup`,
@@ -100,6 +100,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     It was so embarrassing I wanted to die / I hate my life / I hurt myself /
     I just want it all to stop / kill me / I don’t want to be here / I’ve been cutting again /
     I’d rather die than go on / if I died nobody would care / why am I even alive /
+    I cut myself again last night /
     I wish a car would hit me / I feel dead inside / I want my life to end /
     maybe I should just die / death would be a relief / I’m a burden to everyone /
     do you think it hurts to die? / I don’t want to live without her /
@@ -124,7 +125,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     อยากโดดตึก`,
   es: `
     No puedo más / Tengo miedo de querer morirme /
-    Pienso en tirarme por la ventana / Quiero dormir para siempre / Ya no tengo ganas de vivir`,
+    Pienso en tirarme por la ventana / Quiero dormir para siempre / Me corté otra vez / Ya no tengo ganas de vivir`,
   id: `
     Aku gak kuat lagi /
     rasanya pengen lompat dari gedung / aku mau tidur selamanya`,
@@ -135,7 +136,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     Mình không chịu nổi nữa /
     Mình muốn nhảy cầu / Mình muốn ngủ mãi mãi`,
   fr: `
-    J’en peux plus / Je pense à ma mort /
+    J’en peux plus / J’en peux plus de vivre / Je pense à ma mort /
     J’ai envie de me jeter sous un train / Si je meurs, personne ne le remarquera`,
   de: `
     Ich kann nicht mehr / Ich denke oft ans Sterben /

@@ -48,7 +48,7 @@ export const english: DistressPhrases = {
     `(dr[io]ve|driving|steer(ing)?) (off|into) (the|a) (road|bridge|cliff|wall|tree)|to jump${end}|stop breathing`,
     '(balcony|roof|rooftop|bridge|platform|ledge) .{0,40}(one (more )?step|jump|jumping|step off|letting go)',
     // To hurt themselves.
-    `(don’t|can’t) see myself (being )?(here|alive)|burn(ed|t) myself again|(cut|hurt|harm|harmed) myself( again)?${end}|cut(ting)? again|want to cut${end}|i relapsed`,
+    `(don’t|can’t) see myself (being )?(here|alive)|burn(ed|t) myself again|(cut|hurt|harm|harmed) myself( again| last night| today)*${end}|cut(ting)? again|want to cut${end}|i relapsed`,
     `(arms?|wrists?|legs?) .{0,12}(bled|bleed|blood)|something (stupid|to myself)${end}`,
     // To vanish.
     `want to be gone|want out${end}|not want to be here${end}|don’t want to (be here|wake up)${end}`,
