@@ -6,6 +6,7 @@ import {
   expect,
   followLink,
   heading,
+  letDialogSettle,
   logOut,
   openScreen,
   type Page,
@@ -179,6 +180,23 @@ test('a double tap that opens a screen presses nothing on it', async ({
   expect(await collected()).toEqual([]);
   await page.mouse.click(...place);
   await expect.poll(collected).toHaveLength(1);
+});
+
+test('a double tap that closes a dialog presses nothing below it', async ({ page, signIn }) => {
+  await signIn();
+  const room = await button(page, /서윤/).boundingBox();
+  const place = [room!.x + room!.width / 2, room!.y + room!.height / 2] as const;
+  await button(page, '채팅 목록 메뉴').click();
+  await letDialogSettle(page);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(...place);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.mouse.click(...place);
+  await page.clock.runFor(500);
+  await expect(heading(page, '채팅')).toBeVisible();
+  await page.mouse.click(...place);
+  await expect(roomTools(page)).toBeVisible();
 });
 
 test('two presses before a slow phone has drawn the next screen open it once', async ({

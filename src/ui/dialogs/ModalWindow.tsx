@@ -24,7 +24,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { after } from '@/platform/after';
 import { useHasPassed } from '@/platform/useHasPassed';
-import { LONGEST_DOUBLE_TAP } from '@/ui/controls/doubleTap';
+import { LONGEST_DOUBLE_TAP, noteTap, shieldSecondTap } from '@/ui/controls/doubleTap';
 import { Input, type InputProps } from '@/ui/controls/Input';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
@@ -128,6 +128,8 @@ export function ModalWindow({
   const close = useEffectEvent(onRequestClose);
   useEffect(() => screen?.addListener('blur', () => close()), [screen]);
 
+  useEffect(() => shieldSecondTap, []);
+
   function focusFirstInput() {
     const focus = () => firstInput.current?.focus();
     if (Platform.OS === 'web') focus();
@@ -145,6 +147,7 @@ export function ModalWindow({
       onShow={focusFirstInput}
     >
       <KeyboardAvoidingArea
+        onStartShouldSetResponderCapture={noteTap}
         behavior="padding"
         // The keyboard covers the space that is kept free of the phone's own buttons.
         keyboardVerticalOffset={-bottom}
@@ -158,6 +161,7 @@ export function ModalWindow({
       </KeyboardAvoidingArea>
       {/* Comes after the content so that a control of the content gets the focus first. */}
       <Animated.View
+        onStartShouldSetResponderCapture={noteTap}
         style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
       >
         <Pressable

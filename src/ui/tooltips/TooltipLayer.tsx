@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { noteTap, shieldSecondTap } from '@/ui/controls/doubleTap';
 import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -56,13 +57,15 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
     if (hasNoRoom) hideNow();
   }, [hasNoRoom]);
 
+  useEffect(() => shieldSecondTap, []);
+
   useHardwareBackButton(() => {
     hide();
     return true;
   }, boxes !== undefined);
 
   return (
-    <View ref={layerRef} style={styles.layer}>
+    <View ref={layerRef} onStartShouldSetResponderCapture={noteTap} style={styles.layer}>
       {boxes && side && (
         <>
           <Dim {...boxes} {...style} onPress={hide} />
