@@ -26,12 +26,12 @@ const never = new Promise<Response>(() => {});
 const refusal = (status: number, message: string) => Response.json({ message }, { status });
 
 test.each([
-  ['that may be carried out', () => never, 1],
-  ['that is carried out, though the answer got lost', () => refusal(401, 'UNAUTHORIZED'), 1],
-  ['that is refused', () => refusal(409, 'BUSY'), 0],
+  ['that may be carried out', 1, () => never],
+  ['that is carried out, though the answer got lost', 1, () => refusal(401, 'UNAUTHORIZED')],
+  ['that is refused', 0, () => refusal(409, 'BUSY')],
 ])(
-  'if the app ends after a deletion %s, the next start lets the publisher forget the person (%i)',
-  async (_, answer, logouts) => {
+  'if the app ends after a deletion %s, the next start asks the publisher %i times to forget the person',
+  async (_, logouts, answer) => {
     global.fetch = jest.fn(async () => answer());
     deleteAccount().catch(() => {});
     await jest.advanceTimersByTimeAsync(1_000);
