@@ -97,6 +97,13 @@ test('a mere yes is heard as one', async () => {
   expect(says.fine).toContain(await say('Yes please'));
 });
 
+test('whoever only asks to go on hears something told, and no advice', async () => {
+  const { say, says } = await meet('xiaoman');
+  await say('我今天面试了');
+  const reply = await say('然后呢');
+  expect(says.tale?.some((line) => reply.includes(line))).toBe(true);
+});
+
 test.each(Object.entries(voices))('%s has words of its own for what people ask', (_, voice) => {
   const subjects = Object.keys(jonah.says) as Topic[];
   expect(subjects.filter((subject) => !voice?.says[subject])).toEqual([]);

@@ -45,7 +45,7 @@ const passingTopics: Topic[] = [
 /** Finds gestures between single asterisks. Double ones mean bold text. */
 const hasGesture = /(^|[^*])\*[^*]/;
 
-/** Who says only "yes" or "go on" hears more of the story that is being told, if there is one. */
+/** Who says only "yes" or "go on" hears the rest of the story that is being told, if there is one. */
 function topicsToAnswer(
   said: string,
   heard: Topic[],
@@ -53,6 +53,7 @@ function topicsToAnswer(
 ): Topic[] {
   if (story.isBeingTold && asksForMore(said)) return [story.isOver ? 'question' : 'life'];
   if (saysYes(said)) return ['fine'];
+  if (asksForMore(said)) return ['tale'];
   return heard.includes('question') ? [...heard, 'detail'] : heard;
 }
 
