@@ -2,6 +2,7 @@ import { roomTools } from '../steps/room';
 import {
   back,
   button,
+  close,
   done,
   expect,
   followLink,
@@ -197,6 +198,28 @@ test('a double tap that closes a dialog presses nothing below it', async ({ page
   await expect(heading(page, '채팅')).toBeVisible();
   await page.mouse.click(...place);
   await expect(roomTools(page)).toBeVisible();
+});
+
+test('a double tap on the cross of a drawer does not open it again', async ({ page, signIn }) => {
+  await signIn();
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-yuzu' });
+  // The button that opens the drawer lies below its cross.
+  const options = button(page, '옵션');
+  const drawer = page.getByRole('dialog');
+  await options.click();
+  await letDialogSettle(page);
+  const cross = await close(drawer).boundingBox();
+  const place = [cross!.x + cross!.width / 2, cross!.y + cross!.height / 2] as const;
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(...place);
+  await page.clock.runFor(300);
+  await expect(drawer).toHaveCount(0);
+  await page.mouse.click(...place);
+  await page.clock.runFor(300);
+  await expect(drawer).toHaveCount(0);
+  await options.click();
+  await expect(drawer).toBeVisible();
 });
 
 test('two presses before a slow phone has drawn the next screen open it once', async ({

@@ -208,6 +208,24 @@ test('the menu of a message stays within a low window', async ({ page, service, 
   await expect(options.last()).toBeInViewport({ ratio: 1 });
 });
 
+test('a double tap on the arrow ends the picking of messages, not the visit', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await chooseFor(page, '1+1이 되는지 물어보고 오마.', '메시지 삭제');
+  const arrow = await back(page).boundingBox();
+  const place = [arrow!.x + arrow!.width / 2, arrow!.y + arrow!.height / 2] as const;
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(...place);
+  await expect(roomTools(page)).toBeVisible();
+  await page.mouse.click(...place);
+  await page.clock.runFor(500);
+  await expect(roomTools(page)).toBeVisible();
+});
+
 test('who follows a link to another room no longer picks messages', async ({
   page,
   service,

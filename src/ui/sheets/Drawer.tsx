@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { shieldSecondTap } from '@/ui/controls/doubleTap';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
@@ -64,6 +65,8 @@ function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: Sl
     // Focused on its way, it would make a browser scroll the whole screen towards it.
     onArrive: isOpen ? () => panel.current?.focus() : onGone,
   });
+
+  useEffect(() => shieldSecondTap, []);
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
   return (
