@@ -55,7 +55,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\b(moon|space|planes?|aeroplanes?|airplanes?|fly(ing)?|rockets?)\b/i,
+      /\b((to|on) the moon|space|planes?|aeroplanes?|airplanes?|fly(ing)?|rockets?)\b/i,
       [
         'You went to the moon? *Sits down on the kerb, armour and all.* We only ever wrote to it. Was anybody in? …And then you came back. Why did you come back?',
       ],
@@ -109,7 +109,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\byou\b.*\b(sleep|slept|asleep|wake|woke|dream|dreamt)\b|\bhill\b|\bcan('|’)?t sleep\b/i,
+      /\byou\b.*\b(sleep|slept|asleep|wake|woke|dreamt)\b|\byou dream\b|\bhill\b/i,
       [
         'Like a stone, beside several stones. I dreamt of rain, mostly, and once of a very long song that I now know was the **delivery entrance**. Do you sleep well? You look as though you stand guard.',
       ],
