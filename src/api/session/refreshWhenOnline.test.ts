@@ -42,3 +42,15 @@ test('while the service gives no answer it is asked one question, and all the re
   expect(getAuthUser()?.nickname).toBe('after');
   expect(asked).toEqual(['/users/a', '/chatbots/first', '/chatbots/second']);
 });
+
+test('a service that wants to be asked later has not told what became of a change', async () => {
+  setAuthUser({ id: 'a', nickname: 'before' });
+  const later = { status: 429, headers: { 'Retry-After': '20' } };
+  global.fetch = jest.fn(async () => Response.json({ message: 'Too many requests' }, later));
+  const isTold = refreshWhenOnline(new QueryClient());
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  global.fetch = jest.fn(async () => Response.json({ id: 'a', nickname: 'after' }));
+  await jest.advanceTimersByTimeAsync(MINUTE / 2);
+  await isTold;
+  expect(getAuthUser()?.nickname).toBe('after');
+});

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { isRefusal } from '../client/ApiError';
+import { isRefusal, pauseToldBy } from '../client/ApiError';
 import { whenOnline } from '../client/isOnline';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
@@ -9,12 +9,15 @@ import { atSessionEnd } from './endSession';
 
 let underWay: Promise<void> | undefined;
 
-/** Fetches the person's own record, and tells whether the service has answered at all. */
+/** Fetches the person's own record, and tells whether the service has answered other than "later". */
 const fetchOwnRecord = (client: QueryClient) =>
-  getUser({ id: getAuthUserId() }).then((user) => {
-    receiveOwnUser(client, user);
-    return true;
-  }, isRefusal);
+  getUser({ id: getAuthUserId() }).then(
+    (user) => {
+      receiveOwnUser(client, user);
+      return true;
+    },
+    (error) => isRefusal(error) && !pauseToldBy(error),
+  );
 
 /**
  * For changes without an answer: as soon as the service answers again, it tells what became of them.
