@@ -27,6 +27,8 @@ test.each([
   ['', null, true],
   [0, '', false],
   [false, null, false],
+  // A service may tell the fields of a record in any order.
+  [[{ title: 'pet', content: 'cat' }], [{ content: 'cat', title: 'pet' }], true],
 ])(
   'a field that was %j and is %j counts as untouched elsewhere: %s',
   (before, now, isUntouched) => {

@@ -1,3 +1,5 @@
+import { hashKey } from '@tanstack/react-query';
+
 import { noteUnstoredText } from '@/platform/unstoredText';
 
 import { EditedFields } from './EditedFields';
@@ -26,9 +28,11 @@ export type Unsaved<Values> = {
   isOutdated: boolean;
 };
 
-/** An empty field may have been stored by an older app, which had another value for "nothing". */
-const isSame = (one: unknown, other: unknown) =>
-  JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
+/**
+ * An empty field may have been stored by an older app, which had another value for "nothing". The order
+ * in which an object's fields were told does not count.
+ */
+const isSame = (one: unknown, other: unknown) => hashKey([one ?? '']) === hashKey([other ?? '']);
 
 const namesOf = <Values extends object>(values: Values) => Object.keys(values) as (keyof Values)[];
 
