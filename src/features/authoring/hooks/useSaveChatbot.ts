@@ -6,8 +6,8 @@ import { useTellChatbotFailure } from './useTellChatbotFailure';
 /** Saves the form while nothing else can be done. `otherwise` tells a failure without a known reason. */
 export function useSaveChatbot() {
   const steps = useSaveSteps();
-  const tellFailure = useTellChatbotFailure();
-  const { saveCovered } = useChatbotFormContext();
+  const { saveCovered, chatbot } = useChatbotFormContext();
+  const tellFailure = useTellChatbotFailure({ isNew: !chatbot });
 
   return async (save: (steps: SaveSteps) => Promise<void>, otherwise: string) => {
     try {

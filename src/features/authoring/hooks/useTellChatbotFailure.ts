@@ -10,8 +10,11 @@ import { authoringTexts } from '../texts';
 
 const { blocked } = authoringTexts;
 
-/** Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known. */
-export function useTellChatbotFailure() {
+/**
+ * Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known.
+ * A new character cannot be gone, whatever a gateway says.
+ */
+export function useTellChatbotFailure({ isNew = false } = {}) {
   const { translations } = useTranslations();
   const toast = useToast();
   const { show } = useAsyncModal(SystemModal);
@@ -32,7 +35,7 @@ export function useTellChatbotFailure() {
         confirmTitle: blocked.confirm,
       });
     } else {
-      const gone = isMissing(error) ? translations['ui.character.deleted'] : undefined;
+      const gone = !isNew && isMissing(error) ? translations['ui.character.deleted'] : undefined;
       const message = gone ?? ((code && reasons[code]) || otherwise);
       toast.showError(error, { message, iconLeft: 'alert-circle-border' });
     }
