@@ -320,6 +320,17 @@ test('the form is left only by who means it', async ({ page }) => {
   await expect(field(page, '이름')).toHaveValue('');
 });
 
+test('a double tap picks the kind of a character, and no photo', async ({ page }) => {
+  await openForm(page);
+  let asksForPhoto = false;
+  page.on('filechooser', () => (asksForPhoto = true));
+  await page.getByRole('button', { name: '순수 창작' }).click();
+  await page.getByRole('button', { name: '이 유형 선택' }).dblclick();
+  await letTimePass(page, 500);
+  await expect(page.getByRole('button', { name: '이 유형 선택' })).toBeHidden();
+  expect(asksForPhoto).toBe(false);
+});
+
 test('up to five hashtags are picked, typed and taken back', async ({ page, service }) => {
   const hashtagNames = Array.from({ length: 65 }, (_, index) => `태그${index}`);
   await service.patchRecord('chatbots', 'miho', { hashtagNames });

@@ -17,6 +17,7 @@ import {
   expect,
   followLink,
   letDialogSettle,
+  letTimePass,
   type Page,
   remove,
   retry,
@@ -224,6 +225,17 @@ test('a double tap on the arrow ends the picking of messages, not the visit', as
   await page.mouse.click(...place);
   await page.clock.runFor(500);
   await expect(roomTools(page)).toBeVisible();
+});
+
+test('a double tap opens the tools of a room, and none of them', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await roomTools(page).dblclick();
+  await letTimePass(page, 500);
+  await expect(page.getByRole('toolbar')).toBeVisible();
 });
 
 test('who follows a link to another room no longer picks messages', async ({

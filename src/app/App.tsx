@@ -23,7 +23,7 @@ import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
 import { RepeatNote } from './RepeatNote';
 import { RootStack } from './RootStack';
-import { SecondTapShield } from './SecondTapShield';
+import { ShieldedScreens } from './ShieldedScreens';
 import { useAppFocusRefetch } from './useAppFocusRefetch';
 import { useBrowserBack } from './useBrowserBack';
 import { useTrackScreen } from './useTrackScreen';
@@ -90,7 +90,7 @@ function Overlays({ children }: { children: ReactNode }) {
     <OverlayProvider openLink={openLink}>
       <MutationOutcomes />
       <RepeatNote />
-      <SecondTapShield>{children}</SecondTapShield>
+      <ShieldedScreens>{children}</ShieldedScreens>
     </OverlayProvider>
   );
 }

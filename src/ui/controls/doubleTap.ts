@@ -1,4 +1,5 @@
 import { atom, getDefaultStore } from 'jotai';
+import { useEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { after } from '@/platform/after';
@@ -31,3 +32,10 @@ export function shieldSecondTap() {
   set(shieldedTapAtom, tap);
   after(rest, () => set(shieldedTapAtom, (shielded) => (shielded === tap ? undefined : shielded)));
 }
+
+/** For what comes or goes within a screen, in the place where the person has tapped. */
+export const useSecondTapShield = () =>
+  useEffect(() => {
+    shieldSecondTap();
+    return shieldSecondTap;
+  }, []);

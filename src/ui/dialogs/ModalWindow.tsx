@@ -24,8 +24,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { after } from '@/platform/after';
 import { useHasPassed } from '@/platform/useHasPassed';
-import { LONGEST_DOUBLE_TAP, noteTap, shieldSecondTap } from '@/ui/controls/doubleTap';
+import { LONGEST_DOUBLE_TAP, noteTap, useSecondTapShield } from '@/ui/controls/doubleTap';
 import { Input, type InputProps } from '@/ui/controls/Input';
+import { SecondTapShield } from '@/ui/controls/SecondTapShield';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
 import { PHONE_WIDTH } from '@/ui/layout/phoneWidth';
 import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
@@ -128,7 +129,7 @@ export function ModalWindow({
   const close = useEffectEvent(onRequestClose);
   useEffect(() => screen?.addListener('blur', () => close()), [screen]);
 
-  useEffect(() => shieldSecondTap, []);
+  useSecondTapShield();
 
   function focusFirstInput() {
     const focus = () => firstInput.current?.focus();
@@ -171,6 +172,7 @@ export function ModalWindow({
           onPress={isDoubleTapOver ? onBackdropPress : undefined}
         />
       </Animated.View>
+      <SecondTapShield />
       <ToastHost />
     </Modal>
   );

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/i18n/useTranslations';
-import { shieldSecondTap } from '@/ui/controls/doubleTap';
+import { useSecondTapShield } from '@/ui/controls/doubleTap';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { BlockableArea } from '@/ui/dialogs/BlockableArea';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
@@ -59,14 +59,13 @@ function SlidingPanel({ isOpen, onClose, onGone, backgroundColor, children }: Sl
   const { translations } = useTranslations();
   const { top, bottom } = useSafeAreaInsets();
   const panel = useRef<ViewInstance>(null);
+  useSecondTapShield();
   const position = useSlidingValue(isOpen ? 1 : 0, {
     from: 0,
     easing: Easing.out(Easing.cubic),
     // Focused on its way, it would make a browser scroll the whole screen towards it.
     onArrive: isOpen ? () => panel.current?.focus() : onGone,
   });
-
-  useEffect(() => shieldSecondTap, []);
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
   return (

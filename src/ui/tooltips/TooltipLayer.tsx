@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { noteTap, shieldSecondTap } from '@/ui/controls/doubleTap';
+import { noteTap, useSecondTapShield } from '@/ui/controls/doubleTap';
 import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -57,8 +57,7 @@ export function TooltipLayer({ tooltip, hide }: TooltipLayerProps) {
     if (hasNoRoom) hideNow();
   }, [hasNoRoom]);
 
-  useEffect(() => shieldSecondTap, []);
-
+  useSecondTapShield();
   useHardwareBackButton(() => {
     hide();
     return true;

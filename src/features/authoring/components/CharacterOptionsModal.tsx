@@ -53,6 +53,7 @@ function CharacterOptionsModalBody({
       backdropOpacity={position}
       onRequestClose={leave}
       onBackdropPress={leave}
+      opensUnderFinger
     >
       <Animated.View
         style={[

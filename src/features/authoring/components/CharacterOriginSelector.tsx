@@ -5,6 +5,7 @@ import type { CharacterOrigin } from '@/api/chatbots/contract';
 import type { TextKey } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
 import { CHARACTER_ORIGIN_PAGE_URL } from '@/platform/settings';
+import { shieldSecondTap } from '@/ui/controls/doubleTap';
 import { IconButton } from '@/ui/controls/IconButton';
 import { pointAt } from '@/ui/controls/pointAt';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -74,8 +75,11 @@ export function CharacterOriginSelector({
   // The button that was pressed has gone with the cards, or the cards are back in its place.
   const wasPressed = useRef(false);
   useEffect(() => {
-    if (wasPressed.current) focus();
+    if (!wasPressed.current) return;
     wasPressed.current = false;
+    focus();
+    // All below has moved to where the person has tapped.
+    shieldSecondTap();
   }, [isList]);
 
   function toggle(option: CharacterOrigin) {

@@ -7,6 +7,7 @@ import { fixedTexts } from '@/i18n/fixedTexts';
 import { useTranslations } from '@/i18n/useTranslations';
 import type { AnalyticsEvents } from '@/platform/analyticsEvents';
 import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useSecondTapShield } from '@/ui/controls/doubleTap';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { IconName } from '@/ui/icons/iconPaths';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -46,6 +47,7 @@ export function ChatbotThreadKeyboardArea({ onPressCapture }: ChatbotThreadKeybo
   const { data: thread } = useChatbotThread(threadId);
   const width = useAppWidth() - 2 * EDGE;
   const firstTool = useRef<ViewInstance>(null);
+  useSecondTapShield();
   // The panel stands behind the text field, which closes it when it gets the focus.
   useEffect(() => firstTool.current?.focus(), []);
 

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBrackets, wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { shieldSecondTap } from '@/ui/controls/doubleTap';
+import { useSecondTapShield } from '@/ui/controls/doubleTap';
 import { Touchable } from '@/ui/controls/Touchable';
 import { BackButton } from '@/ui/layout/BackButton';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
@@ -23,9 +22,8 @@ export function SelectionHeader({ selector }: { selector: MessageSelector }) {
   const isCapture = selector.selectMode === 'capture';
   // In Korean there is no space before a bracket.
   const gap = appLanguage === 'ko' ? '' : wordGap(appLanguage);
-
-  // The arrow of the room, which leaves it, comes to the same place.
-  useEffect(() => shieldSecondTap, []);
+  // The arrow of the room, which leaves it, lies at the same place.
+  useSecondTapShield();
 
   return (
     <>

@@ -1,0 +1,24 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+
+import { shieldedTapAtom } from './doubleTap';
+
+/** Width and height in points, around the first tap: a finger does not hit the same point twice. */
+const SIZE = 60;
+
+type SecondTapShieldProps = {
+  /** Where the layer that it lies on begins in the window. */
+  left?: number;
+};
+
+/** Lies over the place where the second tap of a double tap would press something else. */
+export function SecondTapShield({ left = 0 }: SecondTapShieldProps) {
+  const tap = useAtomValue(shieldedTapAtom);
+  if (!tap) return null;
+  const place = { left: tap.x - left - SIZE / 2, top: tap.y - SIZE / 2 };
+  return <View aria-hidden style={[styles.shield, place]} />;
+}
+
+const styles = StyleSheet.create({
+  shield: { position: 'absolute', zIndex: 2, width: SIZE, height: SIZE },
+});
