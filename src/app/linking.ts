@@ -49,7 +49,8 @@ export function stateOfLink(link: string) {
 let firstLink: string | null = null;
 
 export const linking: Links = {
-  // In a browser the app behaves like on a phone, where the address does not select a screen.
+  // In a browser React Navigation would take the screen from the address, and call neither
+  // `getInitialURL` nor `subscribe`. There `openLink` delivers the links.
   enabled: Platform.OS !== 'web',
   prefixes,
   config,
