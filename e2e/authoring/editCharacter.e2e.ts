@@ -13,6 +13,7 @@ import {
   confirm,
   done,
   expect,
+  followLink,
   openScreen,
   type Page,
   retry,
@@ -64,6 +65,34 @@ test('an edit leaves alone what was changed on another phone meanwhile', async (
     ...elsewhere,
     instructionInfos: { ...sheet, characteristic: '느긋하다.' },
   });
+});
+
+test('two characters that are edited at once keep apart, and each has one form', async ({
+  page,
+  service,
+}) => {
+  // A notification leads from one form to a character, whose first scene leads to its form.
+  const openFrom = async (chatbotId: string) => {
+    await followLink(page, `vantle://social/${chatbotId}`);
+    await page.getByRole('tab', { name: '첫 장면' }).click();
+    await page.getByRole('button', { name: '편집', exact: true }).click();
+  };
+  await openEdit(page);
+  await field(page, '직업').fill('등대지기');
+  await openFrom('dohyun');
+  await expect(field(page, '직업')).toHaveValue('등대지기');
+  await expect(page.getByText('저장하지 않은 내용을 다시 불러왔어요.')).toHaveCount(0);
+
+  await openFrom('kongi');
+  await expect(field(page, '이름')).toHaveValue('콩이');
+  await field(page, '직업').fill('찻집 주인');
+  await finishEditing(page).click();
+  await back(page).click();
+  await expect(field(page, '직업')).toHaveValue('등대지기');
+  await finishEditing(page).click();
+  await backAtStart(page);
+  expect(await service.record('chatbots', 'dohyun')).toMatchObject({ job: '등대지기' });
+  expect(await service.record('chatbots', 'kongi')).toMatchObject({ job: '찻집 주인' });
 });
 
 test('who edits a character that was deleted elsewhere reads that it is gone', async ({

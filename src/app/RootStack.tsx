@@ -28,10 +28,15 @@ const optionsOf = ({ presentation, keepsOnSwipe }: LazyRow): NativeStackNavigati
   gestureEnabled: !keepsOnSwipe,
 });
 
+const getIdOf = ({ screenFor }: LazyRow) =>
+  screenFor &&
+  (({ params }: { params?: { [Name in typeof screenFor]?: string } }) => params?.[screenFor]);
+
 const screens = Object.entries(routes).map(([name, row]) => ({
   name,
   component: typeof row.screen === 'string' ? lazyScreen(row.screen) : row.screen,
   options: optionsOf(row),
+  getId: getIdOf(row),
 }));
 
 const AppLifecycleEffects = laterPart('AppLifecycleEffects');

@@ -23,7 +23,7 @@ declare global {
 
 export const authoringRoutes = {
   ChatbotCreate: { screen: 'ChatbotCreateScreen', keepsOnSwipe: true },
-  ChatbotEdit: { screen: 'ChatbotEditScreen', keepsOnSwipe: true },
+  ChatbotEdit: { screen: 'ChatbotEditScreen', keepsOnSwipe: true, screenFor: 'chatbotId' },
   ChatbotBackgroundStoryEdit: { screen: 'ChatbotBackgroundStoryEditScreen' },
   EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
   HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
