@@ -169,7 +169,9 @@ test('at a restart the chats are asked for at once, and shown to nobody else', a
   await page.getByRole('button', { name: 'Robin' }).click();
   await expect(chats(page)).toBeVisible();
   await expect(page.getByRole('button', { name: /^소렐/ })).toHaveCount(0);
-  expect(await service.requests('GET', '/chatbot-threads')).toHaveLength(2);
+  const asked = await service.requests('GET', '/chatbot-threads');
+  // The screens of the first person may ask once more as they close, and are refused.
+  expect(asked.filter(({ status }) => status !== 401)).toHaveLength(2);
 });
 
 test('neither a wrong clock nor a gateway that refuses ends a session', async ({

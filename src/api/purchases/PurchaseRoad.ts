@@ -1,3 +1,4 @@
+import { isCancelled } from '@/platform/publisher-sdk/TesselSDKError';
 import { reportError } from '@/platform/reportError';
 import { withinLimit } from '@/platform/withinLimit';
 
@@ -156,7 +157,7 @@ export class PurchaseRoad {
     try {
       return isReceipt(await this.needs.pay({ orderToken })) ? 'taken' : 'unclear';
     } catch (error) {
-      reportError('A payment failed', error);
+      if (!isCancelled(error)) reportError('A payment failed', error);
       return this.needs.isRefusal(error) ? 'refused' : 'unclear';
     }
   }

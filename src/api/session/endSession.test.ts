@@ -49,6 +49,14 @@ test('whoever signs out leaves neither pictures nor answers nor visits behind', 
     expect(forget).toHaveBeenCalled();
 });
 
+test('what a screen asks for as it closes is not kept for the next person', async () => {
+  const queryClient = new QueryClient();
+  const end = endSession(queryClient);
+  await queryClient.prefetchQuery({ queryKey: ['chats'], queryFn: () => ['private'] });
+  await end;
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});
+
 test('a library that fails or never answers neither stops a sign-out nor holds it up', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(Image, 'clearDiskCache').mockReturnValue(new Promise(() => {}));

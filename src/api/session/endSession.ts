@@ -24,14 +24,19 @@ let leaving: Promise<void> = Promise.resolve();
 /** Whoever signs in waits for this, or would meet what is left of the session before. */
 export const sessionHasEnded = () => leaving;
 
-/** At once nothing of the person is shown, fetched or stored any more. */
-function close(queryClient: QueryClient, leave: () => Promise<void>): Promise<void> {
-  setAuthUser(null);
+function forget(queryClient: QueryClient) {
   httpClient.dropPending();
   endings.forEach((end) => end());
   endings.clear();
   queryClient.clear();
-  leaving = leave();
+}
+
+/** At once nothing of the person is shown, fetched or stored any more. */
+function close(queryClient: QueryClient, leave: () => Promise<void>): Promise<void> {
+  setAuthUser(null);
+  forget(queryClient);
+  // Screens may have asked for something as they closed.
+  leaving = leave().then(() => forget(queryClient));
   return leaving;
 }
 
