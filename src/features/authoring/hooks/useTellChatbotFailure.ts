@@ -12,7 +12,7 @@ const { blocked } = authoringTexts;
 
 /**
  * Tells why a change of a character failed, in one message. `otherwise` stands where no reason is known.
- * A new character cannot be gone, whatever a gateway says.
+ * Of a new character, a 404 does not mean that it was deleted.
  */
 export function useTellChatbotFailure({ isNew = false } = {}) {
   const { translations } = useTranslations();
