@@ -50,7 +50,7 @@ test('what the service refuses is told in one sentence, and the form stays', asy
   await done(page).click();
   await expect(complaint(page)).toHaveText('사진이 너무 커요. 더 작은 사진을 골라 주세요.');
 
-  // Not the character is missing, which is new.
+  // The service misses something, but not the character: that is new.
   await service.fault({ method: 'POST', path: '/chatbots', status: 404, times: 1 });
   await done(page).click();
   await expect(complaint(page)).toHaveText('캐릭터 업로드 중 오류가 발생했어요.');
