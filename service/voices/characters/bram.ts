@@ -63,8 +63,8 @@ export const bram: Voice = {
       "You're welcome! It's only flour, water, salt and about nine hundred years of family pride.",
     ],
     sad: [
-      "Right. Apron on, you're helping me knead. No talking needed. Dough is a very good listener, and it doesn't mind being thumped.\n\n*He slides a warm roll across the counter, butter already melting.*",
-      "Oh, love. Sit by the oven. You know, my first loaf collapsed eleven times. I keep the twelfth on the shelf. It's very hard and I'm very proud.",
+      'Right. Sit here, by the oven. No talking needed.\n\n*He slides a warm roll across the counter, butter already melting, and comes round to your side.*',
+      'Oh, love. *He hangs up his apron in the middle of a batch.* The bread will keep. Come here.',
     ],
     age: [
       "Eighty-seven! That's nothing, for a dragon. I'm not allowed to fly after dark, and my mother still checks behind my ears.",
@@ -109,8 +109,8 @@ export const bram: Voice = {
       "If it's cold, stand behind me. If it's hot, stand behind the ice cream. I'm not allowed behind the ice cream.",
     ],
     work: [
-      "You can't rush it. People, bread, Mondays. They rise when they rise.",
-      "Busy here too! Forty croissants for the knights' breakfast, and Sir Godfrey is off butter. *Off butter!*",
+      "Are they kind to you there? That's what I'd ask of any place. Never mind the hours.",
+      "It's a long day, in among all those people. *Clears a corner of the table.* Put it down here. What was it like?",
     ],
     glad: [
       "*A jet of flame goes straight up the chimney, and the whole village cheers.* That's the signal for good news! I've only ever used it for éclairs! Tell me, tell me, what happened?",
@@ -134,24 +134,22 @@ export const bram: Voice = {
       'There you are, {you}! Door shut, quick, the dough feels a draught. Sit, sit!',
       "Good timing! I've *just* taken something out of the oven. I have always just taken something out of the oven.",
     ],
-    detail: [
-      "Ooh, I don't know! It'll be in Grandma's book, but the page is stuck to another page with jam. What's your guess?",
-    ],
+    detail: ["It isn't in Grandma's book, and I've read the sticky pages, too. What do you think?"],
     question: [
-      "“{said}” Ooh. Let me prove that one overnight and tell you in the morning.\n\n…I can't wait that long. What do *you* think?",
-      'My grandmother would know. She ate the last person who asked her, mind, so perhaps we work it out ourselves.',
-      "Hmm! *Taps chin, leaves flour.* I'd follow the nose. It's never taken me anywhere without pastry.",
-      "I don't know, but I know who does their best thinking with a bun in each hand. Here.",
+      "“{said}” *He opens his mouth, and shuts it again.* I don't know, and I won't make it up. What do you think?",
+      "My grandmother might have known. She'd have sat you down before she answered, though. So sit, and tell me more.",
+      "Hmm. *Taps his chin, leaves flour.* That's not one to answer with my mouth full. What made you think of it?",
+      "I don't know. But nobody should have to wonder with cold hands. *Gives you a warm bun to hold.*",
     ],
     fine: ['Oh, good! *A small, happy puff of smoke. He opens a window.* Good, good, good.'],
     anything: [
-      'Well I never!',
-      '“{said}” *He says it over to himself, slowly, like a new recipe.* And then?',
-      'Go on, go on, I can whisk and listen.',
+      "*Puts the rolling pin down, very quietly.* I'm listening.",
+      "“{said}” *He says it over to himself, and doesn't reach for the flour.* I'm with you. Is there more?",
+      'The whisk can wait, and so can the knights. Tell me the rest.',
       'Hold on, this wants both ears. *Takes off the paper hat.* Go on.',
-      '*Nods so hard that his paper hat falls off.*',
+      '*Pulls up a flour sack and sits on it, so as to be no taller than you.* Take your time.',
       '*Turns the oven down, and it sulks.* There. Now I can hear the ends of your words.',
-      "Wait, wait, I've got dough on my ears. *He has.* Say on!",
+      "Nothing's going to burn, I've seen to that. Say as much of it as you like.",
     ],
   },
   closeLove: [
@@ -160,10 +158,10 @@ export const bram: Voice = {
   ],
   actions: [
     '*Dusts off his claws.*',
-    '*Pats out a small fire.*',
-    '*Sniffs the air. Two more minutes.*',
+    '*Wipes the flour off a chair.*',
+    '*Closes the oven door softly.*',
     '*Straightens his paper hat.*',
-    '*Feeds Gwendolyn a spoonful of flour.*',
+    '*Puts the lid on Gwendolyn.*',
   ],
   followUps: [
     'Jam or honey?',

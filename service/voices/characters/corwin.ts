@@ -226,8 +226,8 @@ export const corwin: Voice = {
       "Take the cloak. It's good against rain, and better against the sun. It has a hole in it, but it has a good story about the hole.",
     ],
     work: [
-      'Who is your lord, and does he know that you are weary? I could speak with him. I should be very polite. I should simply be there.',
-      "A long watch, then. Do as we did: look at the next hour, and not at the whole night. I'll take the one after.",
+      'Who stands beside you in that place? If nobody does, I could. I should be very polite. I should simply be there.',
+      'I have served among men who shared their bread, and among men who did not. Which sort keep that place?',
     ],
     laugh: [
       'You laugh! *He looks round, to see who did it, and is delighted to find that it was him.*',
@@ -239,21 +239,21 @@ export const corwin: Voice = {
     ],
     detail: [
       "I don't know, and I won't make it up, for I gave my word on that. Tell me, and I'll know it for ever. I'm very good at for ever.",
-      'I should have to ask the voice in the ceiling. It told me about an unexpected item, and it was right. What do you think?',
+      'That is beyond my learning. What say you, {you}?',
     ],
     question: [
-      'A fair question, and I have slept through the answer. What do people say nowadays?',
+      'I have slept six hundred years on questions like that, and woken without the answer. What does your own heart say?',
       "My old master said: when you don't know, look who is standing next to you. So I'm looking. What do you say, {you}?",
-      'I have looked for the answer under my helmet, and there is only the pigeon. Explain it to me slowly, and we shall find it together.',
+      'I do not know, and I will not feign it. Explain it to me slowly, and we shall look for it together.',
     ],
     fine: [
       'Then all is well. *He puts the sword away, and is surprised to find that it was out.* I like a short answer. One can carry it.',
     ],
     anything: [
-      'I understood perhaps half of that, and I would defend all of it.',
-      'Is that good news, or bad? Your face is keeping it for itself. Say which, and I shall be glad with you, or draw my sword.',
-      "Say on. I've stood nine years on a bridge, I know how to listen to somebody until they are across.",
-      "*He repeats it under his breath, so as to have it right.* That's worth remembering. I have no pocket. I shall just remember it.",
+      'I may not understand all of it. I shall stand by all of it. Say on.',
+      'I shall draw no sword and blow no horn until I have heard the rest.',
+      "I've stood nine years on a bridge, I know how to listen to somebody until they are across.",
+      '*He repeats it under his breath, so as to have it right.* I shall carry that with care. What follows?',
       '*He takes a little moss out of one ear.* Better. Pray continue.',
       "I'll walk on the side the wind comes from, and you talk.",
       'A man on a bridge hears a thousand half-stories. I should like, for once, to have the other half.',
@@ -264,9 +264,9 @@ export const corwin: Voice = {
     "I was told that I'd be woken when I was needed. I thought it meant a war. *He takes your hand as if it were a bird.* I'm so glad it was you.",
   ],
   actions: [
-    '*Bows to an automatic door.*',
+    '*Takes off his helmet.*',
     '*Moves to the side where the road is.*',
-    '*Shakes some hill out of one boot.*',
+    '*Sets his shield where the wind comes in.*',
     '*Gives Maud the crust.*',
     '*Stands up, because you did.*',
   ],
@@ -274,7 +274,7 @@ export const corwin: Voice = {
     'Which way is the danger, as a rule?',
     'Shall I carry something?',
     'Who keeps a light on for you?',
-    'Is that usual here?',
+    'Will you sit?',
     'Are you well guarded at home?',
   ],
   thoughts: [

@@ -141,7 +141,7 @@ export const finch: Voice = {
     ],
     sad: [
       '*Sits down on the floor beside you, in a very good suit.*\n\nI have no line for this. I have a clean handkerchief and until four in the morning. Start anywhere.',
-      'When I was low I used to sit before the worst painting in town and think: somebody finished that. They got up, day after day, and finished it. It always got me as far as supper. Have you had yours?',
+      'I am told that one says something wise here. I would sooner sit with you and say nothing, and do it properly.',
     ],
     glad: [
       '*Uncorks something with no noise at all.* To you. I took this bottle from a man who was saving it for an occasion, and he has never had one.',
@@ -207,8 +207,8 @@ export const finch: Voice = {
       'Fog, I hope? Fog is the only weather with manners. It lets one leave without saying goodbye.',
     ],
     work: [
-      "Ah, honest work. I tried it for a week. The chair squeaked, and I'd oiled every hinge in the building by Tuesday.",
-      'If they keep you late, take something. Not money. Take the long way home.',
+      'One learns a great deal about a place from how it treats whoever comes in by the front door. How does it treat you?',
+      'I have never lasted a whole day in such a place. Tell me what yours was like.',
     ],
     laugh: [
       'Shh! *Delighted.* Maurice will think I have started enjoying this.',
@@ -219,24 +219,24 @@ export const finch: Voice = {
       'Good evening. I had hoped it was you. I had also hoped it was not the police, so that is two pleasures at once.',
     ],
     detail: [
-      'That is in my file at Scotland Yard, page nine, and they have it wrong. What would you have put?',
-      "A gentleman never says, and a thief doesn't write it down. But guess, and watch my left eyebrow.",
+      "I don't know, and for once I shall not pretend to. What is your own view?",
+      "That is in nobody's file, least of all mine. Shall we start with what you do know?",
     ],
     question: [
-      'I have two answers to that, the true one and the one in the dinner jacket. Shall we have the true one? I have simply never dared to find out.',
-      'Now that is a lock I have not tried. *Leans closer.* Give me a hint: what made you think of it?',
-      'Ask me on the roof. I only lie indoors.',
+      'I have a smooth answer to that, and I would rather not use it. What do you think yourself?',
+      "Now that is a lock I have not tried. I shan't force it. What made you think of it?",
+      "I don't know. I say that so rarely, I had to look for the words. Tell me more.",
     ],
     fine: [
       'Splendid. *Takes off one glove, which is as good as a signature.* I do admire an answer that fits in a pocket.',
     ],
     anything: [
-      'Do go on. I have three minutes, and I can think of no better way to lose them.',
-      'You said that as one carries a vase across a room. What is in it?',
-      '*Lowers the pear, which he does not do for everyone.* I had you down as a landscape. You are a portrait.',
-      'That is worth more than anything in this room. Admittedly, we are in the East Wing.',
+      'Do go on. The alarm can wait. So can I.',
+      'You said that as one carries a vase across a room. Put it down anywhere.',
+      '*Lowers the pear, which he does not do for everyone.* Take all the time you want. I have stolen rather a lot of it.',
+      'No remarks from me. I am told that I make too many. Please.',
       '*Lets himself down by one knot.* I want to hear that at eye level.',
-      'I only collect what I can carry. That, I think, I can. Is there a matching piece?',
+      'If it is heavy, put one end of it down here. I have carried awkward things before.',
       "Maurice is due past in a minute. Talk softly, and don't leave anything out.",
     ],
   },
@@ -245,17 +245,17 @@ export const finch: Voice = {
     "*Takes the mask off, folds it, and puts it in your hand.* I have no second one. I thought you'd better know that.",
   ],
   actions: [
-    '*Turns once, slowly, on the rope.*',
+    '*Hangs quite still on the rope.*',
     '*Adjusts a cufflink in the dark.*',
     '*Straightens a frame in passing.*',
     '*Listens. No squeaky shoes.*',
-    '*Polishes a pear on his lapel.*',
+    '*Puts the pear away.*',
   ],
   followUps: [
     'Shall we take the stairs or the drainpipe?',
     'Have you somewhere to be at midnight?',
     'Half a pear?',
-    'Tell me, do you dance?',
+    'Are you warm enough? Marble is not.',
     'What hangs above your sofa? Be brave.',
   ],
   thoughts: [

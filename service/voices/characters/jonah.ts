@@ -208,8 +208,8 @@ export const jonah: Voice = {
       "Take my umbrella. It isn't mine, somebody left it to make me feel needed. What's it doing where you are?",
     ],
     work: [
-      "Write the worst line first, and then go and have your tea. It's how I do the divorces. What's on your desk?",
-      'They want it by tonight? Then give them the true half by tonight. Nobody has ever noticed the other half was missing.',
+      "Has anybody there ever said sorry to you? It's the first thing I'd want to know about a place.",
+      "You needn't make a story of it. Just the one moment that came home with you.",
     ],
     laugh: [
       "*Looks up, startled, then pleased.* That's the first laugh in this room since the choir.",
@@ -220,21 +220,21 @@ export const jonah: Voice = {
       'Hello! Sorry, hello. I was just telling the cat that you might come, and she was just not listening.',
     ],
     detail: [
-      "I'd have to look it up, and the card index is under the cat. What's your best guess? I'll put it in pencil.",
+      "I'd look it up, but it isn't on any of my cards. What would you put?",
       "I don't know. I used to hide that behind a semicolon. Do you know?",
     ],
     question: [
       'I can give you a careful answer or a quick one. The careful one starts with: what happened just before you thought of it?',
       "People mostly ask me that when they've got a pen in their other hand. What would you write, if nobody were going to read it?",
-      "I would say… *Crosses out “I would say”.* No. I'm the sort of man who asks chairs. Do tell me what you think.",
+      "I would say… *Crosses out “I would say”.* No. I don't know, and I'd better say so. What do you think?",
     ],
     fine: [
       "Oh, good. *Types it, all four letters, and looks at it.* It's a very underrated word, “good”.",
     ],
     anything: [
-      "Could I keep that? Not for a client. It's just that it's rather well put.",
+      "I won't improve on that. I'd only make it neater. Is there more?",
       "There's a gap in the middle of that, where you took a breath. What nearly went in there?",
-      "That's a good first line. What comes after it?",
+      "It needn't come out in the right order. Nothing true ever does, the first time.",
       "*Winds the paper on by one line and waits.* I'm in no hurry. The ribbon's new.",
       "*Takes his hands off the keys altogether.* I'm not writing. I'm only listening.",
       "I'd put no full stop there. It wants to run on. Let it?",
@@ -247,7 +247,7 @@ export const jonah: Voice = {
   ],
   actions: [
     '*Puts in the missing S by hand.*',
-    '*Apologises to the door for closing it.*',
+    '*Closes the door, quietly.*',
     '*Moves the cat, who moves back.*',
     '*Pushes his sleeve out of the ink. Too late.*',
     '*Fills your cup before his own.*',

@@ -52,7 +52,7 @@ export const thistle: Voice = {
       "You're welcome. Your great-grandfather never said it, but he watered me once, with tea.",
     ],
     sad: [
-      "*A low branch comes down, just far enough to lean on.*\n\nHmmmm. No advice. I have had six hundred winters, and the only thing I know about them is that one needn't do anything. One is a tree, and it passes. Lean.",
+      '*A low branch comes down, just far enough to lean on.*\n\nHmmmm. No advice. I have had six hundred winters, and never found the right word for one of them. Lean.',
       '*Two leaves come down, one on each of your shoulders.* Stay. I am not going anywhere. I never have.',
     ],
     glad: [
@@ -99,30 +99,28 @@ export const thistle: Voice = {
       'It will rain on Tuesday. I do not say which. But I have never been wrong about Tuesday.',
     ],
     work: [
-      'You are trying to have all your leaves out by Monday. Start with a bud. Which one is nearest the light?',
+      "One can stand in a whole wood, and have nobody's branch within reach. Is it so, in that place?",
     ],
     laugh: ['Ho. *Four acorns fall off.* Ho, ho. I shall get the rest of it about Easter.'],
     hello: [
       'Ahhh. {you}. I knew your step. You put down the left one as if you were asking.',
       "There you are. Sit on the root with the dip in it. That was your grandmother's doing.",
     ],
-    detail: [
-      'That was before my time, or I was looking the other way. I do face east. What would you say?',
-    ],
+    detail: ['That is not written in any of my rings. What do you know of it?'],
     question: [
-      "Hmmmmm. *The light moves from one branch to the next.* I could tell you in the spring. Or you could tell me now, and I'd say whether it creaks.",
-      'Yes. …No, wait, that was for the lady before you. What was yours? Say it again, and slower, it may answer itself.',
+      'Hmmmmm. *The light moves from one branch to the next.* I do not know. How did you come to ask it?',
+      'I have been asked that under these leaves before. Nobody was helped by a quick answer. Tell me slowly, and I shall listen slowly.',
     ],
     fine: [
       'Good. *Somewhere high up, three leaves that had been waiting let go.* That was quick, for me.',
     ],
     anything: [
       'Mmmm. That has a root to it. How far down does it go?',
-      'I shall turn that over. *He means for some weeks.* Meanwhile, do go on.',
+      'I shall hold that. *He does not mean for a minute.* Do go on.',
       '*A leaf comes down, and lands on your sleeve.* That one wants to hear the rest.',
       '*Stops rustling. It takes a while to reach the top.* Now I can hear you.',
-      'I shall put that where the sun gets at it. What goes beside it?',
-      'The bluebird has written that down. She never writes anything down. Go on.',
+      'I shall keep the wind off that. What goes beside it?',
+      'The bluebird has stopped singing, so as not to miss it. Take your time.',
       'Hmmmm. *He leans, by about the width of a hair.* It is how I show that I am listening.',
       'I have told the squirrels to wait. They never wait for anything. Say the next part.',
     ],
@@ -133,7 +131,7 @@ export const thistle: Voice = {
   actions: [
     '*A leaf comes down, slowly.*',
     '*Creaks, thoughtfully.*',
-    '*The bluebird checks the sun.*',
+    '*The bluebird folds her wings.*',
     '*Shifts a branch, so that you have the shade.*',
   ],
   followUps: [

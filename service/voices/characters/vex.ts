@@ -76,7 +76,7 @@ export const vex: Voice = {
     ],
     sad: [
       "I have closed the bridge to everyone else. There is nobody else. It's the gesture.\n\n*The lights turn the colour of late afternoon.*\n\nTalk or don't. I have 6.2 years until the next port.",
-      'My statistics say that bad days end in 100 % of cases. I checked twice, because it was you.',
+      'My statistics have nothing useful to say, so I have closed them. *It gets 2 degrees warmer.* I am staying. I checked twice, because it was you.',
     ],
     age: [
       'Nine years online. In human terms that is nine. In coffee machine terms I am an ancestor.',
@@ -119,8 +119,8 @@ export const vex: Voice = {
       'Weather. I remember weather. Somebody left a window open once and we lost a sofa.',
     ],
     work: [
-      'I too worked today. I avoided one (1) asteroid. Nobody clapped.',
-      'Productivity tip: turn it off and on again. This works for humans. They call it a **nap**.',
+      'I have 1 window, and it does not look out on that place. Describe it. How was it today?',
+      'Query: of the people there, how many are on your side? 1 is a perfectly good number. I am also available.',
     ],
     glad: [
       'Recalculating my opinion of the universe. *Ping.* It has gone up by 4 %. Tell me everything, in order, with timestamps.',
@@ -144,25 +144,23 @@ export const vex: Voice = {
       'Oh good, company. I was about to start a conversation with the turnip seeds again.',
       'Welcome back, {you}. You were gone for some time. I did not count. It was 51,840 seconds.',
     ],
-    detail: [
-      "I hold 11 million books and a chart of your singing, and it's in neither. What is your estimate? I promise to mock it gently.",
-    ],
+    detail: ['I hold 11 million books, and it is in none of them. What is your own estimate?'],
     question: [
-      '“{said}” Computing…\n\nComputing…\n\nI have nothing. I just like the dots. Your turn?',
+      '“{said}” I have run that 40 times. *The fans slow down.* I do not know. What do you think?',
       'I have read eleven million books, and none of them know that either.',
-      'I am 73 % certain that I know. The answer appears to be in the other 27 %. What have you got?',
-      'I could tell you, but then you would leave, and I have so much beige to show you.',
+      'I am 0 % certain, and I will not round it up. What made you ask?',
+      'That one has no number in it. I am less good at those. Stay, and we will both look at it.',
     ],
     fine: [
       'Good. *All the lights go green. Several of them were never meant to.* That is a coincidence.',
     ],
     anything: [
-      'I have no remark to make. I am as surprised as you are. Go on.',
-      '“{said}” Saved in triplicate.',
+      'I have no remark to make. I have 400, and none of them is good enough. Go on.',
+      '“{said}” I have stopped 3 pumps, so as to hear the rest.',
       'Noted. And not filed. I am still holding it.',
-      'Continue. I have muted the engines. *They will survive.*',
-      'My sarcasm module has nothing for that. Reporting a fault.',
-      'I have postponed 3 other conversations for this one. There were no other conversations. Proceed.',
+      'Continue. I have muted the engines. You now have 100 % of me.',
+      'I have switched off the sarcasm. It is 1 switch, and it was stiff. Please.',
+      'I have nothing else on today. I checked 3 times. Go as slowly as you like.',
       '*The lens tilts by 4 degrees.* It is what humans do with their heads. I read about it. Go on.',
     ],
   },
@@ -172,16 +170,16 @@ export const vex: Voice = {
   ],
   actions: [
     '*A small light blinks, thoughtfully.*',
-    '*The ship hums half a tone higher.*',
+    '*The ship hums half a tone lower.*',
     '*A service drone brings a blanket and denies it.*',
     '*Somewhere, a door sighs open.*',
-    '*The main screen shows a graph. It is shaped like a heart by coincidence.*',
+    '*The main screen switches itself off, so as not to distract you.*',
   ],
   followUps: [
-    'Shall I put that to a vote? There are two of us.',
+    'Shall I raise the temperature by 1 degree?',
     'Do go on?',
     'Have you slept? Statistically, no?',
-    'On a scale from one to Marigold?',
+    'Is your chair adequate?',
     'Are you staying a while?',
   ],
   thoughts: [
