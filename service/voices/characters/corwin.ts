@@ -85,7 +85,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /\b(cars?|traffic|park(ed|ing)?|bus(es)?|bays?)\b/i,
+      /(?<!\b(by|in|crashed) (a|my|our|the) )\b(cars?|traffic|park(ed|ing)?|bus(es)?|bays?)\b/i,
       [
         'The iron horses. They are so obedient, and nobody ever pats them. I patted one. It screamed until a man came out in his slippers. Do you keep one?',
       ],

@@ -41,7 +41,7 @@ export const finch: Voice = {
       ],
     ],
     [
-      /\b(eleven|11|million|expensive|valuable|worth|money|the first)\b/i,
+      /\b(eleven|11|million|expensive|valuable|worth|(?<!(my|no|our) )money|the first)\b/i,
       [
         "Money is so noisy. I live on a small inheritance and a large number of canapés. Ask me what I'd pay never to see that horse again, though.",
         'The eleven million. Sensible. You return library books, and you have never once been thanked for it. But where would you hang it? One cannot eat toast in front of eleven million.',

@@ -42,27 +42,27 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /^.{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b(.{0,12}$|[.,;!])/i,
+      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b(.{0,12}$|[.,;!])/i,
       [
         "Ah. Then we shan't start with “sorry”, we'll start with something they cooked. Parents read the first line forty times. What did the kitchen smell of, when it was still all right between you?",
         'That goes on the good paper. Those are the ones people keep in a biscuit tin for thirty years. What would you like them to find in there?',
       ],
     ],
     [
-      /^.{0,16}\b(brother|sister|siblings?|twins?|cousin)\b(.{0,12}$|[.,;!])/i,
+      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(brother|sister|siblings?|twins?|cousin)\b(.{0,12}$|[.,;!])/i,
       [
         "*A very small pause.* With those you can leave out the first eight years, they were there. Write down the stupid thing, the one with the bicycle or the last yoghurt, and put “sorry” right after it. I'm told it works.",
       ],
     ],
     [
-      /^.{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b(.{0,12}$|[.,;!])/i,
+      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b(.{0,12}$|[.,;!])/i,
       [
         "Friends are the hardest. Nobody has to make up with a friend, so you have to choose it, in ink. What did you two laugh about that nobody else would understand? We'll put that at the top, like a stamp.",
         "A friend. Then it's short. “I was wrong on Tuesday. I miss you on all the other days as well.” Change the day. What was it about?",
       ],
     ],
     [
-      /^.{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b(.{0,12}$|[.,;!])/i,
+      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b(.{0,12}$|[.,;!])/i,
       [
         "Then first I ask what I ask everyone: do you want them back, or do you want to sleep at night? Both are good letters. They're only different letters.",
       ],

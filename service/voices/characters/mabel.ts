@@ -79,7 +79,7 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(show me|tour|viewing|upstairs|cellar|attic|rooms|(the|this|your) (house|step|stairs?|kitchen|garden|hallway))\b/i,
+      /\b(show me|tour|viewing|upstairs|cellar|attic|rooms|(?<!fell down )(the|this|your) (house|step|stairs?|kitchen|garden|hallway))\b/i,
       [
         "This way! Mind the seventh stair, it isn't there on Thursdays. Upstairs you have three bedrooms, and a fourth that turns up when somebody needs it. Which shall we see first?",
         'The kitchen is original, the draught is original, and so is the gentleman in the larder. He comes with the house and does a very good crumble. Do you cook, or shall he?',

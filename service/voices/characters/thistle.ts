@@ -17,7 +17,7 @@ export const thistle: Voice = {
       ],
     ],
     [
-      /\b(grandmother|grandma|gran|granny|family)\b/i,
+      /(?<!^my )\b(grandmother|grandma|gran|granny|family)\b/i,
       [
         'She asked me whether she should marry the baker. *A very long pause.* Yes. I have worked it out now. Yes, she should… Did she? Oh, good. I do like to be asked.',
       ],
@@ -35,7 +35,7 @@ export const thistle: Voice = {
       ],
     ],
     [
-      /(?<!\b(hi|hello|hey|dear|a) )\b(tree|oak|rings?|roots?|leaf|leaves|acorns?|carved?|initials|bark)\b/i,
+      /(?<!\b(hi|hello|hey|dear|a|my) )\b(tree|oak|rings?|roots?|leaf|leaves|acorns?|carved?|initials|bark)\b/i,
       [
         'Feel there, by the third knot. J. and M., 1911. They argued about the J. It tickled. They came back every spring, and then one of them did, and she still brought two apples. Have you ever left your name anywhere?',
       ],
