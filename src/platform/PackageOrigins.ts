@@ -12,6 +12,9 @@ export type PackageOrigins = {
 
 export type DownloadOptions = {
   signal: AbortSignal;
-  /** From 0 to 1. Never called when the server doesn't say how long the package is. */
+  /**
+   * From 0 to 1, beginning with what was there before. Once the download runs it is only called if
+   * the server says how long the package is.
+   */
   onProgress: (share: number) => void;
 };

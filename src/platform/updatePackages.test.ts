@@ -1,25 +1,109 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import * as fileSystem from 'expo-file-system';
 
+import { APP_VERSION } from './appVersion';
+import { NoSpace } from './NoSpace';
 import { updatePackages } from './updatePackages';
 
-const DAY = 24 * 60 * 60 * 1000;
+const { Directory, DownloadTask, File, Paths } = fileSystem;
 
-const names = () => new Directory(Paths.document, 'updates').list().map(({ name }) => name);
-const options = { signal: new AbortController().signal, onProgress() {} };
-const download = () => updatePackages.download('https://pages.example/vantle.apk', options);
+const url = 'https://pages.example/vantle.apk';
+const folder = new Directory(Paths.document, 'updates');
 
-test('a download that breaks off leaves nothing, and the next one clears away old packages', async () => {
-  const today = jest.spyOn(Date, 'now').mockReturnValue(DAY / 2);
-  const first = await download();
-  jest.spyOn(File, 'downloadFileAsync').mockImplementationOnce(async (_address, file) => {
-    await (file as File).write('half');
-    throw new Error('The connection is lost');
+/** What the server has, and how many bytes of it come until the line breaks. */
+let server: { content: string; heedsRange?: boolean; breaksAfter?: number };
+let offsets: number[];
+
+type NativeTask = {
+  emit: (name: 'progress', event: fileSystem.DownloadProgress) => void;
+  cancel: () => void;
+  resume: (url: string, to: fileSystem.File, resumeData: string) => Promise<string>;
+};
+
+/** The native half of a download, as it is on Android. */
+async function resume(this: NativeTask, _url: string, to: fileSystem.File, resumeData: string) {
+  const { content, heedsRange = true, breaksAfter = Infinity } = server;
+  const fail = (reason: string) => new Error(`Unable to download a file: ${reason}`);
+  offsets.push(Number(resumeData));
+  if (heedsRange && Number(resumeData) >= content.length) throw fail('HTTP 416');
+  const start = heedsRange ? Number(resumeData) : 0;
+  const there = start > 0 ? to.textSync().slice(0, start) : '';
+  to.writeSync(there + content.slice(start, start + breaksAfter));
+  const cancel = jest.spyOn(this, 'cancel');
+  this.emit('progress', { bytesWritten: to.size, totalBytes: content.length });
+  // It says nothing when it is cancelled between two parts.
+  if (cancel.mock.calls.length > 0) return new Promise<never>(() => {});
+  if (to.size < content.length) throw fail('unexpected end of stream');
+  return to.uri;
+}
+
+beforeEach(() => {
+  const task: object = Reflect.get(new DownloadTask(url, folder), '_nativeTask');
+  jest.spyOn(Object.getPrototypeOf(task) as NativeTask, 'resume').mockImplementation(resume);
+  server = { content: '0123456789' };
+  offsets = [];
+});
+afterEach(() => updatePackages.keepOnly());
+
+async function download(packages = updatePackages, address = url) {
+  const shares: number[] = [];
+  const { signal } = new AbortController();
+  const onProgress = (share: number) => shares.push(share);
+  const uri = await packages.download(address, { signal, onProgress });
+  return { content: new File(uri).textSync(), shares };
+}
+
+async function breakOff(breaksAfter: number, address = url) {
+  server.breaksAfter = breaksAfter;
+  await expect(download(updatePackages, address)).rejects.toThrow('end of stream');
+  server.breaksAfter = undefined;
+}
+
+test('a download goes on where it broke off, and a whole package is not loaded again', async () => {
+  await breakOff(6);
+  expect(await download()).toEqual({ content: '0123456789', shares: [0.6, 1, 1] });
+  expect(await download()).toEqual({ content: '0123456789', shares: [1] });
+  expect(offsets).toEqual([0, 5]);
+});
+
+test.each([
+  ['shorter by now', { content: 'abc' }, [0, 5, 0]],
+  ['on a server that always sends all', { content: 'abcdefghij', heedsRange: false }, [0, 5]],
+])('a package that is %s is loaded from its first byte', async (_name, next, asked) => {
+  await breakOff(6);
+  server = next;
+  expect((await download()).content).toBe(next.content);
+  expect(offsets).toEqual(asked);
+});
+
+test.each([
+  ['the last byte of a whole package is enough, also on a full phone', APP_VERSION, 0, 9],
+  ['a package that has been installed is not taken again', '99.0.0', 1e9, 0],
+])('after another start of the app, %s', async (_name, version, space, offset) => {
+  await download();
+  jest.spyOn(Paths, 'availableDiskSpace', 'get').mockReturnValue(space);
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('expo-file-system', () => fileSystem);
+    jest.doMock('./appVersion', () => ({ APP_VERSION: version }));
+    const later = await import('./updatePackages');
+    expect((await download(later.updatePackages)).content).toBe('0123456789');
   });
-  today.mockReturnValue(DAY / 2 + 1);
-  await expect(download()).rejects.toThrow('lost');
-  expect(names()).toEqual([new File(first).name]);
+  expect(offsets).toEqual([0, offset]);
+});
 
-  today.mockReturnValue(2 * DAY);
-  const second = await download();
-  expect(names()).toEqual([new File(second).name]);
+test('a package of another address, or that nobody offers any more, leaves the phone', async () => {
+  await breakOff(6, 'https://pages.example/older.apk');
+  await download();
+  expect(folder.list()).toHaveLength(1);
+  updatePackages.keepOnly(url);
+  expect(folder.list()).toHaveLength(1);
+  updatePackages.keepOnly();
+  expect(folder.list()).toEqual([]);
+});
+
+test('a download ends before it fills the phone, and goes on when there is room', async () => {
+  const space = jest.spyOn(Paths, 'availableDiskSpace', 'get').mockReturnValue(20_000_003);
+  server.breaksAfter = 6;
+  await expect(download()).rejects.toThrow(NoSpace);
+  space.mockReturnValue(20_000_004);
+  expect((await download()).shares[0]).toBe(0.6);
 });

@@ -19,4 +19,5 @@ export const updatePackages = {
   inspect: (address: string) => callStandIn<PackageOrigins>('inspectPackage', { address }),
   install: (address: string) => callStandIn<void>('installApk', { address }),
   drop(_address: string) {},
+  keepOnly(_url?: string) {},
 };

@@ -74,5 +74,6 @@ export const deviceTexts = {
     wait: '请稍候，下载完成后将跳转到安装页面。',
     cancel: '取消',
     cancelled: '下载已取消。',
+    noSpace: '手机存储空间不足，请清理后重试。',
   },
 } as const;

@@ -80,3 +80,10 @@ test('the installer waits until the person looks at the app', async () => {
   await installation;
   expect(updatePackages.install).toHaveBeenCalledTimes(1);
 });
+
+test('a package that the installer could not open stays for the next press', async () => {
+  jest.mocked(updatePackages.inspect).mockResolvedValue({ file: app, app });
+  jest.mocked(updatePackages.install).mockRejectedValueOnce(new Error('No activity'));
+  await expect(installUpdate(url, options)).rejects.toThrow('No activity');
+  expect(updatePackages.drop).not.toHaveBeenCalled();
+});

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { NoSpace } from '@/platform/NoSpace';
 import { Button } from '@/ui/controls/Button';
 import { ButtonRow } from '@/ui/controls/ButtonRow';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -37,15 +38,15 @@ function AndroidUpdateModalBody({
   const { translations } = useTranslations();
   const toast = useToast();
   const [attempt, setAttempt] = useState(1);
-  const [failedAttempt, setFailedAttempt] = useState(0);
+  const [failure, setFailure] = useState<string>();
   const [progress, setProgress] = useState(0);
-  const hasFailed = failedAttempt === attempt;
 
   const finish = useEffectEvent(() => void resolveAndHide(true));
   const fail = useEffectEvent((error: unknown) => {
     console.warn('[Update]', error);
-    toast.show({ message: texts.cancelled, status: 'error' });
-    setFailedAttempt(attempt);
+    const message = error instanceof NoSpace ? texts.noSpace : texts.cancelled;
+    toast.show({ message, status: 'error' });
+    setFailure(message);
   });
   useEffect(() => {
     const closing = new AbortController();
@@ -60,7 +61,7 @@ function AndroidUpdateModalBody({
   }, [downloadUrl, attempt]);
 
   function retry() {
-    setProgress(0);
+    setFailure(undefined);
     setAttempt(attempt + 1);
   }
 
@@ -71,16 +72,16 @@ function AndroidUpdateModalBody({
       ) : (
         <ModalHeader title={texts.downloading} onClose={hide} />
       )}
-      <ThemedText variant="p14">{hasFailed ? texts.cancelled : texts.wait}</ThemedText>
-      {!hasFailed && <Progress share={progress} />}
-      {(hasFailed || !isForce) && (
+      <ThemedText variant="p14">{failure ?? texts.wait}</ThemedText>
+      {!failure && <Progress share={progress} />}
+      {(failure || !isForce) && (
         <ButtonRow>
           {!isForce && (
             <Button variant="border" onPress={hide} style={styles.button}>
               {texts.cancel}
             </Button>
           )}
-          {hasFailed && (
+          {failure && (
             <Button onPress={retry} style={styles.button}>
               {translations['ui.retry']}
             </Button>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { updatePackages } from '@/platform/updatePackages';
 import { AgreeModalBody, type AgreeModalParams } from '@/ui/dialogs/AgreeModal';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
@@ -29,7 +30,9 @@ export function useAppManualUpdater({ autoStart = true }: Updater = {}) {
 
   async function look(isPressed: boolean) {
     if (!CAN_UPDATE_ITSELF) return;
-    const { hasUpdate, downloadUrl, force } = await fetchAppUpdateInfo();
+    const { hasUpdate, newVersion, downloadUrl, force } = await fetchAppUpdateInfo();
+    // Phones have little room. An error page names no version, and says nothing of packages.
+    if (newVersion) updatePackages.keepOnly(downloadUrl);
     if (!hasUpdate || !downloadUrl) return;
     const question = {
       title: force ? texts.forcedTitle : texts.title,
