@@ -10,6 +10,10 @@ export function attachHttpsProtocol(text: string): string {
   return text.startsWith('//') ? `https:${text}` : `https://${text}`;
 }
 
+/** A host with or without a port, and nothing around it. */
+export const isHost = (value: unknown): value is string =>
+  typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
+
 export const detachProtocol = (text: string) => text.replace(scheme, '');
 
 /** An address that `readWebAddress` has passed: of the web, and written as it will be loaded. */

@@ -121,6 +121,7 @@ test.each([
   ['is a page', async () => new Response('<html>')],
   ['cannot be reached', async () => Promise.reject(new Error('offline'))],
 ])('the last good host is used when the configuration %s', async (_case, configuration) => {
+  jest.spyOn(console, 'error').mockImplementation();
   const http = await startWith(configuration);
   expect(http.apiHost).toBe('stored.example');
   expect(await stored()).toBe('stored.example');

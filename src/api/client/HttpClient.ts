@@ -1,5 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
-import { API_SCHEME, CDN_BASE_URL, DEFAULT_API_HOST } from '@/platform/settings';
+import { API_SCHEME, DEFAULT_API_HOST } from '@/platform/settings';
+import { isHost } from '@/platform/webAddress';
 import { withinLimit } from '@/platform/withinLimit';
 
 import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
@@ -8,6 +9,7 @@ import { EmptyAnswer, isMissing, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
+import { fetchCdnFile } from './fetchCdnFile';
 import { readRecords } from './readRecords';
 import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
@@ -125,7 +127,7 @@ export class HttpClient {
   /** False when the configuration names none. */
   private async discoverHost(): Promise<boolean> {
     const discovered = await withinLimit(configuredHost, ANSWER_LIMIT);
-    if (!isHost(discovered)) return false;
+    if (!discovered) return false;
     this.apiHost = this.unprovenHost = discovered;
     console.info('[HttpClient] Updated API Host from CDN:', discovered);
     return true;
@@ -271,13 +273,8 @@ export class HttpClient {
   }
 }
 
-const isHost = (value: unknown): value is string =>
-  typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
-
-async function configuredHost(signal: AbortSignal): Promise<unknown> {
-  const answer = await fetch(`${CDN_BASE_URL}api_config.json?t=${Date.now()}`, { signal });
-  return answer.ok ? ((await answer.json()) as { apiHost?: unknown }).apiHost : undefined;
-}
+const configuredHost = async (signal: AbortSignal) =>
+  (await fetchCdnFile('api_config.json', { apiHost: isHost }, signal)).apiHost;
 
 async function exchange(
   address: string,

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { fetchCdnFile } from '@/api/client/fetchCdnFile';
 import { APP_VERSION } from '@/platform/appVersion';
 import { compareAppVersion } from '@/platform/compareAppVersion';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
@@ -26,23 +27,23 @@ export function readPackageAddress(given: unknown): WebAddress | undefined {
   return !isProduction() && address?.startsWith(CDN_BASE_URL) ? address : undefined;
 }
 
-/** An error page is JSON too, so nothing in it is taken for granted. */
-type VersionFile = { version?: unknown; downloadUrl?: unknown; force?: unknown } | null;
-
-const isVersion = (text: unknown): text is string =>
-  typeof text === 'string' && /^\d+(\.\d+)*$/.test(text);
+const forms = {
+  version: (value: unknown): value is string =>
+    typeof value === 'string' && /^\d+(\.\d+)*$/.test(value),
+  downloadUrl: (value: unknown): value is string => readPackageAddress(value) !== undefined,
+  /** Anything may count as true, but in quotes even `false` would force everybody. */
+  force: (value: unknown): value is unknown => typeof value !== 'string',
+};
 
 /** Whether there is a newer version of this app. Fails when nobody can tell. */
 export async function fetchAppUpdateInfo(): Promise<AppUpdateInfo> {
-  // Phones heed no `no-store`, and may keep the file for days.
-  const answer = await fetch(`${CDN_BASE_URL}app_version.json?t=${Date.now()}`);
-  const file = (await answer.json()) as VersionFile;
-  const force = Boolean(file?.force);
-  const newVersion = isVersion(file?.version) ? file.version : undefined;
+  const file = await fetchCdnFile('app_version.json', forms);
+  const { version: newVersion } = file;
+  const force = Boolean(file.force);
   const isNewer = newVersion !== undefined && compareAppVersion(APP_VERSION, newVersion) < 0;
   if (!isNewer) return { hasUpdate: false, currentVersion: APP_VERSION, newVersion, force };
 
-  const given = file?.downloadUrl || (await TesselSDKService.getDownloadUrl()).downloadUrl;
+  const given = file.downloadUrl ?? (await TesselSDKService.getDownloadUrl()).downloadUrl;
   const downloadUrl = readPackageAddress(given);
   const hasUpdate = downloadUrl !== undefined;
   return { hasUpdate, currentVersion: APP_VERSION, newVersion, downloadUrl, force };

@@ -22,19 +22,26 @@ test('packages come over https alone', () => {
 test.each([
   ['newer', { version: '2.1', downloadUrl: url }, url],
   ['newer, without an address', { version: '2.1', downloadUrl: '' }, 'https://sdk.example/a.apk'],
-  ['newer, for a strange address', { version: '2.1', downloadUrl: 'file:///a.apk' }, undefined],
+  ['newer, for a strange address', { version: '2.1', downloadUrl: 'file:///a.apk' }, 'unknown'],
+  ['newer, over http', { version: '2.1', downloadUrl: 'http://pages.example/a.apk' }, 'unknown'],
+  ['newer, forced by a word', { version: '2.1', downloadUrl: url, force: 'false' }, 'unknown'],
+  ['newer, named like a tag', { version: 'v2.1.0', downloadUrl: url }, 'unknown'],
   ['older by number, newer by letters', { version: '2.0.9', downloadUrl: url }, undefined],
   ['equal', { version: '2.0.10', downloadUrl: url, force: true }, undefined],
   ['an error page', { message: 'NOT_FOUND', downloadUrl: url }, undefined],
-  ['no version', { version: ['9'], downloadUrl: { url } }, undefined],
-  ['nothing', null, undefined],
-])('%s', async (_name, file, address) => {
+  ['no version', { version: ['9'], downloadUrl: { url } }, 'unknown'],
+  ['nothing', null, 'unknown'],
+])('%s', async (_name, file, expected) => {
+  jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(global, 'fetch').mockResolvedValue(Response.json(file));
   jest
     .spyOn(TesselSDKService, 'getDownloadUrl')
     .mockResolvedValue({ downloadUrl: 'https://sdk.example/a.apk' });
-  const { hasUpdate, downloadUrl } = await fetchAppUpdateInfo();
-  expect([hasUpdate, downloadUrl]).toEqual([address !== undefined, address]);
+  const offered = await fetchAppUpdateInfo().then(
+    ({ hasUpdate, downloadUrl }) => (hasUpdate ? downloadUrl : undefined),
+    () => 'unknown',
+  );
+  expect(offered).toBe(expected);
 });
 
 beforeEach(() => {

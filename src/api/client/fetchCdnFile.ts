@@ -1,0 +1,48 @@
+import { reportError } from '@/platform/reportError';
+import { CDN_BASE_URL } from '@/platform/settings';
+
+type Forms<File> = { [Field in keyof File]: (value: unknown) => value is File[Field] };
+
+const reported = new Set<string>();
+
+/** Told once: a phone may read a file every ten seconds. */
+function fault(what: string, found: unknown): Error {
+  if (!reported.has(what)) reportError(what, found);
+  reported.add(what);
+  return new Error(what);
+}
+
+/**
+ * Reads a file that somebody writes by hand for all phones; without a file there are no fields. Fails
+ * when something else comes, and reports what has the wrong form: nobody but the phones can tell.
+ */
+export async function fetchCdnFile<File extends object>(
+  name: string,
+  forms: Forms<File>,
+  signal?: AbortSignal,
+): Promise<Partial<File>> {
+  // Phones heed no `no-store`, and may keep the file for days.
+  const answer = await fetch(`${CDN_BASE_URL}${name}?t=${Date.now()}`, { signal });
+  if (!answer.ok) return {};
+  const text = (await answer.text()).trim();
+  // A Wi-Fi that wants a sign-in sends its page in place of anything.
+  if (!text.startsWith('{')) throw new Error(`${name} did not come`);
+  const file = read(text);
+  if (!file) throw fault(`${name} is no JSON`, text);
+  for (const [field, isRight] of Object.entries<(value: unknown) => boolean>(forms)) {
+    const value = file[field];
+    if (value === '' || value === null) delete file[field];
+    else if (value !== undefined && !isRight(value)) {
+      throw fault(`${field} has the wrong form in ${name}`, value);
+    }
+  }
+  return file as Partial<File>;
+}
+
+function read(text: string): Record<string, unknown> | undefined {
+  try {
+    return JSON.parse(text) as Record<string, unknown>;
+  } catch {
+    return undefined;
+  }
+}
