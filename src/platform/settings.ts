@@ -1,14 +1,8 @@
 import { Platform } from 'react-native';
 
-/**
- * Settings of the build. Expo writes the values of EXPO_PUBLIC_ variables into the bundle, so each
- * must be read by its full name. What they mean stands in .env.example; an empty one is not set.
- */
-const flavour = process.env.EXPO_PUBLIC_FLAVOUR === 'production' ? 'production' : 'development';
-const developerBuild = process.env.EXPO_PUBLIC_DEVELOPER_BUILD || String(flavour !== 'production');
+import { readSettings } from './readSettings';
 
-export const isProduction = () => flavour === 'production';
-export const isDevelopment = () => developerBuild === 'true';
+export const isProduction = () => process.env.EXPO_PUBLIC_FLAVOUR === 'production';
 
 /** In a browser the service has the same address as the page. */
 const page =
@@ -19,151 +13,136 @@ const page =
 const developmentService = page ?? { scheme: 'http', host: 'localhost:8080' };
 const developmentAddress = `${developmentService.scheme}://${developmentService.host}`;
 
-/** The keys of the service on this machine. They give access to nothing else. */
-const developmentKeys = {
-  accessKeyId: 'VANTLEDEVELOPMENT000',
-  secretAccessKey: 'vantle/development/only/opens/nothing000',
-  graphqlApiKey: 'dev-vantledevelopmentonly00000',
-  publishableKey: 'pk_vantledevelopmentonlyopensnothin',
-};
+/** The address for the stand-in of the publisher's SDK, which only development builds have. */
+export const SDK_STAND_IN_URL = `${developmentAddress}/_sdk`;
 
-function setting(value: string | undefined, name: string, development: string): string {
-  if (value) return value;
-  if (isProduction()) throw new Error(`The production build needs the setting ${name}.`);
-  return development;
-}
+/**
+ * What they mean stands in .env.example; an empty one is not set. Expo writes the values into the
+ * bundle, so each must be read by its full name. The keys are those of the service on this machine,
+ * and open nothing else.
+ */
+const settings = readSettings(isProduction(), {
+  FLAVOUR: [process.env.EXPO_PUBLIC_FLAVOUR, 'flavour', 'development'],
+  DEVELOPER_BUILD: [process.env.EXPO_PUBLIC_DEVELOPER_BUILD, 'switch', 'true', 'false'],
+  API_SCHEME: [process.env.EXPO_PUBLIC_API_SCHEME, 'scheme', developmentService.scheme, 'https'],
+  API_HOST: [process.env.EXPO_PUBLIC_API_HOST, 'host', developmentService.host],
+  CDN_HOST: [process.env.EXPO_PUBLIC_CDN_HOST, 'host', developmentService.host],
+  ACCESS_KEY_ID: [process.env.EXPO_PUBLIC_ACCESS_KEY_ID, 'word', 'VANTLEDEVELOPMENT000'],
+  SECRET_ACCESS_KEY: [
+    process.env.EXPO_PUBLIC_SECRET_ACCESS_KEY,
+    'word',
+    'vantle/development/only/opens/nothing000',
+  ],
+  GRAPHQL_ENDPOINT: [
+    process.env.EXPO_PUBLIC_GRAPHQL_ENDPOINT,
+    'liveAddress',
+    `${developmentAddress}/graphql`,
+  ],
+  GRAPHQL_API_KEY: [
+    process.env.EXPO_PUBLIC_GRAPHQL_API_KEY,
+    'word',
+    'dev-vantledevelopmentonly00000',
+  ],
+  TESSEL_PUBLISHABLE_KEY: [
+    process.env.EXPO_PUBLIC_TESSEL_PUBLISHABLE_KEY,
+    'word',
+    'pk_vantledevelopmentonlyopensnothin',
+  ],
+  TESSEL_ENDPOINT: [process.env.EXPO_PUBLIC_TESSEL_ENDPOINT, 'word', SDK_STAND_IN_URL],
+  LANGUAGE_FLAG_STORAGE_URL: [
+    process.env.EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL,
+    'storeAddress',
+    `${developmentAddress}/flags/o/`,
+  ],
+  LANGUAGE_FLAG_DOWNLOAD_TOKEN: [
+    process.env.EXPO_PUBLIC_LANGUAGE_FLAG_DOWNLOAD_TOKEN,
+    'word',
+    '00000000-0000-4000-8000-000000000000',
+  ],
+  CREATOR_TIPS_PAGE_URL: [
+    process.env.EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL,
+    'address',
+    `${developmentAddress}/pages/creator-tips`,
+  ],
+  CHARACTER_ORIGIN_PAGE_URL: [
+    process.env.EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL,
+    'address',
+    `${developmentAddress}/articles/character-origin.html`,
+  ],
+  AGREEMENT_SITE_URL: [process.env.EXPO_PUBLIC_AGREEMENT_SITE_URL, 'site', developmentAddress],
+  NOVEL_SITE_URL: [process.env.EXPO_PUBLIC_NOVEL_SITE_URL, 'site', developmentAddress],
+  SUPPORT_ADDRESS: [process.env.EXPO_PUBLIC_SUPPORT_ADDRESS, 'mailAddress', 'support@example.com'],
+  SERVICE_PAGE_HOSTS: [process.env.EXPO_PUBLIC_SERVICE_PAGE_HOSTS, 'hosts', '', ''],
+  OFFER_WALL_HOSTS: [process.env.EXPO_PUBLIC_OFFER_WALL_HOSTS, 'hosts', '', ''],
+  OFFER_WALL_URL: [
+    process.env.EXPO_PUBLIC_OFFER_WALL_URL,
+    'pageWithoutQuery',
+    `${developmentAddress}/pages/messages`,
+    '',
+  ],
+  PICTURE_STORE_HOSTS: [process.env.EXPO_PUBLIC_PICTURE_STORE_HOSTS, 'hosts', '', ''],
+  CLOUDINARY_CLOUD_NAME: [process.env.EXPO_PUBLIC_CLOUDINARY_CLOUD_NAME, 'word', '', ''],
+  CLOUDINARY_UPLOAD_PRESET: [process.env.EXPO_PUBLIC_CLOUDINARY_UPLOAD_PRESET, 'word', '', ''],
+});
 
-export const API_SCHEME =
-  process.env.EXPO_PUBLIC_API_SCHEME || (isProduction() ? 'https' : developmentService.scheme);
+export const isDevelopment = () => settings.DEVELOPER_BUILD === 'true';
 
-export const DEFAULT_API_HOST = setting(
-  process.env.EXPO_PUBLIC_API_HOST,
-  'EXPO_PUBLIC_API_HOST',
-  developmentService.host,
-);
+export const { API_SCHEME, GRAPHQL_ENDPOINT, GRAPHQL_API_KEY } = settings;
+
+export const DEFAULT_API_HOST = settings.API_HOST;
 
 export const SIGNING_CREDENTIALS = {
-  accessKeyId: setting(
-    process.env.EXPO_PUBLIC_ACCESS_KEY_ID,
-    'EXPO_PUBLIC_ACCESS_KEY_ID',
-    developmentKeys.accessKeyId,
-  ),
-  secretAccessKey: setting(
-    process.env.EXPO_PUBLIC_SECRET_ACCESS_KEY,
-    'EXPO_PUBLIC_SECRET_ACCESS_KEY',
-    developmentKeys.secretAccessKey,
-  ),
+  accessKeyId: settings.ACCESS_KEY_ID,
+  secretAccessKey: settings.SECRET_ACCESS_KEY,
 };
 
-export const GRAPHQL_ENDPOINT = setting(
-  process.env.EXPO_PUBLIC_GRAPHQL_ENDPOINT,
-  'EXPO_PUBLIC_GRAPHQL_ENDPOINT',
-  `${developmentAddress}/graphql`,
-);
-
-export const GRAPHQL_API_KEY = setting(
-  process.env.EXPO_PUBLIC_GRAPHQL_API_KEY,
-  'EXPO_PUBLIC_GRAPHQL_API_KEY',
-  developmentKeys.graphqlApiKey,
-);
-
-const cdnHost = setting(
-  process.env.EXPO_PUBLIC_CDN_HOST,
-  'EXPO_PUBLIC_CDN_HOST',
-  developmentService.host,
-);
-
-export const CDN_BASE_URL = `${API_SCHEME}://${cdnHost}/static/`;
+export const CDN_BASE_URL = `${API_SCHEME}://${settings.CDN_HOST}/static/`;
 export const CDN_IMAGE_URL = `${CDN_BASE_URL}images/`;
 export const CDN_ANIMATION_URL = `${CDN_BASE_URL}animations/`;
 export const CDN_ICON_URL = `${CDN_BASE_URL}icons/`;
 
-/** The address for the stand-in of the publisher's SDK, which only development builds have. */
-export const SDK_STAND_IN_URL = `${developmentAddress}/_sdk`;
-
 export const SDK_START_SETTINGS = {
   gameId: 'sorrelwick',
-  publishableKey: setting(
-    process.env.EXPO_PUBLIC_TESSEL_PUBLISHABLE_KEY,
-    'EXPO_PUBLIC_TESSEL_PUBLISHABLE_KEY',
-    developmentKeys.publishableKey,
-  ),
-  endpoint: setting(
-    process.env.EXPO_PUBLIC_TESSEL_ENDPOINT,
-    'EXPO_PUBLIC_TESSEL_ENDPOINT',
-    SDK_STAND_IN_URL,
-  ),
+  publishableKey: settings.TESSEL_PUBLISHABLE_KEY,
+  endpoint: settings.TESSEL_ENDPOINT,
 };
 
 /** The publisher's number of the game server: 1 in production, 9 elsewhere. */
 export const SDK_SERVER_ID = isProduction() ? '1' : '9';
 
-export const LANGUAGE_FLAG_STORAGE_URL = setting(
-  process.env.EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL,
-  'EXPO_PUBLIC_LANGUAGE_FLAG_STORAGE_URL',
-  `${developmentAddress}/flags/o/`,
-);
+export const { LANGUAGE_FLAG_STORAGE_URL, LANGUAGE_FLAG_DOWNLOAD_TOKEN } = settings;
 
-export const LANGUAGE_FLAG_DOWNLOAD_TOKEN = setting(
-  process.env.EXPO_PUBLIC_LANGUAGE_FLAG_DOWNLOAD_TOKEN,
-  'EXPO_PUBLIC_LANGUAGE_FLAG_DOWNLOAD_TOKEN',
-  '00000000-0000-4000-8000-000000000000',
-);
-
-export const CREATOR_TIPS_PAGE_URL = setting(
-  process.env.EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL,
-  'EXPO_PUBLIC_CREATOR_TIPS_PAGE_URL',
-  `${developmentAddress}/pages/creator-tips`,
-);
+export const { CREATOR_TIPS_PAGE_URL } = settings;
 
 /** Explains to creators which kinds of origin a character can have. */
-export const CHARACTER_ORIGIN_PAGE_URL = setting(
-  process.env.EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL,
-  'EXPO_PUBLIC_CHARACTER_ORIGIN_PAGE_URL',
-  `${developmentAddress}/articles/character-origin.html`,
-);
+export const { CHARACTER_ORIGIN_PAGE_URL } = settings;
 
 /** The publisher's documents that a person agrees to before the first sign-in. */
-export const AGREEMENT_SITE_URL = setting(
-  process.env.EXPO_PUBLIC_AGREEMENT_SITE_URL,
-  'EXPO_PUBLIC_AGREEMENT_SITE_URL',
-  developmentAddress,
-);
+export const { AGREEMENT_SITE_URL } = settings;
 
 /** Where authors write their novels. */
-export const NOVEL_SITE_URL = setting(
-  process.env.EXPO_PUBLIC_NOVEL_SITE_URL,
-  'EXPO_PUBLIC_NOVEL_SITE_URL',
-  developmentAddress,
-);
+export const { NOVEL_SITE_URL } = settings;
 
 /** Where people write to customer service by mail. */
-export const SUPPORT_ADDRESS = setting(
-  process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
-  'EXPO_PUBLIC_SUPPORT_ADDRESS',
-  'support@example.com',
-);
+export const { SUPPORT_ADDRESS } = settings;
 
 /** Of hosts with commas between them. Only in development a page may come over http. */
-const originsOf = (hosts = ''): readonly string[] => {
-  const listed = hosts.split(',').flatMap((host) => (host.trim() ? `https://${host.trim()}` : []));
+const originsOf = (hosts: string): readonly string[] => {
+  const listed = hosts ? hosts.split(',').map((host) => `https://${host.trim()}`) : [];
   return isProduction() ? listed : [...listed, developmentAddress];
 };
 
 /** Whose pages may open screens of the app. */
-export const SERVICE_PAGE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_SERVICE_PAGE_HOSTS);
+export const SERVICE_PAGE_ORIGINS = originsOf(settings.SERVICE_PAGE_HOSTS);
 
 /** The same for the wall of offers, with all subdomains. */
-export const OFFER_WALL_ORIGINS = originsOf(process.env.EXPO_PUBLIC_OFFER_WALL_HOSTS);
+export const OFFER_WALL_ORIGINS = originsOf(settings.OFFER_WALL_HOSTS);
 
 /** Where the pictures lie that people upload. */
-export const PICTURE_STORE_ORIGINS = originsOf(process.env.EXPO_PUBLIC_PICTURE_STORE_HOSTS);
+export const PICTURE_STORE_ORIGINS = originsOf(settings.PICTURE_STORE_HOSTS);
 
 /** Where people fulfil missions for jam. Without it, nothing leads there. */
-export const OFFER_WALL_URL =
-  process.env.EXPO_PUBLIC_OFFER_WALL_URL ||
-  (isProduction() ? undefined : `${developmentAddress}/pages/messages`);
+export const OFFER_WALL_URL = settings.OFFER_WALL_URL || undefined;
 
 /** Where photos go that are sent in a chat. No screen offers them, so no build needs these. */
-export const CLOUDINARY_CLOUD_NAME = process.env.EXPO_PUBLIC_CLOUDINARY_CLOUD_NAME || '';
-export const CLOUDINARY_UPLOAD_PRESET = process.env.EXPO_PUBLIC_CLOUDINARY_UPLOAD_PRESET || '';
+export const { CLOUDINARY_CLOUD_NAME, CLOUDINARY_UPLOAD_PRESET } = settings;
