@@ -11,6 +11,16 @@ import { version } from './package.json';
 
 const isProduction = process.env.EXPO_PUBLIC_FLAVOUR === 'production';
 
+/** 1.2.3 becomes 1002003. Phones install no package with a lower number than they have. */
+function versionCode(): number {
+  if (!/^\d{1,3}(\.\d{1,3}){2}$/.test(version)) {
+    throw new Error(
+      `The version in package.json is ${version}, but has to be three numbers below 1000, such as 1.2.0.`,
+    );
+  }
+  return version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
+}
+
 const pretendardWeights = { Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 
 const releaseKey = {
@@ -95,8 +105,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   android: {
-    // 1.2.3 becomes 1002003. Phones install no package with a lower number than they have.
-    versionCode: version.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
+    versionCode: versionCode(),
     package: isProduction ? 'app.vantle.cn' : 'app.vantle.cn.dev',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#FFE3EC' },
     // All that counts lies with the service, and tokens of the publisher's SDK might go along.
