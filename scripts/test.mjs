@@ -12,6 +12,9 @@ import { binary, buildForBrowser, findChromium, finished, main, root, run } from
  */
 const totals = { passed: 0, failed: 0 };
 
+// A filled .env would lead the scenarios to the real service.
+process.env.EXPO_NO_DOTENV = '1';
+
 async function step(name, work) {
   const start = Date.now();
   const { code, output } = await work();
