@@ -147,6 +147,14 @@ test('pages of a long room join without gap or double, and end with an empty one
   expect(await page(2000, 'asc')).toEqual({ items: [], total: 2000 });
 });
 
+test('in the long room nobody speaks into another talk', () => {
+  const times = messagesOf('room-seoyun')
+    .filter(({ type }) => type !== 'system')
+    .map(({ createdAt }) => createdAt);
+  const pauses = times.slice(1).map((time, index) => time - (times[index] ?? 0));
+  expect(Math.min(...pauses)).toBeGreaterThan(8000);
+});
+
 test.each([
   [{ bookmarkedAt: 'true', orderBy: 'asc' }, 25],
   [{ hasInnerThoughts: 'true' }, 14],

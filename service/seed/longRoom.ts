@@ -43,6 +43,20 @@ function clockOn(daysAgo: number, at: string): number {
   return new Date(now() - daysAgo * DAY).setHours(hours, minutes, 0, 0);
 }
 
+/** Talks in their order. One that would begin before the last has ended waits for that. */
+function oneAfterAnother(evenings: Evening[]): Evening[] {
+  let free = 0;
+  return evenings
+    .sort((one, other) => one.end - other.end)
+    .map((evening) => {
+      const delay = Math.max(0, free - (evening.lines[0]?.createdAt ?? 0));
+      const lines = evening.lines.map((line) => ({ ...line, createdAt: line.createdAt + delay }));
+      const end = evening.end + delay;
+      free = end + MINUTE;
+      return { ...evening, lines, end };
+    });
+}
+
 function layEvenings(name: string): Evening[] {
   const roll = dice(1997);
   const you = `${name} 씨`;
@@ -61,7 +75,7 @@ function layEvenings(name: string): Evening[] {
     count += lines.length;
     if (count >= MESSAGES) break;
   }
-  return evenings.sort((one, other) => one.end - other.end);
+  return oneAfterAnother(evenings);
 }
 
 /** In the newest round stands what she thought, too; some of it has been paid for. */
