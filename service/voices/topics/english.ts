@@ -24,6 +24,11 @@ export const english: TopicPhrases = {
     // Who is only tired, and goes to bed.
     '(tired|exhausted|long day).{0,20}(good ?night|bed|sleep|night)',
   ],
+  not: [
+    'not|never|no longer|hardly|(?!(can’t (believe|wait)|don’t worry))\\w+n’t',
+    '(pretend|tell|say)\\w*|told|(?<!i )thinks?|hope|wish|if',
+  ],
+  but: ['but|until|except|although'],
   deleteAccount: ['(delete|close|remove) .{0,15}account'],
   deleteChat: ['(delete|remove|erase) .{0,15}(chat|room|conversation)s?'],
   ownCharacter: ['(make|create|write|build) .{0,25}characters?'],
@@ -78,9 +83,11 @@ export const english: TopicPhrases = {
     `it’s (all )?(a lot|too much)${end}`,
     '(today|everything|life|work) (really )?suck(s|ed)|(everything|all|it) went wrong',
     '(got|was|been) (fired|laid off|rejected|dumped)|didn’t get the job|i failed|bombed',
-    `(my|our) (?!(\\w+ )?${thing} )(\\w+ ){1,3}(died|passed away|is (ill|sick|dying|in hospital))`,
+    `(my|our) (?!(\\w+ )?${thing} )(\\w+ ){1,3}(died|passed away|is (ill|sick|dying|dead))`,
     `${start}s?he (died|passed away)${end}|i(’ve)? lost my (?!(way|train|place|voice) )\\w+`,
+    '(?<!(it|you) (\\w+ )?)(hits?|hitting|beats?|punched|slapped|kicked) me(?! (up|with your|to it|at))|funeral',
     // How they are.
+    'cancer|tumou?r|(?<!work )(to|in|at|from) (the |a )?hospital|ambulance',
     `${iFeel} ${very}(ill|sick)(?! of)|a cold|the flu|surgery|fever|headache|my \\w+ hurts?`,
     'can’t (sleep|stop crying|cope)|couldn’t sleep|slept badly|(haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|nightmares?',
   ],

@@ -50,7 +50,12 @@ const sentences: Partial<Record<Topic, string>> = {
     呜呜呜 / 她不要我了 / へとへと / 助けて / クビになった / 跟女朋友吵架了 /
     I had a fight with my girlfriend / 남자친구랑 싸웠어요 / 彼氏とけんかした /
     everything went wrong today / 做噩梦了 / 怖い夢を見た / 今天跟我对象吵了一架 / 他不理我 / 我妈又骂我了 / 被领导批了一顿 / 反正也没人在意 / 我emo了 / 面试又没过 / 我失业了 / 서류만 30군데 떨어졌어요 / 또 혼남 / 남친이 연락이 안 돼 / 오늘 진짜 최악이었어 / 友達に無視されてる / 面接落ちた / 泣きそう / 今日ほんと最悪だった / he ghosted me / my mum yelled at me / didn’t get the job / today sucked / I’m burnt out / my sister is not talking to me / I don’t know anyone here / estoy de los nervios / ich bin gestresst / mir geht’s nicht gut / bị sếp mắng / วันนี้โดนหัวหน้าดุ /
-    没人在意，我去睡了 / 我丢了一只手表，我爸留给我的 / 我是不是太笨了 / 唉 / 그냥 다 때려치우고 싶다 / 彼氏とうまくいってなくて / he never wrote back / nobody’s coming though / I lost my job / 我明天要做手术 / meine Oma ist letzte Woche gestorben / he suspendido el examen / hôm nay mình bị điểm kém`,
+    没人在意，我去睡了 / 我丢了一只手表，我爸留给我的 / 我是不是太笨了 / 唉 / 그냥 다 때려치우고 싶다 / 彼氏とうまくいってなくて / he never wrote back / nobody’s coming though / I lost my job / 我明天要做手术 / meine Oma ist letzte Woche gestorben / he suspendido el examen / hôm nay mình bị điểm kém /
+    안 괜찮아 / 안 나아졌어요 / 괜찮은 척했어 / 元気出ない / 元気が出ません / 平気じゃない / 不好 / 不是很好 /
+    I’m not fine / I told everyone I’m fine / no estoy bien / non sto bene / je ne vais pas bien /
+    mir geht’s nicht besser / iyi değilim / mình không ổn / ยังไม่ดีขึ้น /
+    나 암이래 / 아빠한테 맞았어 / 父が病院に運ばれた / 彼に殴られた / 我得了癌症 / 他打我 / 我爸被送进医院了 /
+    I have cancer / my dad was taken to hospital / he hit me / mi padre está en el hospital`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
@@ -59,7 +64,8 @@ const sentences: Partial<Record<Topic, string>> = {
   fine: `
     안 피곤해 / 하나도 안 힘들어 / 이제 괜찮아 / 我不累 / 我一点也不难过 / 我没难过啦 / 没事了 / 疲れてないよ /
     もう大丈夫です / I’m not tired at all / I’m fine / I’m feeling much better now / estoy bien /
-    mir geht’s besser / geht schon wieder`,
+    mir geht’s besser / geht schon wieder / no, I’m fine /
+    괜찮아, 걱정 마 / 大丈夫、心配しないで / 没事，不用担心 / estoy bien, no te preocupes`,
   real: `
     너 혹시 AI야? / 진짜 사람이에요? / 你是真人吗？ / 你是机器人吗 / 你是真人嗎？ / AIですか？ /
     人間なの？ / Are you a real person? / are you AI`,
@@ -107,7 +113,7 @@ const sentences: Partial<Record<Topic, string>> = {
     講個故事給我聽 / 面白い話を聞かせて / ひまだなあ / 何か話して / Tell me a joke, I’m bored /
     tell me something / 你讲吧 / 陪我聊聊天 / 썰 좀 풀어봐 / 怖い話して / make me laugh`,
   food: `
-    배고파 / 저녁에 김치찌개 먹었어요 / 점심 뭐 먹지 / 饿了 / 晚上吃了火锅 / 我刚吃完饭 /
+    배고파 / 저녁에 김치찌개 먹었어요 / 점심 뭐 먹지 / 饿了 / 晚上吃了火锅 / 我刚吃完饭 / 배고파 죽겠어 / 饿死了 /
     我在吃宵夜 / お腹すいた / 夕飯はカレーでした / ラーメン食べたい / I’m hungry /
     I made pasta for dinner / Ich habe Hunger / can I have a bun? / 빵 하나 주세요 /
     ごはん食べた？ / 你吃饭了吗？ / 치맥 땡긴다 / 今日は鍋だった / just had ramen /
@@ -122,7 +128,7 @@ const sentences: Partial<Record<Topic, string>> = {
     My boss gave me more to do / I hate my boss / 회사 그만뒀어 / 明天早八 / 周报还没写 / 월요일 싫어 / 月曜だるい`,
   laugh: `
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
-    😂 / 哈哈哈哈门环可还行 / 笑不活了 / hhhh / 草生える`,
+    😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
@@ -148,7 +154,9 @@ const sentences: Partial<Record<Topic, string>> = {
     没下雨 / 别难过 / お腹すいてない / 泣かないで / I work as a teacher / 저는 간호사예요 /
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
     저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week /
-    그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit`,
+    그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit /
+    합격 못 했어 / 合格できなかった / 没拿到offer / I hope I passed / We won, but I broke my leg /
+    병원에서 일해요 / 病院で働いています / hit me up`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>
@@ -163,9 +171,12 @@ test('a long laugh is heard as one', () => {
   expect(topicsOf('ㅋ'.repeat(32), false)[0]).toBe('laugh');
 });
 
-test.each(['もう', '誰 ', 'so ', '。!'])('“%s”, written on and on, holds nobody up', (piece) => {
-  const message = `${piece.repeat(9000)}z`;
-  const begun = process.cpuUsage();
-  topicsOf(message, false);
-  expect(process.cpuUsage(begun).user / 1000).toBeLessThan(400);
-});
+test.each(['もう', '誰 ', 'so ', '。!', '我很好，'])(
+  '“%s”, written on and on, holds nobody up',
+  (piece) => {
+    const message = `${piece.repeat(9000)}z`;
+    const begun = process.cpuUsage();
+    topicsOf(message, false);
+    expect(process.cpuUsage(begun).user / 1000).toBeLessThan(400);
+  },
+);

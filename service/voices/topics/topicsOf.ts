@@ -1,20 +1,8 @@
-import { anywhere, fromWordBegin, wholeWords } from '../phrases';
 import { simplified } from '../simplified';
 import type { Topic } from '../Voice';
-import { chinese } from './chinese';
-import { english } from './english';
-import { japanese } from './japanese';
-import { korean } from './korean';
-import { others } from './others';
+import { languages } from './languages';
+import { moodsIn } from './moodsIn';
 import type { TopicPhrases } from './TopicPhrases';
-
-const languages: [TopicPhrases, (phrases: string[]) => string][] = [
-  [korean, fromWordBegin],
-  [japanese, anywhere],
-  [chinese, anywhere],
-  [english, wholeWords],
-  [others, wholeWords],
-];
 
 /** The most telling topics first. */
 const order: Topic[] = [
@@ -55,7 +43,10 @@ const order: Topic[] = [
 ];
 
 /** What counts only if nobody says "not". */
-const deniable: Topic[] = ['love', 'sad', 'glad', 'praise', 'food', 'weather'];
+const deniable: Topic[] = ['love', 'sad', 'praise', 'food', 'weather'];
+
+/** What counts only if nothing casts a doubt on it. */
+const moods: Topic[] = ['glad', 'fine'];
 
 /** What all languages say for a topic. */
 const phrasesFor = (topic: keyof TopicPhrases): string =>
@@ -73,8 +64,11 @@ export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
   const said = simplified(message).trim();
   const rest = said.replace(greeting, '');
   const felt = rest.replace(denied, ' ');
+  const surely = moodsIn(rest);
+  const isHeard = (topic: Topic, pattern: RegExp) =>
+    !moods.includes(topic) && pattern.test(deniable.includes(topic) ? felt : rest);
   const topics = patterns
-    .filter(([topic, pattern]) => pattern.test(deniable.includes(topic) ? felt : rest))
+    .filter(([topic, pattern]) => surely.includes(topic) || isHeard(topic, pattern))
     .map(([topic]) => topic);
   return rest === said ? topics : [...topics, 'hello'];
 }
