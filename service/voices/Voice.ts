@@ -55,7 +55,8 @@ export type Topic =
  */
 export type Voice = {
   address: { named: string; unnamed: string };
-  says: Partial<Record<Topic, string[]>> & { life: string[]; anything: string[] };
+  /** What is missing here, the character says like those that people make themselves. */
+  says: Partial<Record<Topic, string[]>>;
   /**
    * What only this character can answer, by words of its story and its greeting. Only comfort, a good
    * night and `life` go before it.

@@ -7,7 +7,6 @@ import { jonah } from './characters/jonah';
 import { composeReply } from './composeReply';
 import { speakerOf } from './speakerOf';
 import { strangers } from './strangers';
-import type { Topic } from './Voice';
 import { voices } from './voices';
 
 beforeEach(() => {
@@ -104,9 +103,11 @@ test('whoever only asks to go on hears something told, and no advice', async () 
   expect(says.tale?.some((line) => reply.includes(line))).toBe(true);
 });
 
-test.each(Object.entries(voices))('%s has words of its own for what people ask', (_, voice) => {
-  const subjects = Object.keys(jonah.says) as Topic[];
-  expect(subjects.filter((subject) => !voice?.says[subject])).toEqual([]);
+test('what a voice lacks, its character says like those that people make', async () => {
+  const { say } = await meet('jonah');
+  jest.replaceProperty(voices, 'jonah', { ...jonah, says: { night: ['Mind the third step.'] } });
+  expect(await say('Goodbye')).toContain(strangers.en.says.bye?.[0]);
+  expect(await say('Good night')).toBe('Mind the third step.');
 });
 
 test('no original of the house speaks like the characters that people make', () => {

@@ -83,7 +83,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   }
 
   const topic = [...topics, ...ownTopics].find(lineOn) ?? 'anything';
-  const line = lineOn(topic) ?? next([...voice.followUps, ...says.anything], true) ?? '';
+  const line = lineOn(topic) ?? next([...voice.followUps, ...(says.anything ?? [])], true) ?? '';
   if (gentleTopics.includes(topic)) return line;
 
   const turn = replies.length;

@@ -46,9 +46,11 @@ function note(text = ''): string {
 export function speakerOf(thread: ChatbotThread, said?: string) {
   const known = records('chatbots').get(thread.chatbotId);
   const chatbot = known && chatbotIn(thread.languageCode, known);
-  const voice = voiceOf(thread.chatbotId, chatbot?.languageCode ?? thread.languageCode ?? 'en');
+  const language = chatbot?.languageCode ?? thread.languageCode ?? 'en';
+  const voice = voiceOf(thread.chatbotId, language);
   const isClose = (thread.fixedIntimacyLevel ?? thread.intimacyLevel ?? 1) >= CLOSE;
-  const says = isClose ? { ...voice.says, love: voice.closeLove } : voice.says;
+  const love = isClose && { love: voice.closeLove };
+  const says = { ...strangers[language].says, ...voice.says, ...love };
 
   const persona = records('user-multi-profiles').get(thread.multiProfileId ?? '');
   const name = persona?.name || records('users').get(thread.userId)?.nickname;

@@ -158,11 +158,13 @@ test('a name in a story has the Korean particles that fit it', () => {
   expect(firstReply('own', '네 이야기 들려줘')).toContain('지우와 지우가 왔다. 지우이다!');
 });
 
-test.each(Object.entries(voices))('asked for its story, %s tells its own', (chatbotId, voice) => {
+const tellers = Object.entries(voices).filter(([, voice]) => voice?.says.life);
+
+test.each(tellers)('asked for its story, %s tells its own', (chatbotId, voice) => {
   const { languageCode } = records('chatbots').get(chatbotId) ?? {};
   const message = asked.find(([code]) => code === languageCode)?.[1] ?? '';
   const reply = firstReply(chatbotId, message);
-  expect(voice?.says.life.filter((line) => holds(reply, line))).toHaveLength(1);
+  expect(voice?.says.life?.filter((line) => holds(reply, line))).toHaveLength(1);
 });
 
 test('a long hum that asks for no more is heard at once', () => {
