@@ -12,7 +12,7 @@ export type AppTopic =
 /**
  * What a person's message is about. `real` asks whether somebody real is speaking, `life` for the
  * character's own story, `tale` for any other one or a joke, `detail` is any other question for who,
- * what or how many. `fine` says that all is well, or only “yes”.
+ * what or how many. `fine` says that all is well, as does a mere “yes” to an offer.
  */
 export type Topic =
   | AppTopic

@@ -90,10 +90,17 @@ test('the own story of a character goes before more comfort', async () => {
   expect(await say('倒车入库老是进不去')).toContain('倒车入库，口诀一大堆');
 });
 
-test('a mere yes is heard as one', async () => {
+test('a mere yes to an offer is good news', async () => {
   const { say, says } = await meet('thistle');
-  await say('I walked here');
+  await say('Hello');
   expect(says.fine).toContain(await say('Yes please'));
+});
+
+test('a mere yes after comfort is none, until somebody says that they are fine', async () => {
+  const { say, says } = await meet('thistle');
+  expect(says.sad).toContain(await say('My dad was taken to hospital'));
+  for (const yes of ['Yeah', 'yeah…', 'mhm']) expect(says.anything).toContain(await say(yes));
+  expect(says.fine).toContain(await say('I’m fine now'));
 });
 
 test('whoever only asks to go on hears something told, and no advice', async () => {

@@ -45,14 +45,17 @@ const passingTopics: Topic[] = [
 /** Finds gestures between single asterisks. Double ones mean bold text. */
 const hasGesture = /(^|[^*])\*[^*]/;
 
+const holdsOneOf = (reply = '', lines: string[] = []): boolean =>
+  lines.some((line) => holds(reply, line));
+
 /** Who says only "yes" or "go on" hears the rest of the story that is being told, if there is one. */
 function topicsToAnswer(
   said: string,
   heard: Topic[],
-  story: { isBeingTold: boolean; isOver: boolean },
+  told: { isBeingTold: boolean; isOver: boolean; isYesGood: boolean },
 ): Topic[] {
-  if (story.isBeingTold && asksForMore(said)) return [story.isOver ? 'question' : 'life'];
-  if (saysYes(said)) return ['fine'];
+  if (told.isBeingTold && asksForMore(said)) return [told.isOver ? 'question' : 'life'];
+  if (saysYes(said)) return [told.isYesGood ? 'fine' : 'anything'];
   if (asksForMore(said)) return ['tale'];
   return heard.includes('question') ? [...heard, 'detail'] : heard;
 }
@@ -60,7 +63,7 @@ function topicsToAnswer(
 /** Whether somebody who was comforted a moment ago goes on telling what made them sad. */
 function goesOnTelling(topics: Topic[], comfort: string[] = [], lastReply = ''): boolean {
   const isTelling = !topics[0] || toldTopics.includes(topics[0]);
-  return isTelling && !topics.includes('fine') && comfort.some((line) => holds(lastReply, line));
+  return isTelling && !topics.includes('fine') && holdsOneOf(lastReply, comfort);
 }
 
 /**
@@ -74,9 +77,11 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   if (answer) return answer;
 
   const replies = repliesIn(thread.id);
-  const { voice, says, story, next } = speakerOf(thread, said);
+  const { voice, says, story, next, hasSaid } = speakerOf(thread, said);
   const lineOn = (topic: Topic) => next(says[topic], !passingTopics.includes(topic));
-  const topics = topicsToAnswer(said, heard, story);
+  // To comfort, and to a line that fits anything, a "yes" may tell of something bad.
+  const isYesGood = !hasSaid(says.sad) && !holdsOneOf(replies.at(-1), says.anything);
+  const topics = topicsToAnswer(said, heard, { ...story, isYesGood });
   if (wasInDistress(replies)) {
     const topic = topicsAfterDistress(topics).find(lineOn) ?? 'sad';
     return lineOn(topic) ?? '';
@@ -84,7 +89,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
 
   const topic = [...topics, ...ownTopics].find(lineOn) ?? 'anything';
   const line = lineOn(topic) ?? next([...voice.followUps, ...(says.anything ?? [])], true) ?? '';
-  if (gentleTopics.includes(topic)) return line;
+  if (gentleTopics.includes(topic) || topics[0] === 'anything') return line;
 
   const turn = replies.length;
   const withGesture = (text: string) => {

@@ -78,6 +78,8 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     says,
     story,
     name: chatbot?.name ?? '',
+    /** Whether one of some lines was said lately. */
+    hasSaid: (lines: string[] = []) => lines.some((line) => lastSaid(line) >= 0),
     /**
      * Of some lines, the one whose turn it is among those that were not said lately. If all were, it
      * is the one that was said the longest time ago, or none if nothing may come again.
