@@ -160,6 +160,28 @@ test('who signs out while the publisher still starts is asked for an account', a
   await expect(button(page, 'Robin')).toBeVisible();
 });
 
+test('who signs in after a sign-out that failed at the publisher is not asked again at the next start', async ({
+  page,
+  service,
+}) => {
+  await service.sdk('logout', failure);
+  await service.sdk('logout', failure);
+  await openScreen(page, 'Settings');
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  await page.getByRole('button', { name: '已阅读并同意' }).click();
+  await button(page, 'Robin').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  const before = await calls(service, 'login');
+  await service.clearRequests();
+  await page.reload();
+  await expect.poll(() => calls(service, 'login')).toBe(before + 1);
+  // Their token is renewed without a question.
+  await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a publisher that answers after the sign-out costs the next person nothing', async ({
   page,
   service,

@@ -51,3 +51,15 @@ test('a publisher that gives no new token locks the app for half a minute, and a
   expect(outcome).toHaveBeenCalledWith('Unconfirmed');
   expect(native.logout).toHaveBeenCalledTimes(1);
 });
+
+test('whoever deletes their account while the publisher still starts is not asked who they are', async () => {
+  TesselSDKService.initialized = false;
+  native.start.mockClear();
+  const answers = [refusal(401, 'UNAUTHORIZED'), Response.json({ success: true })];
+  global.fetch = jest.fn(async () => answers.shift() ?? never);
+  const deletion = deleteAccount();
+  await jest.advanceTimersByTimeAsync(1_000);
+  await deletion;
+  expect(native.start).toHaveBeenCalledTimes(1);
+  expect(native.logout).not.toHaveBeenCalled();
+});

@@ -54,12 +54,12 @@ const askForDeletion = () =>
 export async function deleteAccount() {
   // The service makes a new account for whoever signs in without one. So the publisher must not sign them
   // in by itself: not at the next start, as the app may end before the answer, and not in this session.
-  await TesselSDKService.mustForget(true);
+  await TesselSDKService.setDeleting(true);
   try {
     await askForDeletion();
   } catch (error) {
     if (error instanceof Unconfirmed) void logOutOfPublisher();
-    else await TesselSDKService.mustForget(false);
+    else await TesselSDKService.setDeleting(false);
     throw error;
   }
 }

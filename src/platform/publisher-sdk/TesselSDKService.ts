@@ -52,8 +52,9 @@ class SDKService {
   private asked = 0;
   /** The newest that holds: a logout at once, a login when it ends. After a logout nobody is in. */
   private newest = { number: 0, tesselId: '' };
-  /** Fails if the SDK has not forgotten the person. */
+  /** Fails if the SDK has not said that it has forgotten the person. */
   private leaving: Promise<unknown> = Promise.resolve();
+  private isDeleting = false;
 
   start() {
     return guarded('start', async () => {
@@ -64,7 +65,8 @@ class SDKService {
       const starting = nativeModule.start(SDK_START_SETTINGS).then(async (result) => {
         this.initialized = result.success;
         log('startResult:', { success: result.success });
-        if (result.success && (await jsonStorage.getData(MUST_FORGET))) void this.leave();
+        const mustForget = !this.isDeleting && (await jsonStorage.getData(MUST_FORGET));
+        if (result.success && mustForget) void this.leave();
         return result;
       });
       this.startUnderWay = starting;
@@ -100,6 +102,9 @@ class SDKService {
         if (number > this.newest.number) this.newest = { number, tesselId };
         if (tesselId === this.newest.tesselId) {
           this.isSignedIn = true;
+          // Or a logout that was never confirmed would be made up for later, and this person forgotten.
+          this.leaving = Promise.resolve();
+          void this.mark(false);
           log('loginResult:', { tesselId, idp });
           return result;
         }
@@ -110,39 +115,45 @@ class SDKService {
   }
 
   logout() {
+    this.isDeleting = false;
     this.newest = { number: (this.asked += 1), tesselId: '' };
     return this.leave();
   }
 
+  /**
+   * While an account is being deleted, the SDK has to forget it at the next start of the app, also after a
+   * login, which only fetches a token then. A logout ends this.
+   */
+  async setDeleting(isDeleting: boolean) {
+    this.isDeleting = isDeleting;
+    await this.mark(isDeleting);
+  }
+
   /** Whether the SDK forgets the person at the next start of the app, if it doesn't before. */
-  mustForget(isSo: boolean) {
-    return isSo
+  private mark(mustForget: boolean) {
+    return mustForget || this.isDeleting
       ? jsonStorage.setData({ key: MUST_FORGET, value: true })
       : jsonStorage.removeData(MUST_FORGET);
   }
 
   /** Each login waits for this, or it would bring back the account of before. */
   private async haveLeft() {
-    try {
-      await this.leaving;
-    } catch {
-      // Once more, and then the login goes on: the SDK may fail because it has forgotten the person.
-      await this.leave().catch(() => {});
-      this.leaving = Promise.resolve();
-    }
+    // Once more, and then the login goes on: the SDK may fail because it has forgotten the person.
+    await this.leaving.catch(() => this.leave()).catch(() => {});
   }
 
   /** Lets the SDK forget whom it would sign in without a question. */
   private leave() {
     const forget = () => void (this.isSignedIn = false);
     forget();
-    void this.mustForget(true);
+    void this.mark(true);
     const leaving = this.afterStart('logout', async () => {
       // An SDK that has not started would keep the account, and sign it in again.
       await this.start();
-      await withinLimit(() => nativeModule.logout(), LOGOUT_LIMIT);
-      await this.mustForget(false);
-    }).finally(forget);
+      // Where it ends late, somebody may be in again, and forgotten with the one before.
+      await withinLimit(() => nativeModule.logout().finally(forget), LOGOUT_LIMIT);
+      await this.mark(false);
+    });
     leaving.catch(() => {});
     this.leaving = leaving;
     return leaving;
