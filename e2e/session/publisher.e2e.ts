@@ -73,6 +73,27 @@ for (const [name, absence] of Object.entries(absences)) {
   });
 }
 
+test('who presses again while a silent publisher still signs them in reads to try in a moment', async ({
+  page,
+  service,
+}) => {
+  const before = await calls(service, 'login');
+  await service.sdk('login', silence);
+  await page.reload();
+  await openScreen(page, 'IAP');
+  await expect.poll(() => calls(service, 'login')).toBe(before + 1);
+  const card = button(page, /700/);
+  await card.dblclick();
+  await page.clock.runFor(9_000);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.clock.runFor(1_000);
+  await card.click();
+  await expect(page.getByRole('alert')).toHaveText('잠시 후 다시 시도해 주세요.');
+  await service.clearFaults();
+  await button(page, '결제하기').click();
+  await expect(page.getByText('1,980', { exact: true })).toBeVisible();
+});
+
 test('a page of the publisher that never tells its end does not lock the app', async ({
   page,
   service,

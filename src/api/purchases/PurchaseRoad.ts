@@ -6,8 +6,11 @@ import type { IAPProduct, IapOrder } from './contract';
 import { type Deposit, DepositBook, type ExpectedJam } from './DepositBook';
 import { jamOf } from './jamOf';
 
-/** How a purchase stands, as the person reads it. "unconfirmed": nobody knows whether it was paid. */
-export type PurchaseEnd = 'bought' | 'limitUsedUp' | 'failed' | 'unconfirmed';
+/**
+ * How a purchase stands, as the person reads it. "unconfirmed": nobody knows whether it was paid. "busy":
+ * the sign-in for an earlier press still goes on.
+ */
+export type PurchaseEnd = 'bought' | 'limitUsedUp' | 'failed' | 'unconfirmed' | 'busy';
 
 export type PurchaseNeeds = {
   /** The id of who is signed in; empty for nobody. */
@@ -85,6 +88,8 @@ const isLimitUsedUp = (error: unknown) =>
  */
 export class PurchaseRoad {
   private isTaken = false;
+  /** While the app can be used again, though the person is still being signed in before their payment. */
+  private isSigningIn = false;
   private session?: Session;
 
   constructor(private readonly needs: PurchaseNeeds) {}
@@ -92,6 +97,10 @@ export class PurchaseRoad {
   /** Resolves when the person has read how it stands; to false if they have not, or none was made. */
   async buy(product: IAPProduct, screen: PurchaseScreen): Promise<boolean> {
     const uid = this.needs.whoIsThere();
+    if (this.isSigningIn) {
+      await screen.tell('busy');
+      return false;
+    }
     if (this.isTaken || product.isLimited || !uid) return false;
     // Before anything is awaited, so that a second press in the same moment finds it taken.
     this.isTaken = true;
@@ -104,7 +113,10 @@ export class PurchaseRoad {
         screen.coverWhile(() => Promise.race([work, session.end]));
       const signIn = this.needs.signIn();
       await coverUntil(inTime(signIn, COVERED_SIGN_IN));
-      const isSignedIn = await Promise.race([signIn, session.end]);
+      this.isSigningIn = true;
+      const isSignedIn = await Promise.race([signIn, session.end]).finally(
+        () => (this.isSigningIn = false),
+      );
       const attempt: Attempt | undefined = isSignedIn
         ? await coverUntil(this.attempt(product, session))
         : { end: 'failed' };

@@ -253,13 +253,14 @@ test('a long sign-in before a payment takes nothing of its minute, and locks nob
   expect(world.covers).toBe(1);
   await pass(90);
   expect(world.covers).toBe(0);
+  void world.press();
   await pass(55);
-  expect(world).toMatchObject({ payments: 1, told: ['bought'] });
+  expect(world).toMatchObject({ payments: 1, told: ['busy', 'bought'] });
 
   world.signIn = async () => false;
   void world.press();
   await pass(1);
-  expect(world).toMatchObject({ payments: 1, told: ['bought', 'failed'] });
+  expect(world).toMatchObject({ payments: 1, told: ['busy', 'bought', 'failed'] });
 });
 
 test('who put away unread why nothing was bought has not made a purchase', async () => {

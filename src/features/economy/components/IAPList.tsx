@@ -6,6 +6,7 @@ import type { IAPProduct } from '@/api/purchases/contract';
 import { useAuthUser } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
 import { AnalyticsService } from '@/platform/AnalyticsService';
+import { useWithoutWaiting } from '@/ui/controls/useWithoutWaiting';
 import { RecordList } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -21,6 +22,7 @@ export function IAPList({ headerComponent }: { headerComponent: ReactElement }) 
   const { translations } = useTranslations();
   const languageCode = useAuthUser()?.languageCode ?? 'ko';
   const [openedAt] = useState(Date.now);
+  const withoutWaiting = useWithoutWaiting();
 
   async function handlePressProduct(product: IAPProduct) {
     if (!(await handlePurchase(product))) return;
@@ -38,7 +40,8 @@ export function IAPList({ headerComponent }: { headerComponent: ReactElement }) 
         <ProductCard
           product={product}
           now={serviceTime(Math.max(openedAt, loadedAt))}
-          onPress={handlePressProduct}
+          // A sign-in before the payment may take minutes. Further presses then say so.
+          onPress={(pressed) => withoutWaiting(() => handlePressProduct(pressed))}
         />
       )}
       header={headerComponent}

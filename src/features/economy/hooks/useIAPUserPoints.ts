@@ -56,7 +56,9 @@ export function useIAPUserPoints() {
       const notice = show({ title: limitUsedUp.title, desc: limitText(product), buttonTitle });
       return (await askOrNull(notice)) !== null;
     }
-    if (end === 'failed') {
+    if (end === 'busy') {
+      toast.show({ message: translations['common.temporary_error'], status: 'error' });
+    } else if (end === 'failed') {
       toast.showError(orderError, { message: translations['app.useIAPUserPoints.checkoutFail'] });
     } else {
       toast.show(toastFor(end, translations));
