@@ -41,6 +41,7 @@ beforeEach(async () => {
   });
   client = new QueryClient();
   await endSession(client);
+  getDefaultStore().set(signInStageAtom, 'running');
   await jsonStorage.multiSet([
     { key: 'cnTesselUid', value: 'me' },
     { key: 'cnTesselToken', value: 'stored' },
@@ -153,4 +154,31 @@ test('a line on which each answer takes 13 seconds is no reason to keep anybody 
   expect(await attempt).toBeUndefined();
   expect(getAuthUser()?.id).toBe('me');
   expect(stage()).toBe('idle');
+});
+
+/** Somebody presses "try again" whenever it shows. Tells at which seconds. */
+async function pressAgainFor(seconds: number) {
+  const presses: number[] = [];
+  for (let second = 0; second < seconds; second += 1) {
+    if (second === 0 || !['running', 'idle'].includes(stage())) {
+      presses.push(second);
+      signIn(client).catch(() => {});
+    }
+    await pass(1);
+  }
+  return presses;
+}
+
+test('whoever tries again each time it is offered gets in where each answer takes six seconds', async () => {
+  const later = () => new Promise((resolve) => setTimeout(resolve, 6_000));
+  jest.mocked(TesselSDKService.login).mockImplementation(() => later().then(() => login));
+  jest.mocked(fetch).mockImplementation(() => later().then(() => Response.json({ id: 'me' })));
+  expect(await pressAgainFor(60)).toEqual([0, 10]);
+  expect(getAuthUser()?.id).toBe('me');
+});
+
+test('another attempt is offered ever later while one goes on, and at once after a failure', async () => {
+  expect(await pressAgainFor(115)).toEqual([0, 10, 30, 70, 110]);
+  jest.mocked(TesselSDKService.login).mockRejectedValueOnce(new Error('broken'));
+  expect(await pressAgainFor(15)).toEqual([0, 1, 11]);
 });

@@ -31,8 +31,12 @@ export const signInStageAtom = atom<SignInStage>('running');
 
 type Steps = { sdkStarted?: () => void; answered?: () => void };
 
-/** After so long another attempt is offered. */
-const PATIENCE = 10_000;
+/**
+ * After so long another attempt is offered. Each that takes the place of one under way gets twice the time
+ * of that: on a slow line, whoever always accepts the offer would else never be in.
+ */
+const FIRST_PATIENCE = 10_000;
+const LONGEST_PATIENCE = 40_000;
 const ANSWER_LIMIT = 30_000;
 /** People leave the app for a code in a text message, and come back to the publisher's dialog. */
 const LONGEST_DIALOG = 300_000;
@@ -113,6 +117,7 @@ async function stageAfter(error: unknown): Promise<SignInStage> {
 }
 
 let newest = 0;
+let patience = FIRST_PATIENCE;
 let underWay: Promise<boolean> | undefined;
 
 /** Tells whether the person is in, once the attempt that has begun is over. */
@@ -150,8 +155,10 @@ async function attemptSignIn(queryClient: QueryClient, steps: Steps): Promise<vo
     // Who was in before may have been let in meanwhile.
     if (attempt === newest) store.set(signInStageAtom, getAuthUser() ? 'idle' : stage);
   };
+  const isInPlace = store.get(signInStageAtom) === 'overdue';
+  patience = isInPlace ? Math.min(patience * 2, LONGEST_PATIENCE) : FIRST_PATIENCE;
   enter('running');
-  const callOff = after(PATIENCE, () => enter('overdue'));
+  const callOff = after(patience, () => enter('overdue'));
   try {
     await sessionHasEnded();
     const login = await askPublisher(() => {
