@@ -258,6 +258,27 @@ describe('over time', () => {
     expect(started).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    ['is dead', () => {}],
+    ['gives signs of life and begins nothing', () => FakeSocket.last.say({ type: 'ka' })],
+  ])('a connection that %s is replaced also while somebody goes from room to room', (_, live) => {
+    subscribeTo(client, 'me');
+    FakeSocket.last.accept();
+    const useless = FakeSocket.last;
+    let room = subscribeTo(client, 'room 0');
+    for (let second = 1; second <= 70; second += 1) {
+      live();
+      jest.advanceTimersByTime(1_000);
+      if (second % 10 !== 0) continue;
+      const next = subscribeTo(client, `room ${second}`);
+      room.unsubscribe();
+      room = next;
+    }
+    expect(useless.close).toHaveBeenCalled();
+    FakeSocket.last.accept();
+    expect(room.started).toHaveBeenCalledTimes(1);
+  });
+
   test('a quick change of screen keeps the connection; leaving for good ends it', () => {
     const first = subscribeTo(client, 'a');
     FakeSocket.last.accept();

@@ -126,11 +126,13 @@ export class LiveClient {
     if (type === 'connection_ack') {
       this.silenceLimit = Math.min(SILENCE_LIMIT, payload?.connectionTimeoutMs ?? SILENCE_LIMIT);
       this.acknowledgedAt = Date.now();
-      this.subscriptions.forEach((each, eachId) => this.start(eachId, each));
     }
     // A connection is of no use while the service begins nothing on it, though it shows signs of life.
     if (this.acknowledgedAt && this.unanswered.size === 0) this.expectWithin(this.silenceLimit);
 
+    if (type === 'connection_ack') {
+      this.subscriptions.forEach((each, eachId) => this.start(eachId, each));
+    }
     if (type === 'start_ack') subscription?.observer.started?.();
     if (type === 'data' && payload?.data) subscription?.observer.next({ data: payload.data });
     if (type === 'error' && subscription) {
@@ -192,7 +194,6 @@ export class LiveClient {
     const extensions = { authorization: this.authorization() };
     this.send({ id, type: 'start', payload: { data, extensions } });
     this.unanswered.add(id);
-    this.expectWithin(this.silenceLimit);
   }
 
   private send(message: Record<string, unknown>) {
