@@ -1,6 +1,6 @@
 import { Service } from '../Service';
 import { pickPicture } from '../steps/pickPicture';
-import { composer, messagesIn, openRoom, send } from '../steps/room';
+import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
 import {
   close,
   done,
@@ -399,4 +399,35 @@ test('requests go to the host that the configuration names', async ({ page, serv
   } finally {
     await other.stop();
   }
+});
+
+test.describe('on the day on which the service moves', () => {
+  let newService: Service;
+  test.beforeAll(async () => (newService = await Service.start()));
+  test.afterAll(() => newService.stop());
+
+  /** A gateway goes on answering where the service was. */
+  async function move(service: Service, answer: { status: number; body: string }) {
+    await newService.reset();
+    await service.configure({ apiConfig: { apiHost: new URL(newService.address).host } });
+    for (const path of ['/me', '/users', '/chatbot']) await service.fault({ path, ...answer });
+  }
+
+  test('whoever could not sign in is in at the next try', async ({ page, service }) => {
+    const lookUp = () => page.waitForResponse(/api_config/);
+    await service.sdk('login', { answer: { account: 'demo' } });
+    await Promise.all([lookUp(), page.goto(service.address)]);
+    await move(service, { status: 503, body: '<html>Service Unavailable</html>' });
+    await Promise.all([lookUp(), agree(page).click()]);
+    await retry(page).click();
+    await expect(chats(page)).toBeVisible();
+  });
+
+  test('rooms open in an app that is open', async ({ page, service, signIn }) => {
+    await signIn();
+    await expect(chats(page)).toBeVisible();
+    await move(service, { status: 404, body: 'default backend - 404' });
+    await enterRoom(page, 'room-miho');
+    await expect(messages(page).first()).toBeVisible();
+  });
 });

@@ -141,17 +141,31 @@ test('a new host is used at once, and remembered when it has answered', async ()
 const silence = () => Promise.reject(new TypeError('Network request failed'));
 const isLook = (address: unknown) => String(address).includes('api_config');
 
-test('a service that moves while the app is open is found again after a request without an answer', async () => {
+const moved = 'new.example';
+
+test.each([
+  ['nothing', undefined, '', moved],
+  ['an error', 503, '', moved],
+  ['no word', 404, 'default backend', moved],
+  ['a sentence', 403, '{"message":"Forbidden"}', moved],
+  ['a page', 200, '<html>', moved],
+  ['an empty answer', 200, '', 'old.example'],
+  ['a code of the service', 404, '{"message":"NOT_FOUND"}', 'old.example'],
+  ['such a code as an error', 500, '{"message":"NOT_ENOUGH_JAM"}', 'old.example'],
+])('after %s (%s %s) from the known host the next goes to %s', async (_, status, text, next) => {
   const http = await startWith(async () => Response.json({ apiHost: 'old.example' }));
   global.fetch = jest.fn(async (address) => {
-    if (isLook(address)) return Response.json({ apiHost: 'new.example' });
-    return String(address).includes('old.example') ? silence() : Response.json({ amount: 1 });
+    if (isLook(address)) return Response.json({ apiHost: moved });
+    if (new URL(String(address)).host === moved) return Response.json({ amount: 1 });
+    return status ? new Response(text, { status }) : silence();
   });
-  await expect(http.get({ path: '/user-points' })).rejects.toThrow('Network request failed');
+  const ask = () => http.get({ path: '/user-points' }).catch(() => 'failed');
+  expect(await ask()).toBe('failed');
   await new Promise(setImmediate);
+  expect(http.apiHost).toBe(next);
   expect(await stored()).toBe('stored.example');
-  expect(await http.get({ path: '/user-points' })).toEqual({ amount: 1 });
-  expect(await stored()).toBe('new.example');
+  expect(await ask()).toEqual(next === moved ? { amount: 1 } : 'failed');
+  expect(await stored()).toBe(next === moved ? moved : 'stored.example');
 });
 
 test('while nothing answers, a host is looked up every ten seconds, one look after that of the start', async () => {

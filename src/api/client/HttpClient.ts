@@ -10,6 +10,7 @@ import { authMiddleware } from './authMiddleware';
 import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
 import { fetchCdnFile } from './fetchCdnFile';
+import { isOfGateway } from './isOfGateway';
 import { readRecords } from './readRecords';
 import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
@@ -42,7 +43,7 @@ type Part<Name extends string, Value> = [Value] extends [never]
 
 const ANSWER_LIMIT = 30_000;
 
-/** So far apart are the looks for another host while nothing answers. */
+/** So far apart are the looks for another host while the service does not answer. */
 const LOOK_PAUSE = 10_000;
 
 export type RequestOptions = {
@@ -138,7 +139,7 @@ export class HttpClient {
     const now = performance.now();
     if (!this.isInitialized || now - this.lookedAgainAt < LOOK_PAUSE) return;
     this.lookedAgainAt = now;
-    // The next request without an answer asks again.
+    // The next request that fails like this asks again.
     this.discoverHost().catch(() => {});
   }
 
@@ -248,13 +249,15 @@ export class HttpClient {
 
   private async ask<Answer>(path: string, settings: RequestSettings): Promise<Answer> {
     const { apiHost } = this;
-    const { ok, status, headers, text } = await this.enhancedFetch(
+    const received = await this.enhancedFetch(
       new URL(path, this.getBaseUrl()).toString(),
       settings,
     ).catch((silence: unknown) => {
       this.lookAgain();
       throw silence;
     });
+    if (isOfGateway(received)) this.lookAgain();
+    const { ok, status, headers, text } = received;
     if (!ok) throw refusalOf(text, status, headers);
     if (!text) {
       const what = 'The answer holds nothing';
