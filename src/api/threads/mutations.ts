@@ -135,46 +135,44 @@ export const useResetChatbotThread = () =>
 
 /**
  * A new thread takes the chat mode of the one that was talked in last. Without a mode that is still
- * offered, its room asks for one.
+ * offered, its room asks for one, and so it does after the signal.
  */
-async function takeNewestMode(client: QueryClient, chatbotThreadId: string) {
+async function takeNewestMode(client: QueryClient, chatbotThreadId: string, signal: AbortSignal) {
   const [newest] = (client.getQueryData<ChatbotThread[]>(threadsKey) ?? [])
     .filter(({ threadSettings }) => threadSettings?.modeId)
     .sort((one, other) => (other.lastMessage?.createdAt ?? 0) - (one.lastMessage?.createdAt ?? 0));
   const modeId = newest?.threadSettings?.modeId;
   const mode = modeId && (await client.fetchQuery(chatModeById(modeId)));
-  if (!mode || mode.disabled) return {};
+  if (!mode || mode.disabled || signal.aborted) return {};
   const threadSettings = { modeId };
   await threadChanges.of(client, { id: chatbotThreadId }).make({ threadSettings });
   return { threadSettings };
 }
 
+/** How long the app stays covered for what the room can ask for itself. */
+const LONGEST_FETCH = 10_000;
+
 /** Puts the new thread where its room looks for it. A room that finds nothing asks for itself. */
-async function bringThread(client: QueryClient, threadId: string) {
-  const queryKey = queryKeys.chatbotThread(threadId);
-  const choosing = takeNewestMode(client, threadId).catch(() => ({}));
-  try {
-    const thread = await getChatbotThreadById(threadId);
-    client.setQueryData(queryKey, { ...thread, ...(await choosing) });
-  } catch (error) {
-    reportError('A new thread could not be read', error);
-  }
-}
+const bringThread = (client: QueryClient, threadId: string) =>
+  withinLimit(async (signal) => {
+    const choosing = takeNewestMode(client, threadId, signal).catch(() => ({}));
+    const thread = { ...(await getChatbotThreadById(threadId)), ...(await choosing) };
+    // What the room has asked for since is newer.
+    if (!signal.aborted) client.setQueryData(queryKeys.chatbotThread(threadId), thread);
+  }, LONGEST_FETCH).catch((error: unknown) => reportError('A new thread could not be read', error));
 
 /** Gives the id of the new thread. */
 export const useNewChatbotThreadMutation = () =>
   useMutation({
     meta: { blocksScreen: true },
-    mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
+    async mutationFn(fields: Parameters<typeof createChatbotThread>[0], { client }) {
       const known = allKnownThreads(client);
-      return unlessDone(
-        async () => {
-          const { chatbotThreadId } = await createChatbotThread(fields);
-          await bringThread(client, chatbotThreadId);
-          return chatbotThreadId;
-        },
+      const threadId = await unlessDone(
+        async () => (await createChatbotThread(fields)).chatbotThreadId,
         async (error) => (isRefusal(error) ? undefined : (await findNewThread(known, fields))?.id),
       );
+      await bringThread(client, threadId);
+      return threadId;
     },
     // After a failure as well: the thread may be there, and is offered at the next try.
     onSettled: (threadId, _error, _fields, _result, { client }) =>
