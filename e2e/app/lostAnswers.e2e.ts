@@ -208,6 +208,26 @@ test('who waits for a dead line reads so after a while, and stops by the back ke
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
+test('a picture that takes long says so, and the back key ends it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await openScreen(page, 'EditProfile');
+  await pickPicture(page);
+  await service.fault({ method: 'PUT', path: '/uploads', delayMs: 600_000 });
+  await done(page).click();
+  const note = page.getByRole('progressbar', { name: /사진을 아직 올리고 있어요/ });
+  await passTimeUntil(page, () => expect(note).toBeVisible({ timeout: 100 }));
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alert')).toHaveText('이미지 업로드에 실패했습니다.');
+  await service.clearFaults();
+  await done(page).click();
+  await expect(done(page)).toBeHidden();
+});
+
 test('without a connection from the start a change is told at once as what it is', async ({
   page,
   context,

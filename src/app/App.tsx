@@ -21,12 +21,12 @@ import { MutationOutcomes } from './MutationOutcomes';
 import { navigationRef, openLink } from './navigationRef';
 import { PhoneFrame } from './PhoneFrame';
 import { queryClient } from './queryClient';
-import { RepeatNote } from './RepeatNote';
 import { RootStack } from './RootStack';
 import { ShieldedScreens } from './ShieldedScreens';
 import { useAppFocusRefetch } from './useAppFocusRefetch';
 import { useBrowserBack } from './useBrowserBack';
 import { useTrackScreen } from './useTrackScreen';
+import { WaitNote } from './WaitNote';
 
 // Operations of the retired backend fail by design.
 LogBox.ignoreLogs([/Firebase API/]);
@@ -89,7 +89,7 @@ function Overlays({ children }: { children: ReactNode }) {
   return (
     <OverlayProvider openLink={openLink}>
       <MutationOutcomes />
-      <RepeatNote />
+      <WaitNote />
       <ShieldedScreens>{children}</ShieldedScreens>
     </OverlayProvider>
   );

@@ -11,10 +11,10 @@ import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
 import { fetchCdnFile } from './fetchCdnFile';
 import { isOfGateway } from './isOfGateway';
+import { stopWaiting } from './longWaits';
 import { readRecords } from './readRecords';
 import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
-import { stopRepeating } from './repeatedRequests';
 import { queryText, requestPath } from './requestPath';
 import { type Attempt, untilAnswered } from './untilAnswered';
 import { TIME_TO_BE_GONE, untilGone } from './untilGone';
@@ -164,7 +164,7 @@ export class HttpClient {
   dropPending() {
     this.session = Symbol('session');
     this.ownRecord = undefined;
-    stopRepeating();
+    stopWaiting();
   }
 
   private stopAfter(session: symbol) {

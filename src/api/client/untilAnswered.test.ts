@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { ApiError, SessionEnded, Unconfirmed } from './ApiError';
 import { HttpClient } from './HttpClient';
-import { stopRepeating } from './repeatedRequests';
+import { stopWaiting } from './longWaits';
 
 type Answer = () => Promise<Response>;
 
@@ -98,7 +98,7 @@ test('without a connection from the start a change fails at once, as what it is'
 });
 
 test.each<[string, (http: HttpClient) => void, new (...args: never[]) => Error]>([
-  ['stops waiting', () => stopRepeating(), Unconfirmed],
+  ['stops waiting', () => stopWaiting(), Unconfirmed],
   ['signs out', (http) => http.dropPending(), SessionEnded],
 ])('nothing is sent again after the person %s', async (_case, end, expected) => {
   const { http, attempts } = clientAnswered([silence]);

@@ -5,7 +5,7 @@ import { frontTime } from '@/platform/frontTime';
 
 import { ApiError, isRefusal, isRetired, SessionEnded, Unconfirmed } from './ApiError';
 import { growingPause } from './growingPause';
-import { repetition } from './repeatedRequests';
+import { longWait } from './longWaits';
 
 /** `limit`: the milliseconds it may take. */
 export type Attempt = { limit: number };
@@ -41,7 +41,7 @@ export async function untilAnswered<Answer>(
 ): Promise<Answer> {
   let end = frontTime() + patience;
   let hasServerError = false;
-  const waiting = repetition();
+  const waiting = longWait('repetition');
   try {
     for (let failures = 0; ; failures += 1) {
       try {

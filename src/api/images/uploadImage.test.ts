@@ -1,7 +1,9 @@
 import { File, Paths } from 'expo-file-system';
 
 import { deviceStorage } from '@/platform/deviceStorage';
+import { showApp } from '@/testing/showApp';
 
+import { stopWaiting } from '../client/longWaits';
 import { uploadImage } from './uploadImage';
 
 const STORE = 'https://store.example/put?permission=1';
@@ -74,6 +76,49 @@ test.each([
   await jest.advanceTimersByTimeAsync(150_000);
   jest.useRealTimers();
   expect(await upload).toBe(outcome);
+});
+
+test.each([
+  { speed: 20, minutesAway: 0, outcome: 'https://shown.example/1' },
+  { speed: 20, minutesAway: 10, outcome: 'https://shown.example/1' },
+  { speed: 10, minutesAway: 0, outcome: 'The picture was given up on its way' },
+])(
+  '4 MB at $speed kB/s are sent once, with $minutesAway min in another app: $outcome',
+  async (row) => {
+    jest.useFakeTimers();
+    const away = row.minutesAway * 60_000;
+    await file.write('x'.repeat(4_000_000));
+    let sent = 0;
+    global.fetch = jest.fn(async (address, { body } = {}) => {
+      if (address !== STORE)
+        return Response.json({ uploadUrl: STORE, fileUrl: 'https://shown.example/1' });
+      sent += 1;
+      // Nothing leaves a phone that has stopped the app.
+      await new Promise((goOn) => setTimeout(goOn, (body as Blob).size / row.speed + away));
+      return new Response();
+    });
+    const upload = uploadImage(picture).catch((error: Error) => error.message);
+    await jest.advanceTimersByTimeAsync(10_000);
+    showApp('background');
+    await jest.advanceTimersByTimeAsync(away);
+    showApp('active');
+    await jest.advanceTimersByTimeAsync(900_000);
+    jest.useRealTimers();
+    expect(await upload).toBe(row.outcome);
+    expect(sent).toBe(1);
+  },
+);
+
+test('a picture that the person has stopped is neither sent on nor sent again', async () => {
+  const signals: (AbortSignal | null | undefined)[] = [];
+  global.fetch = jest.fn(async (address, { signal } = {}) => {
+    if (address !== STORE) return Response.json({ uploadUrl: STORE, fileUrl: 'x' });
+    signals.push(signal);
+    setImmediate(stopWaiting);
+    return new Promise<Response>(() => {});
+  });
+  await expect(uploadImage(picture)).rejects.toThrow('given up');
+  expect(signals.map((signal) => signal?.aborted)).toEqual([true]);
 });
 
 test('a picture that the phone has cleared away is not sent', async () => {

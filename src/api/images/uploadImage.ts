@@ -1,14 +1,11 @@
 import { randomUUID } from 'expo-crypto';
 
 import { readPicture } from '@/platform/readPicture';
-import { withinLimit } from '@/platform/withinLimit';
 
 import { ApiError, isRefusal, Unconfirmed } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import { PATIENCE, untilAnswered } from '../client/untilAnswered';
-
-/** Ten megabytes on a weak connection. */
-const SLOWEST_UPLOAD = 180_000;
+import { GivenUp, sendPicture } from './sendPicture';
 
 type Image = {
   /** The picture on this device, as the picker gives it. */
@@ -30,14 +27,15 @@ async function upload({ path, userId, contentType, fileName = randomUUID() }: Im
   const body = await readPicture(path);
   const headers = { 'Content-Type': contentType };
   const send = () =>
-    withinLimit(async (signal) => {
+    sendPicture(body, async (signal) => {
       const stored = await fetch(uploadUrl, { method: 'PUT', headers, body, signal });
       if (stored.ok) return;
       const reason = `이미지 업로드 실패: ${stored.status} - ${await stored.text()}`;
       throw new ApiError(reason, stored.status);
-    }, SLOWEST_UPLOAD);
+    });
   await send().catch((error: unknown) => {
-    if (isRefusal(error)) throw error;
+    // On a slow line another attempt would only cost the same bytes again.
+    if (isRefusal(error) || error instanceof GivenUp) throw error;
     // However long the connection has held, it has half a minute to come back after it broke.
     return untilAnswered(send, PATIENCE, false);
   });

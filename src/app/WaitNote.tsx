@@ -1,0 +1,29 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { longWaitAtom, stopWaiting } from '@/api/client/longWaits';
+import { useTranslations } from '@/i18n/useTranslations';
+import { after } from '@/platform/after';
+import { coverNoteAtom } from '@/ui/dialogs/globalLoading';
+
+const SHORT_WAIT = 5_000;
+
+const texts = { repetition: 'ui.retrying', picture: 'ui.sending_picture' } as const;
+
+/** Tells whoever waits behind the overlay what takes so long, and how to stop waiting. */
+export function WaitNote() {
+  const reason = useAtomValue(longWaitAtom);
+  const setNote = useSetAtom(coverNoteAtom);
+  const { translations } = useTranslations();
+  const text = reason && translations[texts[reason]];
+
+  useEffect(() => {
+    if (!text) return undefined;
+    const callOff = after(SHORT_WAIT, () => setNote({ text, end: stopWaiting }));
+    return () => {
+      callOff();
+      setNote(null);
+    };
+  }, [text, setNote]);
+  return null;
+}
