@@ -55,6 +55,24 @@ test('what comes a second time is done a second time, or refused', async () => {
   expect(await asDemo('POST /content-blocks', { body: block })).toMatchObject({ status: 409 });
 });
 
+test('what a record lacks is null, in live events as well', async () => {
+  setReplies({ mode: 'hold' });
+  const room = await asDemo('GET /chatbot-threads/:id', { params: { id: threadId } });
+  expect(room.answer).toMatchObject({ id: threadId, title: null, fixedIntimacyLevel: null });
+  expect((await asDemo('GET /daily-check-ins')).answer.nextCheckInDate).toBe(null);
+  const live = await listenLive({ onUpdateChatbotMessage: threadId });
+  try {
+    const photo = { ...message, message: '', photoUrls: ['https://service.test/cat.jpg'] };
+    const { answer } = await asDemo('POST /chatbot-messages', { body: photo });
+    const [event] = await live.next(1);
+    for (const told of [answer.message, event?.record]) {
+      expect(told).toMatchObject({ id: photo.id, message: null, bookmarkedAt: null });
+    }
+  } finally {
+    await live.close();
+  }
+});
+
 test('times are text, and pages of search results are not full', async () => {
   const { answer } = await asDemo('GET /users/:id', { params: { id: 'demo' } });
   expect(answer.createdAt).toMatch(/^\d{4}-\d\d-\d\dT/);

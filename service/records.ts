@@ -16,7 +16,7 @@ import type { ChatbotThread } from '../src/api/threads/contract';
 import type { User } from '../src/api/users/contract';
 import { now } from './clock';
 import { push } from './live';
-import { isHard, textTimes } from './requests/hardManner';
+import { hardText, isHard } from './requests/hardManner';
 
 type Owned<Item> = Item & { id: string; userId: string };
 
@@ -87,24 +87,26 @@ export const isFamily = (name: string): name is Family => Object.hasOwn(families
 
 export const records = <F extends Family>(family: F): Map<string, Families[F]> => families[family];
 
+const payloadOf = (family: Family, told: object) =>
+  isHard() ? hardText(told, family, records(family)) : JSON.stringify(told);
+
 /** The live event for each kind of change, as the real service sends it. */
 const announcements: {
   [F in Family]?: (record: Families[F], event: ChatbotMessageEvent) => void;
 } = {
   users(user, event) {
     const told = event === 'REMOVE' ? { ...user, deletedAt: now() } : user;
-    const payload = JSON.stringify(told, isHard() ? textTimes : undefined);
-    push('onUpdateUser', { id: user.id, payload });
+    push('onUpdateUser', { id: user.id, payload: payloadOf('users', told) });
   },
   'user-points'(point) {
     const told = isHard() ? { ...point, id: `balance-of-${point.id}` } : point;
-    push('onUpdateUserPoint', { id: point.id, payload: JSON.stringify(told) });
+    push('onUpdateUserPoint', { id: point.id, payload: payloadOf('user-points', told) });
   },
   'chatbot-messages': (message, event) =>
     push('onUpdateChatbotMessage', {
       chatbotThreadId: message.chatbotThreadId,
       event,
-      payload: JSON.stringify(message),
+      payload: payloadOf('chatbot-messages', message),
     }),
 };
 

@@ -49,6 +49,18 @@ test(
   },
 );
 
+test(
+  'a character of which the service tells hardly anything has a form, and can be given a job',
+  { tag: '@both-manners' },
+  async ({ page, service }) => {
+    await service.putRecord('chatbots', 'dohyun', { uid: 'demo', scope: 'PRIVATE' });
+    await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
+    await expect(field(page, '이름')).toHaveValue('');
+    await field(page, '직업').fill('등대지기');
+    await untilKept(page, '등대지기');
+  },
+);
+
 test('an edit leaves alone what was changed on another phone meanwhile', async ({
   page,
   service,

@@ -184,6 +184,25 @@ test('deletes a situation at once, and chosen messages together', async ({
   ]);
 });
 
+test(
+  'a picture without words comes into the open room, and can be picked there',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    await openRoom({ page, service, signIn }, 'room-miho');
+    await service.putRecord('chatbot-messages', 'picture', {
+      chatbotThreadId: 'room-miho',
+      type: 'assistant',
+      status: 'COMPLETED',
+      imageUrl: `${service.address}/static/images/creator.png`,
+      createdAt: Date.now(),
+    });
+    await expect(messages(page).last().getByRole('img', { name: '사진' })).toBeVisible();
+    await chooseFor(page, '1+1이 되는지 물어보고 오마.', '메시지 삭제');
+    await page.getByRole('checkbox').last().click();
+    await expect(page.getByRole('button', { name: '선택 해제(1)' })).toBeVisible();
+  },
+);
+
 test('a message that is still being sent cannot be deleted, only held back', async ({
   page,
   service,

@@ -35,31 +35,31 @@ test('the room stays in its place while the drawer slides over it', async ({
   await expect(page).not.toHaveTitle('moved');
 });
 
-test('a remark names the chat; one that is refused is still in its field', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  await openRoom({ page, service, signIn }, 'room-miho');
-  await openOptions(page);
-  await option(page, '修改备注').click();
-  await service.fault({
-    method: 'PUT',
-    path: '/chatbot-threads',
-    times: 1,
-    status: 400,
-    message: 'BAD_REQUEST',
-  });
-  await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
-  await tapBesideDialog(page);
-  await confirm(page).click();
-  await expect(page.getByText('저장하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
-  await expect(page.getByRole('textbox', { name: '修改备注' })).toHaveValue('꼬리 아홉');
-  await confirm(page).click();
-  await expect(page.getByText('채팅 이름이 변경되었습니다.')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: /^꼬리 아홉/ })).toBeVisible();
-});
+test(
+  'a remark names the chat; one that is refused is still in its field',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    await openRoom({ page, service, signIn }, 'room-miho');
+    await openOptions(page);
+    await option(page, '修改备注').click();
+    await service.fault({
+      method: 'PUT',
+      path: '/chatbot-threads',
+      times: 1,
+      status: 400,
+      message: 'BAD_REQUEST',
+    });
+    await page.getByRole('textbox', { name: '修改备注' }).fill(' 꼬리 아홉 ');
+    await tapBesideDialog(page);
+    await confirm(page).click();
+    await expect(page.getByText('저장하지 못했어요. 다시 시도해 주세요.')).toBeVisible();
+    await expect(page.getByRole('textbox', { name: '修改备注' })).toHaveValue('꼬리 아홉');
+    await confirm(page).click();
+    await expect(page.getByText('채팅 이름이 변경되었습니다.')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('button', { name: /^꼬리 아홉/ })).toBeVisible();
+  },
+);
 
 for (const [name, fault] of [
   ['at once', undefined],

@@ -1,6 +1,5 @@
-import { refusalCodes } from '../../src/api/client/contract';
 import { serviceSettings } from '../settings';
-import { Refusal } from './Refusal';
+import { isRecord } from './fieldsOf';
 
 /**
  * Nobody here knows the real service in all details. Where an answer may have one form or another, the
@@ -9,23 +8,24 @@ import { Refusal } from './Refusal';
  */
 export const isHard = () => serviceSettings.manner === 'hard';
 
-const withTextTimes = /^\w+ \/(me|users|chatbot-thread-memories|user-point-transactions)\b/;
+const withTextTimes = ['users', 'chatbot-thread-memories', 'user-point-transactions'];
 
-export function textTimes(name: string, value: unknown): unknown {
-  return name === 'createdAt' && typeof value === 'number' ? new Date(value).toISOString() : value;
-}
-
-/** An answer as text; a refusal is thrown on in its other form. */
-export async function hardAnswer(route: string, answer: () => Promise<unknown>): Promise<string> {
-  try {
-    const record = await answer();
-    if (record == null) return '';
-    return JSON.stringify(record, withTextTimes.test(route) ? textTimes : undefined);
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    if (refusalCodes.includes(error.message)) throw new Refusal(500, error.message);
-    if (error.status !== 404) throw error;
-    if (route.startsWith('GET ')) return '';
-    throw new Refusal(404, '');
-  }
+/**
+ * Records of one family as text. Some of their times are text, too. A field that is empty, or that only
+ * others of the `known` ones have, is `null`.
+ */
+export function hardText(
+  told: unknown,
+  family: string,
+  known: ReadonlyMap<unknown, object> = new Map(),
+): string {
+  const names = new Set([...known.values()].flatMap((record) => Object.keys(record)));
+  return JSON.stringify(told, (name, value: unknown) => {
+    if (name === 'createdAt' && typeof value === 'number' && withTextTimes.includes(family)) {
+      return new Date(value).toISOString();
+    }
+    if (!isRecord(value) || !known.has(value.id)) return value ?? null;
+    const all = [...names, ...Object.keys(value)];
+    return Object.fromEntries(all.map((each) => [each, value[each] === '' ? null : value[each]]));
+  });
 }

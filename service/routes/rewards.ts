@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { now } from '../clock';
 import { records, save } from '../records';
 import type { Handlers } from '../requests/handlers';
+import { isHard } from '../requests/hardManner';
 import { notFound, Refusal } from '../requests/Refusal';
 import { endOfDay, endOfWeek, startOfDay } from '../rules/chinaTime';
 import { earn } from '../rules/jam';
@@ -19,10 +20,15 @@ const checkInsSince = (userId: string, time: number) =>
 const isCheckedIn = (userId: string) => checkInsSince(userId, startOfDay(now())).length > 0;
 
 export const rewardRoutes = {
-  'GET /daily-check-ins': ({ caller }) => ({
-    isTodayCheckedIn: isCheckedIn(caller.id),
-    nextCheckInDate: new Date(endOfDay(now())).toISOString(),
-  }),
+  'GET /daily-check-ins': ({ caller }) => {
+    const isTodayCheckedIn = isCheckedIn(caller.id);
+    // Whoever has yet to check in today need not wait for tomorrow.
+    const isDateTold = isTodayCheckedIn || !isHard();
+    return {
+      isTodayCheckedIn,
+      nextCheckInDate: isDateTold ? new Date(endOfDay(now())).toISOString() : undefined,
+    };
+  },
   'POST /daily-check-ins': ({ caller }) => {
     if (isCheckedIn(caller.id)) throw new Refusal(409, 'ALREADY_CHECKED_IN');
     save('daily-check-ins', { id: randomUUID(), userId: caller.id, createdAt: now() });

@@ -6,7 +6,9 @@ const TIME_FOR_ANSWER = 10_000;
 
 type Attempt<Fields> = { fields: Fields; isMade: boolean; endedAt: number };
 
-const isSame = (one: unknown, other: unknown) => replaceEqualDeep(one, other) === one;
+/** What was emptied or switched off may be told as missing, or as `null`. */
+const isSame = (one: unknown, other: unknown) =>
+  replaceEqualDeep(one || null, other || null) === (one || null);
 
 const merged = <Fields extends object>(attempts: readonly Attempt<Fields>[]) =>
   Object.assign({}, ...attempts.map(({ fields }) => fields)) as Partial<Fields>;

@@ -95,24 +95,28 @@ test('on a dead line each press has its own half minute', async () => {
   expect(shown()).toEqual(old);
 });
 
-test('an attempt that was given up and arrives late is undone once', async () => {
+test.each([
+  { first: 'first', told: 'first' },
+  { first: '', told: undefined },
+])('"$first" that was given up, and is told late as $told, is undone once', async (late) => {
+  const { first, told } = late;
   const { isNow, press, tell, sent, service, shown } = openRecord();
   isNow('dead');
-  void press({ nickname: 'first' });
+  void press({ nickname: first });
   await jest.advanceTimersByTimeAsync(5 * SECOND);
   void press({ nickname: 'second' });
   isNow('up');
   await jest.advanceTimersByTimeAsync(33 * SECOND);
   expect(service.nickname).toBe('second');
 
-  tell({ ...old, nickname: 'first' });
+  tell({ ...old, nickname: told });
   expect(shown().nickname).toBe('second');
   await jest.advanceTimersByTimeAsync(SECOND);
-  expect(sent).toEqual([{ nickname: 'first' }, { nickname: 'second' }, { nickname: 'second' }]);
+  expect(sent).toEqual([{ nickname: first }, { nickname: 'second' }, { nickname: 'second' }]);
 
   // Another phone may mean it.
-  tell({ ...old, nickname: 'first' });
-  expect(shown().nickname).toBe('first');
+  tell({ ...old, nickname: told });
+  expect(shown().nickname).toBe(told);
   expect(sent).toHaveLength(3);
 });
 

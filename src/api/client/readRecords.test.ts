@@ -1,12 +1,18 @@
 import { readRecords } from './readRecords';
 
-test('a list or name that is none is left out, and everything else stays', () => {
-  const odd = { name: { ko: 'Miho' }, hashtagNames: null, categoryIds: '', socialNetworks: {} };
-  const proper = { pinnedAt: null, name: 'Miho', badges: [], photoUrls: ['a', null], title: 5 };
+test('a field that is null, or no list or name where one belongs, is there without a value', () => {
+  const odd = { name: { ko: 'Miho' }, hashtagNames: null, categoryIds: '', job: null };
+  const mended = {
+    name: undefined,
+    hashtagNames: undefined,
+    categoryIds: undefined,
+    job: undefined,
+  };
+  const proper = { pinnedAt: null, name: 'Miho', badges: [], photoUrls: ['a'], title: 5 };
   const translated = { name: 'Miho', fixedTranslatedFields: { name: ['en'] } };
   const read = (value: unknown) => readRecords(JSON.stringify(value));
-  expect(read({ items: [{ id: 'a', ...odd, chatbot: odd }, proper, translated] })).toStrictEqual({
-    items: [{ id: 'a', chatbot: {} }, proper, translated],
-  });
+  expect(
+    read({ items: [{ id: 'a', ...odd, chatbot: odd }, null, proper, translated] }),
+  ).toStrictEqual({ items: [{ id: 'a', ...mended, chatbot: mended }, proper, translated] });
   expect(read(null)).toBe(null);
 });

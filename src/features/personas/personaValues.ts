@@ -15,14 +15,13 @@ export const personaLimits = {
 
 /** In the order in which faults are told: the long texts first, as they hold the most work. */
 export const personaValuesOf = (persona?: UserMultiProfile | null): PersonaValues => ({
-  name: '',
-  speechPattern: '',
-  basicInfo: '',
-  job: '',
-  age: '',
-  gender: 'OTHER',
-  profileImageUrl: '',
-  ...persona,
+  name: persona?.name ?? '',
+  speechPattern: persona?.speechPattern ?? '',
+  basicInfo: persona?.basicInfo ?? '',
+  job: persona?.job ?? '',
+  age: persona?.age ?? '',
+  gender: persona?.gender ?? 'OTHER',
+  profileImageUrl: persona?.profileImageUrl ?? '',
 });
 
 /** Under this name the phone keeps the form of a persona; without an id, that of a new one. */

@@ -29,6 +29,7 @@ test.each([
   [false, null, false],
   // A service may tell the fields of a record in any order.
   [[{ title: 'pet', content: 'cat' }], [{ content: 'cat', title: 'pet' }], true],
+  [[{ title: 'pet', content: null }], [{ title: 'pet' }], true],
 ])(
   'a field that was %j and is %j counts as untouched elsewhere: %s',
   (before, now, isUntouched) => {

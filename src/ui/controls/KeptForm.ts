@@ -28,11 +28,16 @@ export type Unsaved<Values> = {
   isOutdated: boolean;
 };
 
+/** Within lists and records, a field that is `null` is the same as none. */
+const withoutNulls = (value: unknown): unknown =>
+  JSON.parse(JSON.stringify(value, (_, inner: unknown) => inner ?? undefined));
+
 /**
  * An empty field may have been stored by an older app, which had another value for "nothing". The order
  * in which an object's fields were told does not count.
  */
-const isSame = (one: unknown, other: unknown) => hashKey([one ?? '']) === hashKey([other ?? '']);
+const isSame = (one: unknown, other: unknown) =>
+  hashKey([withoutNulls(one ?? '')]) === hashKey([withoutNulls(other ?? '')]);
 
 const namesOf = <Values extends object>(values: Values) => Object.keys(values) as (keyof Values)[];
 
