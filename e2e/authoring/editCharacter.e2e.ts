@@ -54,7 +54,8 @@ test(
   { tag: '@both-manners' },
   async ({ page, service }) => {
     await service.putRecord('chatbots', 'dohyun', { uid: 'demo', scope: 'PRIVATE' });
-    await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
+    await page.getByRole('tab', { name: '我的' }).click();
+    await page.getByRole('button', { name: '편집', exact: true }).click();
     await expect(field(page, '이름')).toHaveValue('');
     await field(page, '직업').fill('등대지기');
     await untilKept(page, '등대지기');

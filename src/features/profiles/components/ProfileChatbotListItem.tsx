@@ -29,6 +29,7 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
   const { handleDeleteWithConfirm } = useHandleChatbotDelete({ chatbotId });
   const tellFailure = useTellChatbotFailure();
   const isPublic = scope === 'PUBLIC';
+  const whose = name ? `: ${name}` : '';
 
   const switchScope = () =>
     update({ chatbotId, scope: isPublic ? 'PRIVATE' : 'PUBLIC' }).catch((error: unknown) =>
@@ -76,14 +77,14 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
         <IconButton
           {...size}
           name="pencil1"
-          label={`${translations['ui.edit']}: ${name}`}
+          label={`${translations['ui.edit']}${whose}`}
           onPress={() => navigation.navigate('ChatbotEdit', { chatbotId })}
           style={ground}
         />
         <IconButton
           {...size}
           name="dots-vertical"
-          label={`${translations['ui.menu']}: ${name}`}
+          label={`${translations['ui.menu']}${whose}`}
           onPress={openMenu}
           style={[ground, styles.turned]}
         />
