@@ -37,8 +37,8 @@ test('a copy of .env.example, with its settings left empty, changes nothing', ()
 
 const word = { right: ['a/b+c=='], wrong: ['a b'] };
 const host = {
-  right: ['api.example', '10.0.0.1:8443'],
-  wrong: ['https://api.example', 'api.example/', 'api example'],
+  right: ['api.example', 'Api.Example', '10.0.0.1:8443', '服务.example'],
+  wrong: ['https://api.example', 'api.example/', 'api example', 'api.example:84430'],
 };
 const hosts = {
   right: ['a.example', 'a.example, b.example:8443'],

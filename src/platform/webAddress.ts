@@ -12,7 +12,9 @@ export function attachHttpsProtocol(text: string): string {
 
 /** A host with or without a port, and nothing around it. */
 export const isHost = (value: unknown): value is string =>
-  typeof value === 'string' && /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.test(value);
+  typeof value === 'string' &&
+  /^([\p{L}\p{M}\p{N}_.-]+|\[[\da-f:]+\])(:\d+)?$/iu.test(value) &&
+  readWebAddress(`https://${value}`) !== undefined;
 
 export const detachProtocol = (text: string) => text.replace(scheme, '');
 
