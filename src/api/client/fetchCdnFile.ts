@@ -6,21 +6,21 @@ type Forms<File> = { [Field in keyof File]: (value: unknown) => value is File[Fi
 const reported = new Set<string>();
 
 /** Told once: a phone may read a file every ten seconds. */
-function fault(what: string, found: unknown): Error {
+function fault(what: string, found: unknown) {
   if (!reported.has(what)) reportError(what, found);
   reported.add(what);
-  return new Error(what);
 }
 
 /**
  * Reads a file that somebody writes by hand for all phones; without a file there are no fields. Fails
- * when something else comes, and reports what has the wrong form: nobody but the phones can tell.
+ * when something else comes. What has the wrong form is reported, since nobody but the phones can
+ * tell, and a field of the wrong form is `null`.
  */
 export async function fetchCdnFile<File extends object>(
   name: string,
   forms: Forms<File>,
   signal?: AbortSignal,
-): Promise<Partial<File>> {
+): Promise<{ [Field in keyof File]?: File[Field] | null }> {
   // Phones heed no `no-store`, and may keep the file for days.
   const answer = await fetch(`${CDN_BASE_URL}${name}?t=${Date.now()}`, { signal });
   if (!answer.ok) return {};
@@ -28,12 +28,16 @@ export async function fetchCdnFile<File extends object>(
   // A Wi-Fi that wants a sign-in sends its page in place of anything.
   if (!text.startsWith('{')) throw new Error(`${name} did not come`);
   const file = read(text);
-  if (!file) throw fault(`${name} is no JSON`, text);
+  if (!file) {
+    fault(`${name} is no JSON`, text);
+    throw new Error(`${name} can't be read`);
+  }
   for (const [field, isRight] of Object.entries<(value: unknown) => boolean>(forms)) {
     const value = file[field];
     if (value === '' || value === null) delete file[field];
     else if (value !== undefined && !isRight(value)) {
-      throw fault(`${field} has the wrong form in ${name}`, value);
+      fault(`${field} has the wrong form in ${name}`, value);
+      file[field] = null;
     }
   }
   return file as Partial<File>;

@@ -31,7 +31,7 @@ const forms = {
   version: (value: unknown): value is string =>
     typeof value === 'string' && /^\d+(\.\d+)*$/.test(value),
   downloadUrl: (value: unknown): value is string => readPackageAddress(value) !== undefined,
-  /** Anything may count as true, but in quotes even `false` would force everybody. */
+  /** Anything may count as true, but in quotes even `false` would force everybody: then nobody is. */
   force: (value: unknown): value is unknown => typeof value !== 'string',
 };
 
@@ -39,10 +39,13 @@ const forms = {
 export async function fetchAppUpdateInfo(): Promise<AppUpdateInfo> {
   const file = await fetchCdnFile('app_version.json', forms);
   const { version: newVersion } = file;
+  if (newVersion === null) throw new Error('The newest version is unknown');
   const force = Boolean(file.force);
   const isNewer = newVersion !== undefined && compareAppVersion(APP_VERSION, newVersion) < 0;
   if (!isNewer) return { hasUpdate: false, currentVersion: APP_VERSION, newVersion, force };
 
+  // The publisher may have an older package, of which a forced update would never end.
+  if (file.downloadUrl === null) throw new Error('Nobody knows where the newest version is');
   const given = file.downloadUrl ?? (await TesselSDKService.getDownloadUrl()).downloadUrl;
   const downloadUrl = readPackageAddress(given);
   const hasUpdate = downloadUrl !== undefined;

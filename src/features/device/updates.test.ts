@@ -24,7 +24,8 @@ test.each([
   ['newer, without an address', { version: '2.1', downloadUrl: '' }, 'https://sdk.example/a.apk'],
   ['newer, for a strange address', { version: '2.1', downloadUrl: 'file:///a.apk' }, 'unknown'],
   ['newer, over http', { version: '2.1', downloadUrl: 'http://pages.example/a.apk' }, 'unknown'],
-  ['newer, forced by a word', { version: '2.1', downloadUrl: url, force: 'false' }, 'unknown'],
+  ['newer, forced', { version: '2.1', downloadUrl: url, force: true }, `forced ${url}`],
+  ['newer, forced by a word', { version: '2.1', downloadUrl: url, force: 'false' }, url],
   ['newer, named like a tag', { version: 'v2.1.0', downloadUrl: url }, 'unknown'],
   ['older by number, newer by letters', { version: '2.0.9', downloadUrl: url }, undefined],
   ['equal', { version: '2.0.10', downloadUrl: url, force: true }, undefined],
@@ -38,7 +39,8 @@ test.each([
     .spyOn(TesselSDKService, 'getDownloadUrl')
     .mockResolvedValue({ downloadUrl: 'https://sdk.example/a.apk' });
   const offered = await fetchAppUpdateInfo().then(
-    ({ hasUpdate, downloadUrl }) => (hasUpdate ? downloadUrl : undefined),
+    ({ hasUpdate, downloadUrl, force }) =>
+      hasUpdate ? `${force ? 'forced ' : ''}${downloadUrl}` : undefined,
     () => 'unknown',
   );
   expect(offered).toBe(expected);
