@@ -10,7 +10,12 @@ const url = 'https://pages.example/vantle.apk';
 const folder = new Directory(Paths.document, 'updates');
 
 /** What the server has, and how many bytes of it come until the line breaks. */
-let server: { content: string; heedsRange?: boolean; breaksAfter?: number };
+let server: {
+  content: string;
+  heedsRange?: boolean;
+  breaksAfter?: number;
+  hidesLength?: boolean;
+};
 let offsets: number[];
 
 type NativeTask = {
@@ -21,7 +26,7 @@ type NativeTask = {
 
 /** The native half of a download, as it is on Android. */
 async function resume(this: NativeTask, _url: string, to: fileSystem.File, resumeData: string) {
-  const { content, heedsRange = true, breaksAfter = Infinity } = server;
+  const { content, heedsRange = true, breaksAfter = Infinity, hidesLength } = server;
   const fail = (reason: string) => new Error(`Unable to download a file: ${reason}`);
   offsets.push(Number(resumeData));
   if (heedsRange && Number(resumeData) >= content.length) throw fail('HTTP 416');
@@ -29,7 +34,10 @@ async function resume(this: NativeTask, _url: string, to: fileSystem.File, resum
   const there = start > 0 ? to.textSync().slice(0, start) : '';
   to.writeSync(there + content.slice(start, start + breaksAfter));
   const cancel = jest.spyOn(this, 'cancel');
-  this.emit('progress', { bytesWritten: to.size, totalBytes: content.length });
+  this.emit('progress', {
+    bytesWritten: to.size,
+    totalBytes: hidesLength ? -1 : content.length,
+  });
   // It says nothing when it is cancelled between two parts.
   if (cancel.mock.calls.length > 0) return new Promise<never>(() => {});
   if (to.size < content.length) throw fail('unexpected end of stream');
@@ -106,4 +114,10 @@ test('a download ends before it fills the phone, and goes on when there is room'
   await expect(download()).rejects.toThrow(NoSpace);
   space.mockReturnValue(20_000_004);
   expect((await download()).shares[0]).toBe(0.6);
+});
+
+test('a package of unknown length does not fill the phone either', async () => {
+  jest.spyOn(Paths, 'availableDiskSpace', 'get').mockReturnValue(20_000_000);
+  server = { content: '0123456789', breaksAfter: 6, hidesLength: true };
+  await expect(download()).rejects.toThrow(NoSpace);
 });

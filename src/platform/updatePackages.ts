@@ -37,10 +37,13 @@ const complete = (url: string, file: File, { signal, onProgress }: DownloadOptio
       {
         signal,
         onProgress({ bytesWritten, totalBytes }) {
-          if (totalBytes <= 0) return;
-          lengths.set(url, totalBytes);
-          onProgress(bytesWritten / totalBytes);
-          const rest = totalBytes - bytesWritten;
+          // A server that does not say how long the package is must not fill the phone either.
+          const isLengthKnown = totalBytes > 0;
+          if (isLengthKnown) {
+            lengths.set(url, totalBytes);
+            onProgress(bytesWritten / totalBytes);
+          }
+          const rest = isLengthKnown ? totalBytes - bytesWritten : 1;
           if (rest === 0 || rest + RESERVE <= Paths.availableDiskSpace) return;
           // Here, since the task may say nothing once it is cancelled.
           reject(new NoSpace(`${rest} bytes are missing`));
