@@ -3,6 +3,8 @@ import type { Topic } from '../Voice';
 /** How people speak of each topic in one language, a phrase for each way of saying it. */
 export type TopicPhrases = Partial<Record<Topic, string[]>> & {
   fine: string[];
+  /** Who greets and says only this is a newcomer, and tells nothing yet. */
+  introduction?: string[];
   /** Feelings that somebody doesn't have, or asks about, or that are gone after a night. */
   denied?: string[];
   /** What turns “I'm fine” into its opposite, and good news into none. */

@@ -13,10 +13,11 @@ const filler = '(lol|haha|ok|okay|so|and|but|well|wait|omg|oh|also|btw)';
 
 export const english: TopicPhrases = {
   hello: [
-    '(hi+|hey+|hello|hiya|howdy|greetings)( there| again)?|good (morning|afternoon|evening|day)',
+    '(hi+|hey+|hello|hiya|howdy|greetings)( there| again| captain| sir| professor)?|good (morning|afternoon|evening|day)',
     '(it’s )?(so )?(nice|good|great|lovely|pleased) (to see|to meet|meeting) you( again| too)?',
     'yo(?! \\w)|(oh|\\w+,) (hi|hello|hey)|long time no see',
   ],
+  introduction: [`${start}(i’m|my name is|it’s) \\w+( here| again)?${end}|first time`],
   denied: [
     `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
     `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|${well})\\w+( \\w+){0,2}`,
@@ -164,7 +165,7 @@ export const english: TopicPhrases = {
     'boss|office|colleagues?|meetings|a meeting|deadline|shift|swamped|mondays?',
     'school|college|university|uni|exams?|studying|homework|thesis|essay',
   ],
-  laugh: ['^.{0,20}\\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious)\\b.{0,20}$'],
+  laugh: ['so funny|lol|lmao|rofl|(ha){2,}h?|(he){2,}|hilarious'],
   detail: [
     `(who|what(?! (do you|does that|does it) mean)|how many|how much)( .{0,60})?${questionMark}`,
   ],

@@ -1,4 +1,4 @@
-import { end, questionMark } from '../phrases';
+import { end, questionMark, start } from '../phrases';
 import type { TopicPhrases } from './TopicPhrases';
 
 /**
@@ -16,6 +16,9 @@ export const others: TopicPhrases = {
     '(xin )?chào',
     'halo|hai',
     'สวัสดี(ครับ|ค่ะ|คะ)?|หวัดดี',
+  ],
+  introduction: [
+    `${start}(soy|me llamo|sou|je suis|je m’appelle|ich bin|ich hei(ß|ss)e|sono|mi chiamo|ben|aku) \\w+${end}`,
   ],
   denied: [
     '(no(?! hospital)|não|pas|nicht(?! (gut|mehr))|non|không|tidak|gak|nggak)( (estoy|estou|sono))? \\w+( \\w+)?',
@@ -266,7 +269,7 @@ export const others: TopicPhrases = {
     '(be)?kerja(nya)?',
     'ทำงาน',
   ],
-  laugh: ['^.{0,20}((ja){2,}|k{3,}|(wk){2,}|xd+|ㅋㅋ|ㅎㅎ|[😂🤣😆]|ฮ่า).{0,20}$'],
+  laugh: ['(ja){2,}|k{3,}|(wk){2,}|xd+|ㅋ{2,}|ㅎ{2,}|[😂🤣😆]|ฮ่า'],
   question: [
     `^.*${questionMark}`,
     '^(por qué|dónde|cuándo)',

@@ -10,7 +10,8 @@ const sentences: Partial<Record<Topic, string>> = {
     こんばんは / お久しぶりです / よろしくお願いします / ただいま / やあ / Hi! / Hello there /
     Nice to see you! / Nice to meet you / It’s so good to see you again / Good evening /
     hey Jonah / Hola / Guten Tag / Bonjour / Xin chào /
-    老汤你好呀 / 할머니 안녕하세요 / 老先生早`,
+    老汤你好呀 / 할머니 안녕하세요 / 老先生早 / Hello Captain Ortega / Hi, my name is Sam /
+    你好，我叫沈小雨 / 안녕하세요, 저는 김민지예요 / こんにちは、わたしは美咲です`,
   bye: `
     안녕히 계세요 / 놀러 올게요! / I should get home, it was nice meeting you / 下个月见 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
@@ -156,7 +157,9 @@ const sentences: Partial<Record<Topic, string>> = {
     저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week /
     그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit /
     합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / We won, but I broke my leg / payday and I’m still broke /
-    병원에서 일해요 / 病院で働いています / hit me up`,
+    병원에서 일해요 / 病院で働いています / hit me up /
+    Hi, my brother got hurt / 你好，我爸住进ICU了 / こんにちは。父がICUに入りました /
+    my dad is in the ICU lol / 我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

@@ -1,8 +1,12 @@
+import { limitFor } from '../sentences';
 import { simplified } from '../simplified';
 import type { Topic } from '../Voice';
 import { languages } from './languages';
 import { moodsIn } from './moodsIn';
 import type { TopicPhrases } from './TopicPhrases';
+
+/** In letters. Who adds more to a greeting or a laugh tells something. */
+const FEW = 10;
 
 /** The most telling topics first. */
 const order: Topic[] = [
@@ -57,6 +61,11 @@ const phrasesFor = (topic: keyof TopicPhrases): string =>
 const patterns = order.map((topic) => [topic, new RegExp(phrasesFor(topic), 'iu')] as const);
 const greeting = new RegExp(`^((${phrasesFor('hello')})[^\\p{L}\\p{N}?]*)+`, 'iu');
 const denied = new RegExp(phrasesFor('denied'), 'giu');
+const laughs = new RegExp(phrasesFor('laugh'), 'giu');
+const introduction = new RegExp(phrasesFor('introduction'), 'iu');
+
+const isShort = (text: string): boolean =>
+  text.replace(/\P{L}/gu, '').length <= limitFor(text, FEW);
 
 /** All topics of a message, the most telling one first. */
 export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
@@ -70,5 +79,8 @@ export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
   const topics = patterns
     .filter(([topic, pattern]) => surely.includes(topic) || isHeard(topic, pattern))
     .map(([topic]) => topic);
+  if (!isShort(rest.replace(laughs, '')) && !introduction.test(rest)) {
+    return topics.filter((topic) => topic !== 'laugh');
+  }
   return rest === said ? topics : [...topics, 'hello'];
 }
