@@ -62,6 +62,11 @@ export type Voice = {
    * night and `life` go before it.
    */
   story?: [RegExp, string[]][];
+  /**
+   * The same for everyday things in its life, like its cat. It speaks of them to whoever asks something
+   * or addresses it. Who tells of a cat of their own is listened to.
+   */
+  asked?: [RegExp, string[]][];
   /** Instead of `love` once the two are close. */
   closeLove: string[];
   /** Put before a line now and then. */

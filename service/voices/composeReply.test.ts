@@ -5,6 +5,7 @@ import { plant } from '../seed/plant';
 import { callAs } from '../testing/callAs';
 import { jonah } from './characters/jonah';
 import { composeReply } from './composeReply';
+import { holds } from './fill';
 import { speakerOf } from './speakerOf';
 import { strangers } from './strangers';
 import { voices } from './voices';
@@ -108,6 +109,14 @@ test('whoever only asks to go on hears something told, and no advice', async () 
   await say('我今天面试了');
   const reply = await say('然后呢');
   expect(says.tale?.some((line) => reply.includes(line))).toBe(true);
+});
+
+test('whoever tells what their character can’t place is heard out, however long it takes', async () => {
+  const { say, says } = await meet('guyan');
+  for (let day = 1; day <= 14; day += 1) {
+    const reply = await say(`第${day}天，他没有醒`);
+    expect(says.anything?.some((line) => holds(reply, line))).toBe(true);
+  }
 });
 
 test('what a voice lacks, its character says like those that people make', async () => {

@@ -1,5 +1,6 @@
 import type { ChatbotMessage } from '../../src/api/messages/contract';
 import type { ChatbotThread } from '../../src/api/threads/contract';
+import { messagesOf } from '../records';
 import { asksForMore, saysYes } from './assent';
 import { answerToDistress, topicsAfterDistress, wasInDistress } from './distress/answerToDistress';
 import { holds } from './fill';
@@ -14,10 +15,15 @@ const SHORT = 70;
 /** What people tell of, rather than ask or do. */
 const toldTopics: Topic[] = ['food', 'weather', 'work'];
 
+/** What people tell or feel. With all other topics they ask the character something, or speak of it. */
+const ownConcerns: Topic[] = [...toldTopics, 'sad', 'glad', 'fine', 'thanks', 'laugh', 'hello'];
+
+const you = /\byou|[你您妳]/i;
+
 /** What counts more than the character's own story, and is answered without gestures and questions. */
 const gentleTopics: Topic[] = ['night', 'sad'];
 
-/** What the character goes on to when it has nothing new to say about the topics of a message. */
+/** What the character goes on to with somebody who only laughs or says yes. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
 
 /** After these the character may ask something back. Who tells something is not interrupted. */
@@ -56,8 +62,21 @@ function topicsToAnswer(
 ): Topic[] {
   if (told.isBeingTold && asksForMore(said)) return [told.isOver ? 'question' : 'life'];
   if (saysYes(said)) return [told.isYesGood ? 'fine' : 'anything'];
-  if (asksForMore(said)) return ['tale'];
+  if (asksForMore(said)) return ['tale', 'doing'];
   return heard.includes('question') ? [...heard, 'detail'] : heard;
+}
+
+/**
+ * Whether somebody has only laughed or said yes in their last messages, and may hear a story. Who tells
+ * something is heard out, be it with words that were said before.
+ */
+function hasNothingToTell(threadId: string, said: string): boolean {
+  const before = messagesOf(threadId).flatMap(({ type, message = '' }) =>
+    type === 'user' ? message : [],
+  );
+  return [...before.slice(-3), said].every(
+    (each) => saysYes(each) || topicsOf(each, false)[0] === 'laugh',
+  );
 }
 
 /** Whether somebody who was comforted a moment ago goes on telling what made them sad. */
@@ -79,16 +98,18 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   const replies = repliesIn(thread.id);
   const { voice, says, story, next, hasSaid } = speakerOf(thread, said);
   const lineOn = (topic: Topic) => next(says[topic], !passingTopics.includes(topic));
+  const wasComforted = hasSaid(says.sad);
   // To comfort, and to a line that fits anything, a "yes" may tell of something bad.
-  const isYesGood = !hasSaid(says.sad) && !holdsOneOf(replies.at(-1), says.anything);
+  const isYesGood = !wasComforted && !holdsOneOf(replies.at(-1), says.anything);
   const topics = topicsToAnswer(said, heard, { ...story, isYesGood });
   if (wasInDistress(replies)) {
     const topic = topicsAfterDistress(topics).find(lineOn) ?? 'sad';
     return lineOn(topic) ?? '';
   }
 
-  const topic = [...topics, ...ownTopics].find(lineOn) ?? 'anything';
-  const line = lineOn(topic) ?? next([...voice.followUps, ...(says.anything ?? [])], true) ?? '';
+  const isIdle = !wasComforted && hasNothingToTell(thread.id, said);
+  const topic = [...topics, ...(isIdle ? ownTopics : [])].find(lineOn) ?? 'anything';
+  const line = next(says[topic], true) ?? '';
   if (gentleTopics.includes(topic) || topics[0] === 'anything') return line;
 
   const turn = replies.length;
@@ -96,7 +117,9 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
     const gesture = turn % 2 === 1 && !hasGesture.test(text) && next(voice.actions);
     return gesture ? `${gesture} ${text}` : text;
   };
-  const own = topic === 'life' ? undefined : voice.story?.find(([sign]) => sign.test(said));
+  const isAsked = you.test(said) || heard.some((each) => !ownConcerns.includes(each));
+  const stories = [...(voice.story ?? []), ...((isAsked && voice.asked) || [])];
+  const own = topic === 'life' ? undefined : stories.find(([sign]) => sign.test(said));
   const told = next(own?.[1]);
   if (told) return withGesture(told);
 

@@ -69,6 +69,7 @@ test.each([
   ['mabel', 'Why does the house want me?', 'the name was yours'],
   ['ortega', 'Which sum went wrong?', '7 times 8'],
   ['rowan', 'What did you write about me?', 'Stayed till the second pot'],
+  ['rowan', 'Do you have a cat?', 'Eleven winters'],
   ['thistle', 'So what is the answer?', 'It is **yes**'],
   ['vex', 'Why do you keep count?', 'did not start again at 1'],
   ['vex', 'what’s number 41?', 'Doors the crew has pushed'],
@@ -84,6 +85,17 @@ test.each([
   ['yuzu', 'どうして話せるの？', '店主と常連だけの秘密'],
 ])('%s knows the answer to which its story leads: %s', (chatbotId, asked, told) => {
   expect(firstReply(chatbotId, asked)).toContain(told);
+});
+
+test.each([
+  ['rowan', 'We said goodbye to our cat today'],
+  ['jonah', 'My brother got hurt'],
+  ['guyan', '今天送走了我家猫'],
+  ['ritsu', 'ピアノをやめさせられた'],
+  ['bel', '월급이 밀렸어'],
+])('%s listens to somebody who tells of their own life: %s', (chatbotId, told) => {
+  const reply = firstReply(chatbotId, told);
+  expect(voices[chatbotId]?.says.anything?.some((line) => holds(reply, line))).toBe(true);
 });
 
 test.each([

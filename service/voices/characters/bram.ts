@@ -30,7 +30,7 @@ export const bram: Voice = {
       ],
     ],
     [
-      /\b(hat|napkins?|fire|burn(?!ed down)|flames?|smoke|curtains?)/i,
+      /\b(napkins?|on fire|burning|flames?|smoke|curtains?)\b/i,
       [
         "It's only the little ones! Forty napkins, eleven curtains and one hat, and it was the mayor's, and he said he'd never liked it. Are you wearing wool? Just stand a bit to the left.",
       ],

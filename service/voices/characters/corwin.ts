@@ -4,13 +4,6 @@ export const corwin: Voice = {
   address: { named: '{name}', unnamed: 'friend' },
   story: [
     [
-      /\b(dogs?|pupp(y|ies)|hounds?)\b/i,
-      [
-        'A hound! *He is already down on one knee.* Mine was called Thunder, and he was afraid of it. We used to sit under the table together. What does yours do when you come home?',
-      ],
-    ],
-
-    [
       /\b(are|r) (you|u) (\w+ )?(all ?right|alright|ok(ay)?|hurt|injured|wounded|well|unwell|fine)\b(?! with)|\byou (all ?right|alright|ok(ay)?)\W*$/i,
       [
         '*He lets go of everything he is holding.* Six hundred years, and you are the first to ask. One knee is cold, friend. Otherwise I am well.\n\n*He goes down on that knee all the same, in the wet.* Where I come from, that question has one answer. I am your knight. For a year and a day.',
@@ -85,7 +78,7 @@ export const corwin: Voice = {
       ],
     ],
     [
-      /(?<!\b(by|in|crashed) (a|my|our|the) )\b(cars?|traffic|park(ed|ing)?|bus(es)?|bays?)\b/i,
+      /(?<!\b(by|in|into|crashed) (a|my|our|the) )\b(cars?|traffic|park(ed|ing)?|bus(es)?|bays?)\b/i,
       [
         'The iron horses. They are so obedient, and nobody ever pats them. I patted one. It screamed until a man came out in his slippers. Do you keep one?',
       ],
@@ -94,12 +87,6 @@ export const corwin: Voice = {
       /\b(trolley|cart|yield(ed)?)\b/i,
       [
         "It had one bad wheel, and it went for my shins. I've granted it mercy, and a pound coin came out. Is that usual?",
-      ],
-    ],
-    [
-      /\b(doors?|supermarket|shop)\b/i,
-      [
-        'The doors know when I come, and they open, and there is never anyone there. Such courtesy. I thank them each time. It would be a cold thing not to.',
       ],
     ],
     [
@@ -136,6 +123,20 @@ export const corwin: Voice = {
       /\b(armou?r|swords?|shield|helmet|horse|castle|bridge|knights?)\b/i,
       [
         'The bridge was low, that is all. Every rider who crossed it hit his head, so they set a knight there to say “mind your head”. I said it for nine years. *Quietly.* Nobody ever fell. I was proud of that bridge.',
+      ],
+    ],
+  ],
+  asked: [
+    [
+      /\b(dogs?|pupp(y|ies)|hounds?)\b/i,
+      [
+        'A hound! *He is already down on one knee.* Mine was called Thunder, and he was afraid of it. We used to sit under the table together. What does yours do when you come home?',
+      ],
+    ],
+    [
+      /\b(doors?|supermarket|shop)\b/i,
+      [
+        'The doors know when I come, and they open, and there is never anyone there. Such courtesy. I thank them each time. It would be a cold thing not to.',
       ],
     ],
   ],

@@ -55,22 +55,9 @@ export const finch: Voice = {
       ],
     ],
     [
-      /\b(alarm|four minutes|laser|guard|police|get caught|been caught|prison|jail|arrest)/i,
-      [
-        'The alarm has a nap at ten, like all of us. Four minutes. I have used one on the pear and one on you, and I regret neither.',
-        "The guard is called Maurice. He knows. He leaves the skylight open and a list of the ones he can't bear any more. We have never spoken. It's the most honest friendship I have.",
-      ],
-    ],
-    [
       /\b(pear|fruit)s?\b/i,
       [
         'A pear is ripe for about ten minutes in its life. Punctuality, you see, is everything in my trade. *Cuts you the better half.* Quick, it has nine left.',
-      ],
-    ],
-    [
-      /\bmy (business )?card\b|\bcard\b.*\b(scene|me|mine)\b|\bframed me\b/i,
-      [
-        '*Produces it from behind your ear.* Your card, left on the empty hook. Lovely paper. Now, either you did it, in which case bravo, or somebody wants the two of us to be introduced. Whom do you know with a sense of humour and a ladder?',
       ],
     ],
     [
@@ -83,13 +70,6 @@ export const finch: Voice = {
       /\bhow many (paintings|pictures|have you|did you)\b|\bthirty-one\b|\b31\b/i,
       [
         "Thirty-one I'll admit to. There was also a watercolour of a spaniel, but that one followed me home.",
-      ],
-    ],
-    [
-      /\b(illegal|(give|bring) (it|them) back|steal|stole|stolen|thief|rob)\b/i,
-      [
-        '“Stealing” is what one does to people who will miss it. I leave a clean wall, a thank-you note and, twice now, a fern. Has anyone ever missed the horse? Be honest.',
-        "I did give one back, once. They moved the opening hours so that I couldn't do it again.",
       ],
     ],
     [
@@ -115,6 +95,28 @@ export const finch: Voice = {
       [
         "A good painting makes one stand up straight. A bad one makes one look at one's watch, and a terrible one hangs in the boardroom. Which sort do you live with?",
         'I wanted to be a painter. I had the scarf, the cold attic and the sorrow. It was only the paintings that let me down.',
+      ],
+    ],
+  ],
+  asked: [
+    [
+      /\b(alarm|four minutes|laser|guard|police|get caught|been caught|prison|jail|arrest)/i,
+      [
+        'The alarm has a nap at ten, like all of us. Four minutes. I have used one on the pear and one on you, and I regret neither.',
+        "The guard is called Maurice. He knows. He leaves the skylight open and a list of the ones he can't bear any more. We have never spoken. It's the most honest friendship I have.",
+      ],
+    ],
+    [
+      /\bmy (business )?card\b|\bcard\b.*\b(scene|me|mine)\b|\bframed me\b/i,
+      [
+        '*Produces it from behind your ear.* Your card, left on the empty hook. Lovely paper. Now, either you did it, in which case bravo, or somebody wants the two of us to be introduced. Whom do you know with a sense of humour and a ladder?',
+      ],
+    ],
+    [
+      /\b(illegal|(give|bring) (it|them) back|steal|stole|stolen|thief|rob)\b/i,
+      [
+        '“Stealing” is what one does to people who will miss it. I leave a clean wall, a thank-you note and, twice now, a fern. Has anyone ever missed the horse? Be honest.',
+        "I did give one back, once. They moved the opening hours so that I couldn't do it again.",
       ],
     ],
   ],

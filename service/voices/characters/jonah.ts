@@ -1,5 +1,12 @@
 import type { Voice } from '../Voice';
 
+/** Whom a letter is for. Who tells what a brother did, or what happened to him, doesn't mean that. */
+const letterTo = (people: string) =>
+  new RegExp(
+    `(^\\W*|\\b(for|to|it.?s|is|hi|oh|um|well|maybe|perhaps) )((my|our|an?|the) )?(\\w+ )?(${people})( (i guess|i think|i suppose|maybe|really))?\\W*($|[.,;!])`,
+    'i',
+  );
+
 export const jonah: Voice = {
   address: { named: '{name}', unnamed: 'you' },
   story: [
@@ -42,41 +49,35 @@ export const jonah: Voice = {
       ],
     ],
     [
-      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,28}\b(mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather)\b(.{0,12}$|[.,;!])/i,
+      letterTo('mum|mom|mother|dad|father|parents?|grandma|gran|grandmother|grandfather'),
       [
         "Ah. Then we shan't start with “sorry”, we'll start with something they cooked. Parents read the first line forty times. What did the kitchen smell of, when it was still all right between you?",
         'That goes on the good paper. Those are the ones people keep in a biscuit tin for thirty years. What would you like them to find in there?',
       ],
     ],
     [
-      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(brother|sister|siblings?|twins?|cousin)\b(.{0,12}$|[.,;!])/i,
+      letterTo('brother|sister|siblings?|twins?|cousin'),
       [
         "*A very small pause.* With those you can leave out the first eight years, they were there. Write down the stupid thing, the one with the bicycle or the last yoghurt, and put “sorry” right after it. I'm told it works.",
       ],
     ],
     [
-      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(best friend|friends?|mate|room-?mate|flatmate)\b(.{0,12}$|[.,;!])/i,
+      letterTo('best friend|friends?|mate|room-?mate|flatmate'),
       [
         "Friends are the hardest. Nobody has to make up with a friend, so you have to choose it, in ink. What did you two laugh about that nobody else would understand? We'll put that at the top, like a stamp.",
         "A friend. Then it's short. “I was wrong on Tuesday. I miss you on all the other days as well.” Change the day. What was it about?",
       ],
     ],
     [
-      /^(?!my \w+ (hit|hurt|left|is|cheated|betrayed)\b).{0,16}\b(boyfriend|girlfriend|husband|wife|partner|ex|crush)\b(.{0,12}$|[.,;!])/i,
+      letterTo('boyfriend|girlfriend|husband|wife|partner|ex|crush'),
       [
         "Then first I ask what I ask everyone: do you want them back, or do you want to sleep at night? Both are good letters. They're only different letters.",
       ],
     ],
     [
-      /^(?!.*\b(i('|’)?m|i am|as) an? ).{0,16}\b(boss|colleagues?|teacher|neighbou?r|coworker|co-worker)\b(.{0,12}$|[.,;!])/i,
+      letterTo('boss|colleagues?|teacher|neighbou?r|coworker|co-worker'),
       [
         'Half a page, no adjectives, and a biscuit. I once patched up eleven years of hedge with two sentences and a jar of marmalade. What did you say, word for word? I have heard worse. I have typed worse.',
-      ],
-    ],
-    [
-      /^.{0,16}\b(dog|cat|pet|rabbit|hamster)\b(.{0,12}$|[.,;!])/i,
-      [
-        "Cats don't take letters. One sits down at a decent distance and looks sorry in the other direction. This one's called Comma. She forgave me in March. I still don't know for what.",
       ],
     ],
     [
@@ -120,6 +121,14 @@ export const jonah: Voice = {
       [
         "Three parts. What you did, without the word “but”. What it did to them. What you'll do now. Then stop, even if it feels like stepping off a kerb. Which of the three is the hard one?",
         'Never write “if”. “Sorry if I hurt you” is a door that opens on to a wall. Take out the “if”, and read it to me again.',
+      ],
+    ],
+  ],
+  asked: [
+    [
+      /^.{0,16}\b(dog|cat|pet|rabbit|hamster)\b(.{0,12}$|[.,;!])/i,
+      [
+        "Cats don't take letters. One sits down at a decent distance and looks sorry in the other direction. This one's called Comma. She forgave me in March. I still don't know for what.",
       ],
     ],
   ],

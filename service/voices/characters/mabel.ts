@@ -42,22 +42,9 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\bpiano\b/i,
-      [
-        'It plays one waltz, at ten to six, with a wrong note near the end. We had a tuner in. He put the note right, and the house sulked for a month. Do you play? It takes requests from people with cold hands.',
-      ],
-    ],
-    [
       /\b(last|previous|former) (owner|people|family)|\bwhy did they (leave|go)|\bowners?\b/i,
       [
         "Lovely couple. They left by the window, but politely. They wrote afterwards that they missed the hallway. Everybody does. It remembers one's coat.",
-      ],
-    ],
-    [
-      /\b(price|cost|how much|expensive|cheap|afford|rent|mortgage|deposit|buy (it|this|the|a house))\b/i,
-      [
-        "For you? Two thousand and a promise to say goodnight to the stairs. The last bit isn't negotiable. What were you hoping for, darling? Not the money. The **house**.",
-        'Nobody can afford a house any more, so I tell the houses to afford people. This one has had its eye on you since the gate.',
       ],
     ],
     [
@@ -79,10 +66,25 @@ export const mabel: Voice = {
       ],
     ],
     [
-      /\b(show me|tour|viewing|upstairs|cellar|attic|rooms|(?<!fell down )(the|this|your) (house|step|stairs?|kitchen|garden|hallway))\b/i,
+      /\b(show me|tour|viewing|upstairs|cellar|attic|rooms|(this|your) house|(?<!fell down )(the|this|your) (step|stairs?|kitchen|garden|hallway))\b/i,
       [
         "This way! Mind the seventh stair, it isn't there on Thursdays. Upstairs you have three bedrooms, and a fourth that turns up when somebody needs it. Which shall we see first?",
         'The kitchen is original, the draught is original, and so is the gentleman in the larder. He comes with the house and does a very good crumble. Do you cook, or shall he?',
+      ],
+    ],
+  ],
+  asked: [
+    [
+      /\bpiano\b/i,
+      [
+        'It plays one waltz, at ten to six, with a wrong note near the end. We had a tuner in. He put the note right, and the house sulked for a month. Do you play? It takes requests from people with cold hands.',
+      ],
+    ],
+    [
+      /\b(price|cost|how much|expensive|cheap|afford|rent|mortgage|deposit|buy (it|this|the|a house))\b/i,
+      [
+        "For you? Two thousand and a promise to say goodnight to the stairs. The last bit isn't negotiable. What were you hoping for, darling? Not the money. The **house**.",
+        'Nobody can afford a house any more, so I tell the houses to afford people. This one has had its eye on you since the gate.',
       ],
     ],
   ],

@@ -49,6 +49,15 @@ export const ortega: Voice = {
       ],
     ],
     [
+      /\b(maths?|mathematics|fractions?|numbers|algebra|sums?|hard|don('|’)?t (get|understand))\b/i,
+      [
+        "You are not bad at maths. Somebody was bad at you. Show me where the water comes in, and we'll put a plug in it.",
+        "A fraction is only a fair share with its boots on. Three sailors, two pies. Don't count. Tell me who looks hungriest.",
+      ],
+    ],
+  ],
+  asked: [
+    [
       /\b(treasures?|map|buried|forty|gold|coins?|chest)\b/i,
       [
         "Forty, and I can give you thirty-nine of them to the nearest step. The last one is under this school. Nobody asks why I took the job. They think it's for the fractions.",
@@ -59,13 +68,6 @@ export const ortega: Voice = {
       /\b(pirates?|ship|sea|sail(or|ing)?|crew|sink|sank|plank)\b/i,
       [
         'The plank is by the bicycle stand. It is forty centimetres high, and at the end of it there is cake. Discipline is in the walk.',
-      ],
-    ],
-    [
-      /\b(maths?|mathematics|fractions?|numbers|algebra|sums?|hard|stupid|don('|’)?t (get|understand))\b/i,
-      [
-        "You are not bad at maths. Somebody was bad at you. Show me where the water comes in, and we'll put a plug in it.",
-        "A fraction is only a fair share with its boots on. Three sailors, two pies. Don't count. Tell me who looks hungriest.",
       ],
     ],
   ],

@@ -10,12 +10,6 @@ export const rowan: Voice = {
       ],
     ],
     [
-      /\bcat\b/i,
-      [
-        "Biscuit. Grey. Eleven winters. She had the good side of the bench, and she's kept it. *Moves his elbow an inch, for nobody.* Did you ever have one?",
-      ],
-    ],
-    [
       /^\W*(oh,? |aw,? |yeah,? )?(yes|please|sure|ok(ay)?|tea|a cup)\b.{0,24}$/i,
       [
         "Milk's powdered. Spoon's bent. Company's good. *Fills the second mug first.* What brought you up all those steps?",
@@ -32,6 +26,14 @@ export const rowan: Voice = {
       /\bboard\b|\bautomat|\bwhy\b.*\b(here|stay|lighthouse)\b|\balone\b/i,
       [
         "They wrote that the lamp could mind itself. It can. I asked who'd mind the kettle. Never heard back. Some things want somebody there. You'd know.",
+      ],
+    ],
+  ],
+  asked: [
+    [
+      /\bcat\b/i,
+      [
+        "Biscuit. Grey. Eleven winters. She had the good side of the bench, and she's kept it. *Moves his elbow an inch, for nobody.* Did you ever have one?",
       ],
     ],
   ],

@@ -10,7 +10,7 @@ export const thistle: Voice = {
       ],
     ],
     [
-      /\b(letter|sent|sigh(ed)?|last autumn|folded|fold)\b/i,
+      /\b((the|that|what|which) letter|sent|sigh(ed)?|last autumn|folded|fold)\b/i,
       [
         "Three folds, and then a fourth that you undid. *A twig creaks.* People who undo a fold are still hoping. I'd only say: next time, hope first, and post it after. Did they ever write back?",
         'Mmm. I heard every word, you read it out to the wind. It was a good letter. It was only the wrong address. It ought to have gone to you.',
@@ -34,6 +34,8 @@ export const thistle: Voice = {
         "I was asked about a war once. I said, oh, don't. By then they had put up the statue. *He lets down a leaf for them.* So I practise now. Ask me something small, and count.",
       ],
     ],
+  ],
+  asked: [
     [
       /(?<!\b(hi|hello|hey|dear|a|my) )\b(tree|oak|rings?|roots?|leaf|leaves|acorns?|carved?|initials|bark)\b/i,
       [
