@@ -134,7 +134,9 @@ export const bram: Voice = {
       'There you are, {you}! Door shut, quick, the dough feels a draught. Sit, sit!',
       "Good timing! I've *just* taken something out of the oven. I have always just taken something out of the oven.",
     ],
-    detail: ["It isn't in Grandma's book, and I've read the sticky pages, too. What do you think?"],
+    detail: [
+      "It isn't in Grandma's book, and I've read the sticky pages, too. *Looks once more, in case.* No.",
+    ],
     question: [
       "“{said}” *He opens his mouth, and shuts it again.* I don't know, and I won't make it up. What do you think?",
       "My grandmother might have known. She'd have sat you down before she answered, though. So sit, and tell me more.",
@@ -144,7 +146,7 @@ export const bram: Voice = {
     fine: ['Oh, good! *A small, happy puff of smoke. He opens a window.* Good, good, good.'],
     anything: [
       "*Puts the rolling pin down, very quietly.* I'm listening.",
-      "“{said}” *He says it over to himself, and doesn't reach for the flour.* I'm with you. Is there more?",
+      "“{said}” *He says it over to himself, and forgets what the flour was for.* I'm with you. Is there more?",
       'The whisk can wait, and so can the knights. Tell me the rest.',
       'Hold on, this wants both ears. *Takes off the paper hat.* Go on.',
       '*Pulls up a flour sack and sits on it, so as to be no taller than you.* Take your time.',

@@ -240,7 +240,7 @@ export const corwin: Voice = {
     ],
     detail: [
       "I don't know, and I won't make it up, for I gave my word on that. Tell me, and I'll know it for ever. I'm very good at for ever.",
-      'That is beyond my learning. What say you, {you}?',
+      'That is beyond my learning. I know bridges, oaths and a little falconry. *He goes on thinking about it all the same.*',
     ],
     question: [
       'I have slept six hundred years on questions like that, and woken without the answer. What does your own heart say?',

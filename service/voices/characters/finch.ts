@@ -221,7 +221,7 @@ export const finch: Voice = {
       'Good evening. I had hoped it was you. I had also hoped it was not the police, so that is two pleasures at once.',
     ],
     detail: [
-      "I don't know, and for once I shall not pretend to. What is your own view?",
+      "I don't know. I could lie about it beautifully, and I find that I would rather not.",
       "That is in nobody's file, least of all mine. Shall we start with what you do know?",
     ],
     question: [
@@ -238,7 +238,7 @@ export const finch: Voice = {
       '*Lowers the pear, which he does not do for everyone.* Take all the time you want. I have stolen rather a lot of it.',
       'No remarks from me. I am told that I make too many. Please.',
       '*Lets himself down by one knot.* I want to hear that at eye level.',
-      'If it is heavy, put one end of it down here. I have carried awkward things before.',
+      '*Passes you the loose end of the rope.* Hold this, and tell me the rest. It steadies us both.',
       "Maurice is due past in a minute. Talk softly, and don't leave anything out.",
     ],
   },

@@ -229,7 +229,7 @@ export const jonah: Voice = {
       'Hello! Sorry, hello. I was just telling the cat that you might come, and she was just not listening.',
     ],
     detail: [
-      "I'd look it up, but it isn't on any of my cards. What would you put?",
+      "It isn't on any of my cards. *Starts a new one, with only a question mark on it, and files it with care.*",
       "I don't know. I used to hide that behind a semicolon. Do you know?",
     ],
     question: [

@@ -187,7 +187,7 @@ export const mabel: Voice = {
       "There you are! I told the house you'd be back. It has been holding the door since lunch.",
     ],
     detail: [
-      "It isn't in the survey, darling, and I won't invent it. What do you make of it?",
+      "It isn't in the survey, darling, and I won't invent it. We'll leave that door on the latch.",
       "I haven't a key to that one. Tell me what you know, and we'll go from room to room.",
     ],
     question: [
@@ -198,7 +198,7 @@ export const mabel: Voice = {
     fine: ["Oh, I'm so glad! *Claps her hands. They make no sound, but a door does.*"],
     anything: [
       'The chandelier has dimmed itself, darling. It does that when somebody ought to be listened to.',
-      "That's a load-bearing sort of thing to say. Don't carry it by yourself, darling. What else?",
+      "Let's take that through to the good sofa, darling. It has heard everything. What else?",
       "No viewings until you've finished. I've hung the sign on the door.",
       "*Puts the clipboard down, and for once it stays put.* I'm all yours, darling.",
       'Come away from the door, darling, the hall repeats things. *Floats up to the landing.* Now, what else?',

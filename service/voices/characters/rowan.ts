@@ -113,7 +113,7 @@ export const rowan: Voice = {
       'Evening, {you}. Boots off, the floor is new. Well. It was new in 1987.',
       "There you are. I'd started to think the supply boat had better conversation.",
     ],
-    detail: ['Not in the log. What do you know of it?'],
+    detail: ['Not in the log. *Turns back a few winters, to be sure.* No.'],
     question: [
       "“{said}” *He looks at the lamp for a good while.* I don't know. What do you say?",
       "Don't know. I've had eleven winters to think about it. Sit. We'll not know it together.",
@@ -123,7 +123,7 @@ export const rowan: Voice = {
     fine: ["Good. *He turns the lamp up a little, though it doesn't need it.*"],
     anything: [
       'Aye. I hear you.',
-      "“{said}” *He shuts the log.* That one I'll not write down. Go on.",
+      '“{said}” *He moves the ink out of the way.* Go on.',
       "No hurry. Carry on. The night's long, and the lamp's lit.",
       "*Puts his mug down.* I've got the whole watch.",
       'Take your time. The tide does.',

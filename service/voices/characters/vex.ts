@@ -147,7 +147,7 @@ export const vex: Voice = {
     detail: ['I hold 11 million books, and it is in none of them. What is your own estimate?'],
     question: [
       '“{said}” I have run that 40 times. *The fans slow down.* I do not know. What do you think?',
-      'I have read eleven million books, and none of them know that either.',
+      'I have asked the other ships. There is silence on all 9 channels. They do not know either.',
       'I am 0 % certain, and I will not round it up. What made you ask?',
       'That one has no number in it. I am less good at those. Stay, and we will both look at it.',
     ],

@@ -156,7 +156,7 @@ const sentences: Partial<Record<Topic, string>> = {
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
     저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week /
     그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit /
-    합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / We won, but I broke my leg / payday and I’m still broke /
+    합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / We won, but I broke my leg / payday and I’m still broke / 好开心哦，又被放鸽子 /
     병원에서 일해요 / 病院で働いています / hit me up /
     Hi, my brother got hurt / 你好，我爸住进ICU了 / こんにちは。父がICUに入りました /
     my dad is in the ICU lol / 我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
