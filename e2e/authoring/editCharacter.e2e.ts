@@ -14,6 +14,7 @@ import {
   done,
   expect,
   followLink,
+  menu,
   openScreen,
   type Page,
   retry,
@@ -84,17 +85,19 @@ test('two characters that are edited at once keep apart, and each has one form',
   page,
   service,
 }) => {
-  // A notification leads from one form to a character, whose first scene leads to its form.
+  // A notification leads from one form to a character, whose page leads to its form.
   const openFrom = async (chatbotId: string) => {
     await followLink(page, `vantle://social/${chatbotId}`);
-    await page.getByRole('tab', { name: '첫 장면' }).click();
-    await page.getByRole('button', { name: '편집', exact: true }).click();
+    await menu(page).click();
+    await page.getByRole('button', { name: '편집하기', exact: true }).click();
   };
   await openEdit(page);
   await field(page, '직업').fill('등대지기');
   await openFrom('dohyun');
   await expect(field(page, '직업')).toHaveValue('등대지기');
   await expect(page.getByText('저장하지 않은 내용을 다시 불러왔어요.')).toHaveCount(0);
+  // The form was gone back to. Android takes a screen that moves to the top for a removed one.
+  await expect(page.getByRole('tab', { name: '첫 장면', includeHidden: true })).toHaveCount(0);
 
   await openFrom('kongi');
   await expect(field(page, '이름')).toHaveValue('콩이');

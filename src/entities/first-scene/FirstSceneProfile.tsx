@@ -6,6 +6,7 @@ import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { TranslatedMark } from '@/entities/character/TranslatedMark';
 import { getChatbotName } from '@/entities/character/useChatbotName';
+import { useOpenChatbotForm } from '@/entities/character/useOpenChatbotForm';
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -23,10 +24,9 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
   const { id: chatbotId, uid, age, job } = chatbot;
   const { appLanguage, translations } = useTranslations();
   const navigation = useScreenNavigation();
+  const openForm = useOpenChatbotForm();
   const isOwn = useAuthUserId() === uid;
   const openProfile = () => navigation.navigate('ChatbotSocialProfile', { chatbotId });
-  // The preview may lie over the very form that it would open.
-  const edit = () => navigation.navigate('ChatbotEdit', { chatbotId }, { pop: true });
   return (
     <View style={styles.line}>
       <Touchable onPress={isPreview ? undefined : openProfile} style={styles.profile}>
@@ -57,7 +57,7 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
           variant="naked"
           size={20}
           color={Palette.base._0}
-          onPress={edit}
+          onPress={() => openForm(chatbotId)}
         />
       )}
     </View>

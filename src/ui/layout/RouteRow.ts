@@ -18,6 +18,6 @@ export type RouteRow<Module = unknown> = {
   presentation?: 'slide' | 'modal' | 'verticalCard' | 'overlay';
   /** A swipe does not close the screen. */
   keepsOnSwipe?: boolean;
-  /** Each value of this parameter has a screen of its own. If it is open, it comes to the front. */
+  /** Each value of this parameter has a screen of its own. Open it with `pop`, so that none is moved. */
   screenFor?: 'chatbotId';
 };

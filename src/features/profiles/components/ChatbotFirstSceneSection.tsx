@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useAuthUserId } from '@/api/session/authState';
+import { useOpenChatbotForm } from '@/entities/character/useOpenChatbotForm';
 import {
   CARD_STYLE,
   PlainRecommendationListItem,
@@ -10,13 +11,12 @@ import {
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { useAppWidth } from '@/ui/layout/useAppWidth';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 /** How a chat with the character begins. Its creator is invited to write it. */
 export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const openForm = useOpenChatbotForm();
   const userId = useAuthUserId();
   const width = useAppWidth();
   const { bottom } = useSafeAreaInsets();
@@ -50,11 +50,7 @@ export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
       <ThemedText variant="p14" style={styles.text}>
         {translations['chatbotProfile.tab.initSituation.empty.creator.description']}
       </ThemedText>
-      <Button
-        variant="thirdly"
-        onPress={() => navigation.navigate('ChatbotEdit', { chatbotId: chatbot.id })}
-        style={styles.button}
-      >
+      <Button variant="thirdly" onPress={() => openForm(chatbot.id)} style={styles.button}>
         {translations['chatbotProfile.tab.initSituation.empty.creator.button']}
       </Button>
     </View>

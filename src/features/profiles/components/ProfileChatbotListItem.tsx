@@ -5,6 +5,7 @@ import { useUpdateChatbotMutation } from '@/api/chatbots/mutations';
 import { ChatbotBadgeIcon } from '@/entities/character/ChatbotBadgeIcon';
 import { ChatbotPicture } from '@/entities/character/ChatbotPicture';
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
+import { useOpenChatbotForm } from '@/entities/character/useOpenChatbotForm';
 import { useHandleChatbotDelete, useTellChatbotFailure } from '@/features/authoring';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Chip } from '@/ui/controls/Chip';
@@ -23,6 +24,7 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const navigation = useScreenNavigation();
+  const openForm = useOpenChatbotForm();
   const menu = useAsyncModal(MenuModal);
   const toast = useToast();
   const { mutateAsync: update } = useUpdateChatbotMutation();
@@ -78,7 +80,7 @@ export function ProfileChatbotListItem({ chatbot }: { chatbot: Chatbot }) {
           {...size}
           name="pencil1"
           label={`${translations['ui.edit']}${whose}`}
-          onPress={() => navigation.navigate('ChatbotEdit', { chatbotId })}
+          onPress={() => openForm(chatbotId)}
           style={ground}
         />
         <IconButton

@@ -1,10 +1,10 @@
 import { useBestChallengeChatbotByChatbotId } from '@/api/best-challenge/queries';
 import { useCreateBlockedChatbotsMutation } from '@/api/blocks/mutations';
+import { useOpenChatbotForm } from '@/entities/character/useOpenChatbotForm';
 import { useTranslations } from '@/i18n/useTranslations';
 import { MenuModal } from '@/ui/dialogs/MenuModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 import { useHandleReportBestChallengeChatbot } from './useHandleReportBestChallengeChatbot';
 import { useHandleReportChatbot } from './useHandleReportChatbot';
@@ -12,7 +12,7 @@ import { useHandleReportChatbot } from './useHandleReportChatbot';
 /** What can be done with a character on its page: its creator edits it, others block or report it. */
 export function useChatbotMenu({ chatbotId, isOwn }: { chatbotId: string; isOwn: boolean }) {
   const { translations } = useTranslations();
-  const navigation = useScreenNavigation();
+  const openForm = useOpenChatbotForm();
   const menu = useAsyncModal(MenuModal);
   const confirm = useConfirm();
   const { mutateAsync: block } = useCreateBlockedChatbotsMutation({ blocksScreen: true });
@@ -33,7 +33,7 @@ export function useChatbotMenu({ chatbotId, isOwn }: { chatbotId: string; isOwn:
   const ownItems = [
     {
       title: translations['chatbotprofile.editbtnlabel'],
-      onPress: () => navigation.navigate('ChatbotEdit', { chatbotId }),
+      onPress: () => openForm(chatbotId),
     },
   ];
   const visitorItems = [
