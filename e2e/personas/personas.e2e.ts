@@ -74,9 +74,15 @@ test('a persona is shown and opened as another phone has left it', async ({
   await signIn();
   await openPersonas(page);
   await expect(page.getByRole('button', { name: '류하' })).toBeVisible();
+  const refresh = page.getByRole('button', { name: '새로고침' });
+  const refusal = { status: 404, message: 'NOT_FOUND', times: 1 };
+  await service.fault({ path: '/user-multi-profiles', ...refusal });
+  await refresh.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('불러오지 못했어요.');
+
   const changes = { name: '류하 선생', job: '교사' };
   await service.patchRecord('user-multi-profiles', 'persona-ryuha', changes);
-  await page.getByRole('button', { name: '새로고침' }).press('Enter');
+  await refresh.press('Enter');
   await page.getByRole('button', { name: '류하 선생' }).click();
   await expect(page.getByRole('textbox', { name: '직업' })).toHaveValue('교사');
 });
@@ -94,7 +100,7 @@ test('personas that cannot be loaded say so, in their form and in the choice bef
   await retry(page).click();
   await expect(page.getByText('멀티프로필이 삭제되었습니다.')).toBeVisible();
 
-  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await service.fault({ path: '/user-multi-profiles', status: 404, message: 'NOT_FOUND' });
   await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'rowan' });
   await startChat(page).click();
   await page.getByRole('button', { name: '새 대화 시작하기' }).click();

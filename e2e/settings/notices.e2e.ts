@@ -72,9 +72,10 @@ test('notices open at once, stay when they cannot be asked for again, and go on'
   signIn,
 }) => {
   await signIn();
-  await service.fault({ method: 'GET', path: '/notices', status: 500 });
+  // A list cannot be gone, whatever the service says.
+  await service.fault({ method: 'GET', path: '/notices', status: 404, message: 'NOT_FOUND' });
   await openScreen(page, 'Notice');
-  await expect(retry(page)).toBeVisible();
+  await expect(page.getByText('불러오지 못했어요.')).toBeVisible();
   await service.clearFaults();
   await retry(page).click();
   const first = page.getByRole('button', { name: /3\.2\.0 업데이트/ });

@@ -8,15 +8,17 @@ type LoadFailureProps = {
   text?: string;
   /** Of the request. Where another try cannot help, none is offered. */
   error?: unknown;
+  /** A record was asked for. A list cannot be gone, whatever the service says. */
+  canBeGone?: boolean;
   retry: () => Promise<unknown>;
   /** On a page with colours of its own. */
   color?: string;
 };
 
 /** Stands in place of what could not be loaded. */
-export function LoadFailure({ text, error, retry, color }: LoadFailureProps) {
+export function LoadFailure({ text, error, canBeGone = false, retry, color }: LoadFailureProps) {
   const { translations } = useTranslations();
-  const isGone = isMissing(error);
+  const isGone = canBeGone && isMissing(error);
   return (
     <ListNotice
       text={text ?? translations[isGone ? 'ui.error.not_found' : 'ui.load_failed']}

@@ -4,12 +4,17 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 
 import { LoadFailure } from './LoadFailure';
 
-type MissingPageProps = { error: unknown; refetch: () => Promise<unknown> };
+type MissingPageProps = {
+  error: unknown;
+  /** False where the page is read from a list. */
+  canBeGone?: boolean;
+  refetch: () => Promise<unknown>;
+};
 
 /** In place of a page that is still loading, or that could not be loaded. */
-export function MissingPage({ error, refetch }: MissingPageProps) {
+export function MissingPage({ error, canBeGone = true, refetch }: MissingPageProps) {
   if (!error) return <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />;
-  return <LoadFailure error={error} retry={refetch} />;
+  return <LoadFailure error={error} canBeGone={canBeGone} retry={refetch} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -2,7 +2,7 @@ import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isRetired } from '@/api/client/ApiError';
+import { isMissing, isRetired } from '@/api/client/ApiError';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
@@ -61,6 +61,8 @@ export type RecordListProps<Item extends { id: string }> = {
   empty?: string | ReactElement | null;
   /** Replaces the usual sentence and the button for another try when nothing could be loaded. */
   failure?: ReactElement;
+  /** On the page of one record, which is what could not be loaded. */
+  canBeGone?: boolean;
   /** Below the last record, and also where there is none. */
   footer?: ReactElement | null;
 } & Records<Item>;
@@ -76,6 +78,7 @@ export function RecordList<Item extends { id: string }>({
   keepsHeader = false,
   empty,
   failure,
+  canBeGone = false,
   footer,
   ...records
 }: RecordListProps<Item>) {
@@ -96,11 +99,13 @@ export function RecordList<Item extends { id: string }>({
     const answer = await refresh();
     setRefreshing(false);
     // The old records stay visible, so the failure is shown in a toast.
-    if (answer?.error && !isRetired(answer.error)) showError(answer.error);
+    if (!answer?.error || isRetired(answer.error)) return;
+    const isListDenied = !canBeGone && isMissing(answer.error);
+    showError(answer.error, isListDenied ? { message: translations['ui.load_failed'] } : undefined);
   }
 
   const missing = error ? (
-    (failure ?? <LoadFailure error={error} retry={refresh} />)
+    (failure ?? <LoadFailure error={error} canBeGone={canBeGone} retry={refresh} />)
   ) : (
     <CustomActivityIndicator
       loading

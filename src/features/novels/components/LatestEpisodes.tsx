@@ -51,7 +51,7 @@ export function LatestEpisodes({ novelId, onPressLink }: LatestEpisodesProps) {
           </ThemedText>
         }
       />
-      {!episodes && <MissingPage error={error} refetch={refetch} />}
+      {!episodes && <MissingPage error={error} canBeGone={false} refetch={refetch} />}
       {episodes
         ?.slice(-MOST_SHOWN)
         .reverse()

@@ -75,7 +75,7 @@ function ChatbotThreadMultiProfileSelectModalBody({
           <ChoiceGroup label={translations.chatProfile} style={styles.sections}>
             {!personas ? (
               <View style={styles.missing}>
-                <MissingPage error={error} refetch={refetch} />
+                <MissingPage error={error} canBeGone={false} refetch={refetch} />
               </View>
             ) : (
               <Section

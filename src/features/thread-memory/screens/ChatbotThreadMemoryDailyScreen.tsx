@@ -51,6 +51,7 @@ export function ChatbotThreadMemoryDailyScreen() {
     <ListScreen
       items={summary && sources}
       error={error}
+      canBeGone
       refresh={refetch}
       renderItem={renderSource}
       itemHeight={110}

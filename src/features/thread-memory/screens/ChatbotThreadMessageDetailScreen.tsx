@@ -22,6 +22,7 @@ export function ChatbotThreadMessageDetailScreen() {
           ownSide="right"
           items={message && withDays([message, ...next])}
           error={error}
+          canBeGone
           refresh={refetch}
           loadMore={loadMore}
           isFetchingNextPage={isFetchingNextPage}
