@@ -6,6 +6,8 @@ import { useUpdateMessageFeedback } from '@/api/feedbacks/mutations';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
+import { after } from '@/platform/after';
+import { isScreenReaderOn } from '@/platform/isScreenReaderOn';
 import { Button } from '@/ui/controls/Button';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -43,8 +45,10 @@ function MessageFeedbackReasonModalBody({
   const leave = useEffectEvent(hide);
   useEffect(() => {
     if (isExplaining) return;
-    const timer = setTimeout(leave, THANKS_TIME);
-    return () => clearTimeout(timer);
+    const stay = after(THANKS_TIME, leave);
+    // Three seconds are over before a screen reader has come to the button.
+    void isScreenReaderOn().then((isOn) => isOn && stay());
+    return stay;
   }, [isExplaining]);
 
   async function save() {
@@ -113,7 +117,10 @@ function MessageFeedbackReasonModalBody({
   );
 }
 
-/** Thanks the person for a rating. It closes by itself unless they want to give a reason. */
+/**
+ * Thanks the person for a rating. It closes by itself unless they want to give a reason, or listen to a
+ * screen reader.
+ */
 export const MessageFeedbackReasonModal = createAsyncModal<MessageFeedbackReasonModalParams>(
   'MessageFeedbackReasonModal',
   MessageFeedbackReasonModalBody,
