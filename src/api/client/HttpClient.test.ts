@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { deviceStorage } from '@/platform/deviceStorage';
+import { DEFAULT_API_HOST } from '@/platform/settings';
 
 import { isSigned } from '../../../service/requests/signature';
 import { HttpClient } from './HttpClient';
@@ -166,6 +167,25 @@ test.each([
   expect(await stored()).toBe('stored.example');
   expect(await ask()).toEqual(next === moved ? { amount: 1 } : 'failed');
   expect(await stored()).toBe(next === moved ? moved : 'stored.example');
+});
+
+test.each([
+  ['has never answered', 'wrong.example', 'stored.example'],
+  ['has answered before', 'stored.example', DEFAULT_API_HOST],
+])('a wrong host that %s is left once the configuration names none', async (_, wrong, right) => {
+  const http = await startWith(async () => Response.json({ apiHost: wrong }));
+  const hosts: string[] = [];
+  global.fetch = jest.fn(async (address) => {
+    if (isLook(address)) return Response.json({});
+    const { host } = new URL(String(address));
+    hosts.push(host);
+    return host === right ? Response.json({ amount: 1 }) : new Response('', { status: 503 });
+  });
+  await expect(http.get({ path: '/user-points' })).rejects.toThrow('HTTP 503');
+  await new Promise(setImmediate);
+  expect(await http.get({ path: '/user-points' })).toEqual({ amount: 1 });
+  expect(hosts).toEqual([wrong, right]);
+  expect(await stored()).toBe(right);
 });
 
 test('while nothing answers, a host is looked up every ten seconds, one look after that of the start', async () => {

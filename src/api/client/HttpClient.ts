@@ -135,12 +135,25 @@ export class HttpClient {
   }
 
   /** The service may have moved while the app is open, or the start had no line to ask where it is. */
-  private lookAgain() {
+  private lookAgain(failed: string) {
     const now = performance.now();
     if (!this.isInitialized || now - this.lookedAgainAt < LOOK_PAUSE) return;
     this.lookedAgainAt = now;
     // The next request that fails like this asks again.
-    this.discoverHost().catch(() => {});
+    this.discoverHost()
+      .then((isDiscovered) => (isDiscovered ? undefined : this.leaveHost(failed)))
+      .catch(() => {});
+  }
+
+  /**
+   * Where the configuration names no host, a wrong one may have been taken back. The last that has answered
+   * and that of the build then take turns, since the wrong one may have answered, too.
+   */
+  private async leaveHost(failed: string) {
+    const stored = await this.loadHost();
+    if (this.apiHost !== failed) return;
+    this.apiHost = isHost(stored) && stored !== failed ? stored : DEFAULT_API_HOST;
+    this.unprovenHost = this.apiHost;
   }
 
   async loadHost(): Promise<string | null> {
@@ -253,10 +266,10 @@ export class HttpClient {
       new URL(path, this.getBaseUrl()).toString(),
       settings,
     ).catch((silence: unknown) => {
-      this.lookAgain();
+      this.lookAgain(apiHost);
       throw silence;
     });
-    if (isOfGateway(received)) this.lookAgain();
+    if (isOfGateway(received)) this.lookAgain(apiHost);
     const { ok, status, headers, text } = received;
     if (!ok) throw refusalOf(text, status, headers);
     if (!text) {

@@ -13,6 +13,7 @@ test.each([
   ['a comma too many', '{ "host": "a.example", }', 200, 'failed', 1],
   ['the sign-in page of a Wi-Fi', '<!doctype html><title>Welcome</title>', 200, 'failed'],
   ['no file', '{ "host": 404 }', 404, [undefined, undefined]],
+  ['a CDN that has a fault itself', '', 503, 'failed'],
 ])('%s', async (name, text, status, expected, faults = 0) => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(global, 'fetch').mockImplementation(async () => new Response(text, { status }));

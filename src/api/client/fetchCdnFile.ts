@@ -23,6 +23,7 @@ export async function fetchCdnFile<File extends object>(
 ): Promise<{ [Field in keyof File]?: File[Field] | null }> {
   // Phones heed no `no-store`, and may keep the file for days.
   const answer = await fetch(`${CDN_BASE_URL}${name}?t=${Date.now()}`, { signal });
+  if (answer.status >= 500) throw new Error(`${name} could not be read`);
   if (!answer.ok) return {};
   const text = (await answer.text()).trim();
   // A Wi-Fi that wants a sign-in sends its page in place of anything.
