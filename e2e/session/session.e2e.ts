@@ -221,6 +221,7 @@ test('a slow answer does not hold the start, and a slow person loses nothing', a
   await expect.poll(() => service.requests('POST', '/me')).toHaveLength(1);
   await page.clock.fastForward(10_000);
   await expect(retry(page)).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: /로그인이 오래 걸리고/ })).toBeVisible();
   // The first answer opens the app, whichever it is.
   await service.clearFaults();
   await expect(chats(page)).toBeVisible();

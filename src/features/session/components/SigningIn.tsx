@@ -10,13 +10,15 @@ import { StartMark } from './StartMark';
 type SigningInProps = {
   /** Why nobody is in yet. Without it the attempt goes on. */
   failure?: string;
+  /** Stands below the spinner while the attempt goes on. */
+  note?: string;
   /** Starts another attempt. Not set while the current one may still succeed soon. */
   onRetry?: () => void;
   retryTitle: string;
 };
 
 /** The logo stays at its place of the start picture, whatever is shown below it. */
-export function SigningIn({ failure, onRetry, retryTitle }: SigningInProps) {
+export function SigningIn({ failure, note, onRetry, retryTitle }: SigningInProps) {
   const { tokens } = useAppearance();
   return (
     <View style={styles.screen}>
@@ -32,7 +34,7 @@ export function SigningIn({ failure, onRetry, retryTitle }: SigningInProps) {
             {failure}
           </ThemedText>
         ) : (
-          <CustomActivityIndicator loading absoluteFill={false} size={28} />
+          <CustomActivityIndicator loading absoluteFill={false} size={28} text={note} />
         )}
         {onRetry && (
           <Button onPress={onRetry} style={styles.button}>

@@ -112,6 +112,7 @@ export function ChinaSignInScreen() {
       ) : (
         <SigningIn
           failure={failures[stage]}
+          note={stage === 'overdue' ? translations['ui.sign_in_slow'] : undefined}
           retryTitle={translations[asksToSignIn ? 'ui.sign_in' : 'ui.retry']}
           onRetry={stage === 'running' || stage === 'idle' ? undefined : () => begin()}
         />
