@@ -208,22 +208,33 @@ test('who waits for a dead line reads so after a while, and stops by the back ke
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
-test('a picture that takes long says so, and the back key ends it', async ({
+test('a picture that takes long says so, and the back key ends it alone', async ({
   page,
   service,
   signIn,
 }) => {
   await page.clock.install();
+  const visible = (isFollowRelationVisible: boolean) => ({
+    privacySettings: { isFollowRelationVisible },
+  });
+  await service.patchRecord('users', 'demo', visible(true));
   await signIn();
+  // A change that was made before goes on in the background.
+  await openScreen(page, 'Gallery', { section: 'Own record' });
+  await service.fault({ method: 'PUT', path: '/users', cut: 'before' });
+  await page.getByRole('switch', { name: '팔로우 정보 공개' }).click();
   await openScreen(page, 'EditProfile');
   await pickPicture(page);
   await service.fault({ method: 'PUT', path: '/uploads', delayMs: 600_000 });
   await done(page).click();
-  const note = page.getByRole('progressbar', { name: /사진을 아직 올리고 있어요/ });
+  const note = page.getByRole('progressbar', { name: /뒤로 가기/ });
   await passTimeUntil(page, () => expect(note).toBeVisible({ timeout: 100 }));
+  await expect(note).toHaveAccessibleName(/사진을 아직 올리고 있어요/);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alert')).toHaveText('이미지 업로드에 실패했습니다.');
   await service.clearFaults();
+  await page.clock.runFor(3_000);
+  await expect.poll(() => service.record('users', 'demo')).toMatchObject(visible(false));
   await done(page).click();
   await expect(done(page)).toBeHidden();
 });

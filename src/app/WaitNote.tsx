@@ -1,10 +1,10 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 
-import { longWaitAtom, stopWaiting } from '@/api/client/longWaits';
+import { longWaitAtom, stopWaiting, waitsFromNow } from '@/api/client/longWaits';
 import { useTranslations } from '@/i18n/useTranslations';
 import { after } from '@/platform/after';
-import { coverNoteAtom } from '@/ui/dialogs/globalLoading';
+import { coverNoteAtom, globalLoading } from '@/ui/dialogs/globalLoading';
 
 const SHORT_WAIT = 5_000;
 
@@ -16,6 +16,13 @@ export function WaitNote() {
   const setNote = useSetAtom(coverNoteAtom);
   const { translations } = useTranslations();
   const text = reason && translations[texts[reason]];
+  const store = useStore();
+
+  // At once, since the change for which the overlay rises begins in the same moment.
+  useEffect(
+    () => store.sub(globalLoading, () => void (store.get(globalLoading) && waitsFromNow())),
+    [store],
+  );
 
   useEffect(() => {
     if (!text) return undefined;

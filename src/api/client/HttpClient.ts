@@ -11,7 +11,7 @@ import { awsSignMiddleware } from './awsSignMiddleware';
 import type { Done, Method } from './contract';
 import { fetchCdnFile } from './fetchCdnFile';
 import { isOfGateway } from './isOfGateway';
-import { stopWaiting } from './longWaits';
+import { stopAllWaits } from './longWaits';
 import { readRecords } from './readRecords';
 import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
@@ -177,7 +177,7 @@ export class HttpClient {
   dropPending() {
     this.session = Symbol('session');
     this.ownRecord = undefined;
-    stopWaiting();
+    stopAllWaits();
   }
 
   private stopAfter(session: symbol) {

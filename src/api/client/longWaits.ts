@@ -5,19 +5,38 @@ import { Unconfirmed } from './ApiError';
 /** What people may have to wait for: a change that is being sent again, or a picture on its way. */
 type Reason = 'repetition' | 'picture';
 
-type Wait = { reason: Reason; stop: () => void };
+type Wait = { reason: Reason; stop: () => void; number: number };
 
 const store = getDefaultStore();
 const waits = atom<readonly Wait[]>([]);
 
+let count = 0;
+/** The number of the first that began behind the overlay. */
+const firstCovered = atom(0);
+
+/** The overlay has risen: what begins from now on is what the person waits for. */
+export const waitsFromNow = () => store.set(firstCovered, count);
+
+/**
+ * What keeps the overlay. Changes of before go on in the background, but one behind the overlay may have to
+ * wait for them: then it has not begun to wait itself.
+ */
+const shownWaits = atom((get) => {
+  const covered = get(waits).filter(({ number }) => number >= get(firstCovered));
+  return covered.length > 0 ? covered : get(waits);
+});
+
 /** A picture that is sent again counts as a repetition. */
 export const longWaitAtom = atom((get): Reason | undefined => {
-  const reasons = get(waits).map(({ reason }) => reason);
+  const reasons = get(shownWaits).map(({ reason }) => reason);
   return reasons.find((reason) => reason === 'repetition') ?? reasons[0];
 });
 
-/** Ends all of them: nobody will know whether the changes were made. */
-export const stopWaiting = () => store.get(waits).forEach(({ stop }) => stop());
+/** The person no longer waits: nobody will know whether the changes were made. */
+export const stopWaiting = () => store.get(shownWaits).forEach(({ stop }) => stop());
+
+/** The session has ended, and with it whatever was under way. */
+export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop());
 
 /** One of them, from `begin` to `end`. `stopped` fails when it is stopped. */
 export function longWait(reason: Reason) {
@@ -27,7 +46,7 @@ export function longWait(reason: Reason) {
   });
   // Nobody listens to it before the first attempt or after the last.
   stopped.catch(() => {});
-  const wait = { reason, stop };
+  const wait = { reason, stop, number: count++ };
   const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
   return {
     stopped,

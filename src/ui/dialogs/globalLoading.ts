@@ -10,7 +10,7 @@ const running = atom(0);
 export const coverNoteAtom = atom<{ text: string; end: () => void } | null>(null);
 
 /** Whether the overlay that blocks the whole app is shown. */
-const globalLoading = atom((get) => get(raised) || get(running) > 0);
+export const globalLoading = atom((get) => get(raised) || get(running) > 0);
 
 /**
  * `coverWhile` is the safe way. Whoever calls `showLoading` must hide the overlay again on every
