@@ -73,15 +73,25 @@ for (const [name, absence] of Object.entries(absences)) {
   });
 }
 
+/** The app is opened again on a screen, and the publisher has yet to answer one of its calls. */
+async function openWhilePublisherIsSilent(
+  page: Page,
+  service: Service,
+  operation: 'start' | 'login',
+  screen: 'IAP' | 'Settings',
+) {
+  const before = await calls(service, operation);
+  await service.sdk(operation, silence);
+  await page.reload();
+  await openScreen(page, screen);
+  await expect.poll(() => calls(service, operation)).toBe(before + 1);
+}
+
 test('who presses again while a silent publisher still signs them in reads to try in a moment', async ({
   page,
   service,
 }) => {
-  const before = await calls(service, 'login');
-  await service.sdk('login', silence);
-  await page.reload();
-  await openScreen(page, 'IAP');
-  await expect.poll(() => calls(service, 'login')).toBe(before + 1);
+  await openWhilePublisherIsSilent(page, service, 'login', 'IAP');
   const card = button(page, /700/);
   await card.dblclick();
   await page.clock.runFor(9_000);
@@ -170,11 +180,7 @@ test('who signs out while the publisher still starts is asked for an account', a
   page,
   service,
 }) => {
-  const before = await calls(service, 'start');
-  await service.sdk('start', silence);
-  await page.reload();
-  await openScreen(page, 'Settings');
-  await expect.poll(() => calls(service, 'start')).toBe(before + 1);
+  await openWhilePublisherIsSilent(page, service, 'start', 'Settings');
   await logOut(page).click();
   await logOut(page.getByRole('dialog')).click();
   await service.clearFaults();
@@ -207,11 +213,7 @@ test('a publisher that answers after the sign-out costs the next person nothing'
   page,
   service,
 }) => {
-  const before = await calls(service, 'login');
-  await service.sdk('login', silence);
-  await page.reload();
-  await openScreen(page, 'Settings');
-  await expect.poll(() => calls(service, 'login')).toBe(before + 1);
+  await openWhilePublisherIsSilent(page, service, 'login', 'Settings');
   await logOut(page).click();
   await logOut(page.getByRole('dialog')).click();
   await button(page, 'Robin').click();
