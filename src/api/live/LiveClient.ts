@@ -123,14 +123,13 @@ export class LiveClient {
     const { type, id = '', payload } = message;
     const subscription = this.subscriptions.get(id);
     this.unanswered.delete(id);
-    if (type === 'connection_ack') {
-      this.silenceLimit = Math.min(SILENCE_LIMIT, payload?.connectionTimeoutMs ?? SILENCE_LIMIT);
-      this.acknowledgedAt = Date.now();
-    }
     // A connection is of no use while the service begins nothing on it, though it shows signs of life.
     if (this.acknowledgedAt && this.unanswered.size === 0) this.expectWithin(this.silenceLimit);
 
     if (type === 'connection_ack') {
+      this.silenceLimit = Math.min(SILENCE_LIMIT, payload?.connectionTimeoutMs ?? SILENCE_LIMIT);
+      this.acknowledgedAt = Date.now();
+      this.expectWithin(this.silenceLimit);
       this.subscriptions.forEach((each, eachId) => this.start(eachId, each));
     }
     if (type === 'start_ack') subscription?.observer.started?.();
