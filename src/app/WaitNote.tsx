@@ -1,7 +1,7 @@
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 
-import { longWaitAtom, stopWaiting, waitsFromNow } from '@/api/client/longWaits';
+import { longWaitAtom, startWaiting, stopWaiting } from '@/api/client/longWaits';
 import { useTranslations } from '@/i18n/useTranslations';
 import { after } from '@/platform/after';
 import { coverNoteAtom, globalLoading } from '@/ui/dialogs/globalLoading';
@@ -19,10 +19,12 @@ export function WaitNote() {
   const store = useStore();
 
   // At once, since the change for which the overlay rises begins in the same moment.
-  useEffect(
-    () => store.sub(globalLoading, () => void (store.get(globalLoading) && waitsFromNow())),
-    [store],
-  );
+  useEffect(() => {
+    const look = () => {
+      if (store.get(globalLoading)) startWaiting();
+    };
+    return store.sub(globalLoading, look);
+  }, [store]);
 
   useEffect(() => {
     if (!text) return undefined;

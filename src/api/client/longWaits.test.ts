@@ -1,6 +1,6 @@
 import { getDefaultStore } from 'jotai';
 
-import { longWait, longWaitAtom, stopWaiting, waitsFromNow } from './longWaits';
+import { longWait, longWaitAtom, startWaiting, stopWaiting } from './longWaits';
 
 const reason = () => getDefaultStore().get(longWaitAtom);
 
@@ -13,7 +13,7 @@ test('who stops waiting behind the overlay ends what it is there for, not what w
     return wait;
   };
   const switched = begin('a switch of before', 'repetition');
-  waitsFromNow();
+  startWaiting();
   expect(reason()).toBe('repetition');
   const picture = begin('the picture', 'picture');
   expect(reason()).toBe('picture');

@@ -14,12 +14,12 @@ let count = 0;
 /** The number of the first that began behind the overlay. */
 const firstCovered = atom(0);
 
-/** The overlay has risen: what begins from now on is what the person waits for. */
-export const waitsFromNow = () => store.set(firstCovered, count);
+/** The overlay has risen: the person waits for what begins from now on. */
+export const startWaiting = () => store.set(firstCovered, count);
 
 /**
- * What keeps the overlay. Changes of before go on in the background, but one behind the overlay may have to
- * wait for them: then it has not begun to wait itself.
+ * What the person waits for. Earlier changes go on in the background. They count only where nothing else
+ * takes long: then the change behind the overlay may be held up by them.
  */
 const shownWaits = atom((get) => {
   const covered = get(waits).filter(({ number }) => number >= get(firstCovered));
