@@ -18,6 +18,7 @@ const toldTopics: Topic[] = ['food', 'weather', 'work'];
 /** What people tell or feel. With all other topics they ask the character something, or speak of it. */
 const ownConcerns: Topic[] = [...toldTopics, 'sad', 'glad', 'fine', 'thanks', 'laugh', 'hello'];
 
+/** Korean and Japanese leave it out: there only the topics tell who is meant. */
 const you = /\byou|[你您妳]/i;
 
 /** What counts more than the character's own story, and is answered without gestures and questions. */

@@ -4,6 +4,7 @@ import { isHost } from './webAddress';
 
 type Form = [words: string, fits: (text: string) => boolean];
 
+/** Other addresses are put together from these, so nothing is mended as by `readWebAddress`. */
 function isAddress(text: string): boolean {
   const [, host] = /^https?:\/\/([^\s/?#]+)(?:[/?#]\S*)?$/.exec(text) ?? [];
   return isHost(host);

@@ -5,8 +5,8 @@ type Forms<File> = { [Field in keyof File]: (value: unknown) => value is File[Fi
 
 const reported = new Set<string>();
 
-/** Told once: a phone may read a file every ten seconds. */
-function fault(what: string, found: unknown) {
+/** A phone may read a file every ten seconds. */
+function reportOnce(what: string, found: unknown) {
   if (!reported.has(what)) reportError(what, found);
   reported.add(what);
 }
@@ -30,14 +30,14 @@ export async function fetchCdnFile<File extends object>(
   if (!text.startsWith('{')) throw new Error(`${name} did not come`);
   const file = read(text);
   if (!file) {
-    fault(`${name} is no JSON`, text);
+    reportOnce(`${name} is no JSON`, text);
     throw new Error(`${name} can't be read`);
   }
   for (const [field, isRight] of Object.entries<(value: unknown) => boolean>(forms)) {
     const value = file[field];
     if (value === '' || value === null) delete file[field];
     else if (value !== undefined && !isRight(value)) {
-      fault(`${field} has the wrong form in ${name}`, value);
+      reportOnce(`${field} has the wrong form in ${name}`, value);
       file[field] = null;
     }
   }

@@ -26,7 +26,7 @@ type NamesOfNullable<Field> = Field extends [infer Name, infer Value]
 
 type AnyField = FieldsOf<AnswerOf<Route>>;
 
-/** Here `null` has a meaning. */
+/** Here `null` has a meaning. As in `kinds`, the compiler asks for each such name of the contract. */
 const nullable: Record<NamesOfNullable<AnyField>, true> = {
   bookmarkedAt: true,
   fixedIntimacyLevel: true,
