@@ -1,5 +1,6 @@
 import { isUnknown } from '../client/ApiError';
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import type { BodyOf } from '../contract';
 import type { ContentTargetType } from '../reports/contract';
 

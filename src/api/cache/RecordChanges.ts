@@ -2,7 +2,7 @@ import { after } from '@/platform/after';
 import { frontTime } from '@/platform/frontTime';
 
 import { isRefusal, SessionEnded } from '../client/ApiError';
-import type { RequestOptions } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { PATIENCE, untilAnswered } from '../client/untilAnswered';
 import { withRetries } from '../client/withRetries';
 import { RecentAttempts } from './RecentAttempts';

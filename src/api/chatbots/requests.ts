@@ -1,5 +1,6 @@
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
 import { orUnconfirmed } from '../client/orUnconfirmed';
+import type { RequestOptions } from '../client/RouteRequest';
 import { unlessGone } from '../client/unlessGone';
 import { withId } from '../client/withId';
 import type { BodyOf, QueryOf } from '../contract';

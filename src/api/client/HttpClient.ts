@@ -3,7 +3,7 @@ import { API_SCHEME, DEFAULT_API_HOST } from '@/platform/settings';
 import { isHost } from '@/platform/webAddress';
 import { withinLimit } from '@/platform/withinLimit';
 
-import type { AnswerOf, BodyOf, ParamsOf, QueryOf, Route, RoutePath } from '../contract';
+import type { AnswerOf, RoutePath } from '../contract';
 import { getAuthUserId } from '../session/authState';
 import { EmptyAnswer, isMissing, SessionEnded } from './ApiError';
 import { authMiddleware } from './authMiddleware';
@@ -16,63 +16,16 @@ import { readRecords } from './readRecords';
 import { refusalOf } from './refusalOf';
 import { renewMiddleware } from './renewMiddleware';
 import { queryText, requestPath } from './requestPath';
+import type { ReceivedAnswer, RequestFunction, RequestSettings, RequestStep } from './RequestStep';
+import type { AnyRequest, RouteOf, RouteRequest } from './RouteRequest';
 import { type Attempt, untilAnswered } from './untilAnswered';
 import { TIME_TO_BE_GONE, untilGone } from './untilGone';
 import { withId } from './withId';
-
-type RequestSettings = {
-  /** In which the request began. */
-  session: symbol;
-  method: Method;
-  headers: Record<string, string>;
-  body?: string;
-  /** After so many milliseconds without an answer it is given up. */
-  limit: number;
-};
-/** With its whole body: a connection can break in the middle of it. */
-export type ReceivedAnswer = Pick<Response, 'ok' | 'status' | 'headers'> & { text: string };
-type RequestFunction = (address: string, settings: RequestSettings) => Promise<ReceivedAnswer>;
-export type RequestStep = (next: RequestFunction) => RequestFunction;
-
-/** A part of the request with its type, or `{}` for calls that have no such part. */
-type Part<Name extends string, Value> = [Value] extends [never]
-  ? unknown
-  : Partial<Value> extends Value
-    ? { [K in Name]?: Value }
-    : { [K in Name]: Value };
 
 const ANSWER_LIMIT = 30_000;
 
 /** So far apart are the looks for another host while the service does not answer. */
 const LOOK_PAUSE = 10_000;
-
-export type RequestOptions = {
-  headers?: Record<string, string>;
-  /**
-   * Whether it is sent again while no answer comes. By default PUT and DELETE are: made twice, such a
-   * change is the same as made once.
-   */
-  isRepeated?: boolean;
-  /** After so many milliseconds without an answer a request that is not repeated is given up. */
-  limit?: number;
-};
-type RouteOf<M extends Method, Path extends string> = Extract<Route, `${M} ${Path}`>;
-type Params<R extends Route> = keyof ParamsOf<R> extends never ? never : ParamsOf<R>;
-
-type Request<R extends Route, Path extends string> = {
-  path: Path;
-  options?: RequestOptions;
-} & Part<'params', Params<R>> &
-  Part<'query', QueryOf<R>> &
-  Part<'body', BodyOf<R>>;
-
-type AnyRequest = {
-  path: string;
-  params?: Record<string, string>;
-  query?: Parameters<typeof queryText>[0];
-  body?: unknown;
-  options?: RequestOptions;
-};
 
 const HOST_KEY = 'last_known_api_host';
 
@@ -205,26 +158,26 @@ export class HttpClient {
   }
 
   get<P extends RoutePath<'GET'>>(
-    request: Request<RouteOf<'GET', P>, P>,
+    request: RouteRequest<RouteOf<'GET', P>, P>,
   ): Promise<AnswerOf<RouteOf<'GET', P>>> {
     return this.send('GET', request);
   }
 
   post<P extends RoutePath<'POST'>>(
-    request: Request<RouteOf<'POST', P>, P>,
+    request: RouteRequest<RouteOf<'POST', P>, P>,
   ): Promise<AnswerOf<RouteOf<'POST', P>>> {
     return this.send('POST', request);
   }
 
   put<P extends RoutePath<'PUT'>>(
-    request: Request<RouteOf<'PUT', P>, P>,
+    request: RouteRequest<RouteOf<'PUT', P>, P>,
   ): Promise<AnswerOf<RouteOf<'PUT', P>>> {
     return this.send('PUT', request);
   }
 
   /** A record that is gone counts as deleted: an answer was lost, or somebody was quicker. */
   async delete<P extends RoutePath<'DELETE'>>(
-    request: Request<RouteOf<'DELETE', P>, P>,
+    request: RouteRequest<RouteOf<'DELETE', P>, P>,
   ): Promise<Done> {
     try {
       return await this.send('DELETE', request);

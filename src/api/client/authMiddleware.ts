@@ -1,6 +1,6 @@
 import { jsonStorage } from '@/platform/useStorage';
 
-import type { RequestStep } from './HttpClient';
+import type { RequestStep } from './RequestStep';
 
 /** Adds the session token as it is stored now: sign-in and sign-out count from the next request on. */
 export const authMiddleware: RequestStep = (next) => async (address, settings) => {

@@ -1,6 +1,6 @@
 import { SIGNING_CREDENTIALS } from '@/platform/settings';
 
-import type { RequestStep } from './HttpClient';
+import type { RequestStep } from './RequestStep';
 import { learnServiceTime, serviceTime } from './serviceTime';
 import { signRequest } from './signRequest';
 

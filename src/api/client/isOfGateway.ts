@@ -1,6 +1,6 @@
 import { isOfService, isRefusal } from './ApiError';
-import type { ReceivedAnswer } from './HttpClient';
 import { refusalOf } from './refusalOf';
+import type { ReceivedAnswer } from './RequestStep';
 
 /**
  * Whether an answer is an error, a page or a sentence instead of the service's own. Where the service was

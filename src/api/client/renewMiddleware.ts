@@ -1,6 +1,6 @@
 import { withinLimit } from '@/platform/withinLimit';
 
-import type { RequestStep } from './HttpClient';
+import type { RequestStep } from './RequestStep';
 
 /** Gets a new session token; tells whether it is worth asking again. */
 type Renewal = () => Promise<boolean>;

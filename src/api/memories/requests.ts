@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { unlessGone } from '../client/unlessGone';
 import type { BodyOf } from '../contract';
 import type { ChatbotThreadMemory } from './contract';

@@ -1,5 +1,6 @@
 import { isMissing } from '../client/ApiError';
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { withId } from '../client/withId';
 import type { QueryOf } from '../contract';
 import { ON_UPDATE_CHATBOT_MESSAGE } from '../live/documents';

@@ -1,4 +1,5 @@
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { unlessGone } from '../client/unlessGone';
 import { withId } from '../client/withId';
 import type { BodyOf } from '../contract';

@@ -1,5 +1,6 @@
 import { ApiError, EmptyAnswer, isMissing } from '../client/ApiError';
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { unlessGone } from '../client/unlessGone';
 import { untilGone } from '../client/untilGone';
 import type { BodyOf, QueryOf } from '../contract';

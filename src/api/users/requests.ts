@@ -1,6 +1,7 @@
 import { reportError } from '@/platform/reportError';
 
-import { httpClient, type RequestOptions } from '../client/HttpClient';
+import { httpClient } from '../client/HttpClient';
+import type { RequestOptions } from '../client/RouteRequest';
 import { withId } from '../client/withId';
 import { ON_UPDATE_USER } from '../live/documents';
 import type { LiveObserver } from '../live/followRecord';
