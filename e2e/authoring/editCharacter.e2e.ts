@@ -81,25 +81,26 @@ test('an edit leaves alone what was changed on another phone meanwhile', async (
   });
 });
 
+/** A notification leads to a character, whose page leads to its form. */
+async function openEditByLink(page: Page, chatbotId: string) {
+  await followLink(page, `vantle://social/${chatbotId}`);
+  await menu(page).click();
+  await page.getByRole('button', { name: '편집하기', exact: true }).click();
+}
+
 test('two characters that are edited at once keep apart, and each has one form', async ({
   page,
   service,
 }) => {
-  // A notification leads from one form to a character, whose page leads to its form.
-  const openFrom = async (chatbotId: string) => {
-    await followLink(page, `vantle://social/${chatbotId}`);
-    await menu(page).click();
-    await page.getByRole('button', { name: '편집하기', exact: true }).click();
-  };
   await openEdit(page);
   await field(page, '직업').fill('등대지기');
-  await openFrom('dohyun');
+  await openEditByLink(page, 'dohyun');
   await expect(field(page, '직업')).toHaveValue('등대지기');
   await expect(page.getByText('저장하지 않은 내용을 다시 불러왔어요.')).toHaveCount(0);
   // The form was gone back to. Android takes a screen that moves to the top for a removed one.
   await expect(page.getByRole('tab', { name: '첫 장면', includeHidden: true })).toHaveCount(0);
 
-  await openFrom('kongi');
+  await openEditByLink(page, 'kongi');
   await expect(field(page, '이름')).toHaveValue('콩이');
   await field(page, '직업').fill('찻집 주인');
   await finishEditing(page).click();
@@ -109,6 +110,22 @@ test('two characters that are edited at once keep apart, and each has one form',
   await backAtStart(page);
   expect(await service.record('chatbots', 'dohyun')).toMatchObject({ job: '등대지기' });
   expect(await service.record('chatbots', 'kongi')).toMatchObject({ job: '찻집 주인' });
+});
+
+test('who would go back past another form that is not saved sees it, and is asked', async ({
+  page,
+}) => {
+  const question = page.getByRole('dialog');
+  await openEdit(page);
+  await field(page, '직업').fill('등대지기');
+  await openEditByLink(page, 'kongi');
+  await field(page, '직업').fill('찻집 주인');
+  await openEditByLink(page, 'dohyun');
+  await cancel(question).click();
+  await expect(field(page, '직업')).toHaveValue('찻집 주인');
+  await openEditByLink(page, 'dohyun');
+  await question.getByRole('button', { name: '종료' }).click();
+  await expect(field(page, '직업')).toHaveValue('등대지기');
 });
 
 test('who edits a character that was deleted elsewhere reads that it is gone', async ({

@@ -1,4 +1,4 @@
-import { usePreventRemove, useRoute } from '@react-navigation/native';
+import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -46,6 +46,12 @@ export function useLeaveQuestion(
     }
     if (isAsking.current) return;
     isAsking.current = true;
+    // The question is seen only where this screen is in front. Those above it have agreed to go, which
+    // the action knows.
+    const { key: target, index, routes } = navigation.getState();
+    const above = index - routes.findIndex((route) => route.key === key);
+    const uncover = { ...action, ...StackActions.pop(above), source: undefined, target };
+    if (above > 0) navigation.dispatch(uncover);
     const question = {
       title: translations[mayBeSaved ? 'ui.may_be_saved' : 'app.form.back_warning.title'],
       description: translations['app.form.back_warning.description'],
