@@ -64,6 +64,10 @@ test.each([
     ['I can’t do this anymore', 'I don’t know'],
     [question, help],
   ],
+  [
+    ['I can’t do this anymore', 'The weather is terrible, too'],
+    [question, help],
+  ],
 ])('%j is answered plainly each time', async (said, answers) => {
   const { say } = meet('jonah');
   const heard = [];

@@ -4,6 +4,7 @@ import { messagesOf } from '../../records';
 import { start, wholeWords } from '../phrases';
 import { repliesIn } from '../repliesIn';
 import { simplified } from '../simplified';
+import { holdsSadWords } from '../topics/topicsOf';
 import type { Topic } from '../Voice';
 import { distressIn } from './distressIn';
 import { distressTexts } from './distressTexts';
@@ -77,7 +78,8 @@ export const topicsAfterDistress = (topics: Topic[]): Topic[] =>
 
 /** Whether somebody who was asked what they mean says yes, or nothing that is clear. */
 function isConfirmedBy(message: string, topics: Topic[]): boolean {
-  const isClear = topics[0] !== undefined && topics[0] !== 'sad';
+  const [topic] = topics;
+  const isClear = topic && topic !== 'sad' && !holdsSadWords(message);
   const said = simplified(message);
   return yes.test(said) || !(isClear || no.test(said));
 }

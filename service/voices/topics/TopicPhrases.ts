@@ -3,6 +3,12 @@ import type { Topic } from '../Voice';
 /** How people speak of each topic in one language, a phrase for each way of saying it. */
 export type TopicPhrases = Partial<Record<Topic, string[]>> & {
   fine: string[];
+  /** What is sad if it is said of `people`, and small talk if it is said of the weather: “not good”. */
+  bad: string[];
+  /** The person, their family and their body. */
+  people: string[];
+  /** What may stand between them and `bad`: the day, and small words like “really”, the longer ones first. */
+  around: string[];
   /** Who greets and says only this is a newcomer, and tells nothing yet. */
   introduction?: string[];
   /** Feelings that somebody doesn't have, or asks about, or that are gone after a night. */

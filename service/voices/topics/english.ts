@@ -3,10 +3,11 @@ import type { TopicPhrases } from './TopicPhrases';
 
 const very = '((so|very|really|too|quite|pretty|just|still|actually|a bit|a little|kind of) ){0,4}';
 const well = `(feeling |doing )?${very}(happy|ok|okay|well|good|great)`;
-const iFeel = '(i’m|i am|i was|i’ve been|i feel|i felt|feeling)';
-const bad = '(bad|rough|hard|tough|awful|terrible|horrible|worst|hell)';
-const thing =
-  '(phone|battery|laptop|computer|tablet|console|watch|wifi|internet|car|plant|character)';
+const family =
+  '(((step|grand)?(mum|mom|ma|mother|dad|pa|father|son|daughter)|parent|nan|gran|granny|sister|brother|baby|child|kid|husband|wife|partner|(boy|girl)?friend|bf|gf|ex|uncle|aunt|cousin|dog|puppy|cat|kitten|hamster)s?|family)';
+const awful = '(bad|rough|hard|tough|awful|terrible|horrible|(the )?worst|hell)';
+const grave = '(surgery|tumou?r|cancer|depression)';
+const has = '(has|have|had|having|got|caught)';
 
 const sentence = '(?<=^|[.!?,] ?)';
 const filler = '(lol|haha|ok|okay|so|and|but|well|wait|omg|oh|also|btw)';
@@ -20,8 +21,9 @@ export const english: TopicPhrases = {
   introduction: [`${start}(i’m|my name is|it’s) \\w+( here| again)?${end}|first time`],
   denied: [
     `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
-    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|${well})\\w+( \\w+){0,2}`,
-    '(are|r) (you|u) (\\w+ ){0,2}(sad|tired|lonely|nervous|scared|afraid|worried|stressed|anxious|homesick)',
+    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|love me|${well})\\w+( \\w+){0,2}`,
+    // Tears of joy.
+    '(happy|joy|excit\\w+|laugh\\w*) .{0,20}(cr(y|ied|ying)|sleep)|cr\\w+ (laughing|happy tears|tears of joy)',
     // Who is only tired, and goes to bed.
     '(tired|exhausted|long day).{0,20}(good ?night|bed|sleep|night)',
   ],
@@ -63,34 +65,48 @@ export const english: TopicPhrases = {
     `${start}(kiss|hug|marry) me|(hug|kiss) you|have a hug|${start}hugs?`,
   ],
   thanks: ['(?<!no )(thank|thanks|thx|ty|cheers)(?! (to|god) )|tysm|appreciate (it|that|you)'],
+  people: [
+    `i(’m|’ve|’d)?|we(’ve)?|s?he(’s)?|((my|our) (\\w+ ){0,2}|(?<!your |your \\w+ ))${family}`,
+    'my (head|back|stomach|tummy|chest|heart|throat|neck|t(oo|ee)th|knees?|legs?|f(oo|ee)t|body)',
+    'my (arms?|hands?|eyes?|ears?)',
+  ],
+  around: [
+    '(this |last )?(morning|night|week|month|year)|today|tonight|yesterday|(my )?day|life',
+    'am|is|are|was|were|(has |have )?been|feel(s|ing)?( like)?|felt|everything|everyone',
+    'so|very|really|too|quite|pretty|just|still|actually|a (bit|little)|kind of|and|but|ugh|oh|well|no,',
+  ],
+  bad: [
+    // How they feel.
+    `((not|isn’t|don’t feel) ${well}|(?<=\\w )${awful})(?! at)|suck(s|ed)|(went|going) wrong|struggling`,
+    '(?<=\\w )(sad|lonely|alone|upset|miserable|heartbroken|depressed|stressed)',
+    '(?<=\\w )(anxious|worried|scared|nervous|afraid|ill|sick|tired|exhausted|overwhelmed)(?! of)',
+    '(so|really) down|unwell|burn(ed|t) out|cried(?! at the)|cry(ing)?|can’t (sleep|cope|stop crying)',
+    // What happened to them.
+    `(it’s been|${has}) (an? |the )?(\\w+ )?(${awful} (day|night|week|month|year|time)|long day${end})`,
+    `${has} (an? |the )?(\\w+ )?(fever|headache|attack|nightmares?|flu|cold(?! \\w)|${grave})`,
+    `(?<=\\w )${grave}|(got |been )?(bullied|diagnosed)|broke up|killed (him|her)self|passed away`,
+    `died|dying|dead${end}|hurts?|killing me|in (so much |a lot of )?pain`,
+    '(taken |rushed )?(to|in|at) (the |a )?(hospital|icu)',
+  ],
   sad: [
     // How they feel.
-    `(${start}|${iFeel} |so )${very}(sad|stupid|useless|lonely|upset|miserable|heartbroken|depressed|homesick)(?! of)`,
-    `(${start}|${iFeel} |so )${very}(tired|exhausted|stressed|overwhelmed|anxious|worried)(?! of)`,
-    `feel(ing)? (like )?(a )?${very}(down|low|empty|nothing|numb|useless|worthless|awful|terrible|crap|shit)`,
-    `feel(ing)? (like )?(a )?${very}(failure|left out)|hate myself|burn(ed|t) out|my anxiety`,
-    `i’m ${very}(scared|nervous)|(scared|afraid|nervous|worried) (of|about)`,
-    `not ${very}${well}|don’t feel ${well}`,
-    `i (\\w+ )?(cried|cry)|crying|i miss (my|home)|${start}(please )?help( me)?( please)?${end}`,
+    `(feel(ing)?|i’m) ${very}(stupid|useless|worthless|lost${end})|feel(ing)? (like )?(a )?${very}(down|low|empty|nothing|numb|failure|left out)`,
+    'hate my(self| body)|my anxiety|homesick|i miss (my|home)',
+    `${start}((${awful}|long|sad|tired)( day| today)?|(please )?help( me)?( please)?)${end}`,
+    `it’s (all )?(a lot|too much)${end}`,
     // What others did to them.
-    `broke up|broke my heart|left me${end}|my ex .{0,40}(married|engaged|new)`,
-    '(dumped|ghosted|blocked|rejected|ignored|ignores|ignoring|cheated on) me',
-    '(scream|yell|shout|snap)(s|ed|ing)? at me|(talk|speak)ing to me(?!.*[?])',
-    '(a fight|fighting|argued|fell out) with|(nobody|no one)(’s| is)? (\\w+ )?(understands|likes|loves|cares|coming|came|called)',
+    `left me( \\w+)?${end}|doesn’t love me|(dumped|ghosted|blocked|rejected|cheated on|laughed at) me`,
+    `(${family}|boss|teacher|s?he|they|some(one|body)) (\\w+ )?(hits?|beats?|punched|slapped|kicked) me`,
+    '(scream|yell|shout|snap)(s|ed|ing)? at me|ignor(es|ed|ing) me|(talk|speak)ing to me(?!.*[?])',
+    '(a (\\w+ )?fight|fighting|argued|fell out) with',
+    '(nobody|no one)(’s| is| at \\w+)? (\\w+ )?(understands|likes|loves|cares|coming|came|called)',
     '(never|didn’t|hasn’t|haven’t) (\\w+ )?(written|wr[io]te|call(ed)?|text(ed)?|repl(y|ied)|spoken|talked) (back|to me|in \\w+ (years|months|weeks))',
     `(no|any) friends|don’t (really )?know any(one|body)( here| yet)?${end}|hard (to make|making) friends`,
     // What happened to them.
-    `(today|day|work|school) (was|has been) ${very}${bad}|${bad} (day|week|night)|${start}long day`,
-    `it’s (all )?(a lot|too much)${end}`,
-    '(today|everything|life|work) (really )?suck(s|ed)|(everything|all|it) went wrong',
+    `(work|school) (was|has been) ${very}${awful}|lost (my|our|the) (job|${family})|it’s cancer`,
     '(i’m|get|got|was|been) (fired|laid off|rejected|dumped)|didn’t get the job|i failed|bombed',
-    `(my|our) (?!(\\w+ )?${thing} )(\\w+ ){1,3}(died|passed away|is (ill|sick|dying|dead))`,
-    `${start}s?he (died|passed away)${end}|i(’ve)? lost my (?!(way|train|place|voice) )\\w+`,
-    '(?<!(it|you) (\\w+ )?)(hits?|hitting|beats?|punched|slapped|kicked) me(?! (up|with your|to it|at))|funeral',
-    // How they are.
-    'cancer|tumou?r|(?<!work )(to|in|at|from) (the |a )?hospital|ambulance',
-    `${iFeel} ${very}(ill|sick)(?! of)|a cold|the flu|surgery|fever|headache|my \\w+ hurts?`,
-    'can’t (sleep|stop crying|cope)|couldn’t sleep|slept badly|(haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|nightmares?',
+    '(in|had) an? (\\w+ )?accident|broke my (leg|arm|back|heart)|funeral|divorced?|miscarriage',
+    '(couldn’t|haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|slept badly',
   ],
   glad: [
     'so (happy|excited)|(i feel|i’m feeling) (great|amazing|good|wonderful)',

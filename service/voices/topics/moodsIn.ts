@@ -1,17 +1,23 @@
 import { anywhere, wholeWords } from '../phrases';
 import type { Topic } from '../Voice';
+import { isSaidOfPeople } from './isSaidOfPeople';
 import { languages } from './languages';
 
-const patterns = languages.map(([{ fine, glad, not, but }, patternOf]) => {
-  // Asian languages put a "not" or "but" behind a word, without a blank.
+const patterns = languages.map(([{ bad, people, around, fine, glad, not, but }, patternOf]) => {
+  // Asian languages put small words, like a "not" or "but", behind others, without a blank.
   const particles = patternOf === wholeWords ? wholeWords : anywhere;
   return {
-    fine: new RegExp(patternOf(fine), 'iu'),
+    bad: new RegExp(particles(bad), 'giu'),
+    untilPerson: new RegExp(`^.*${patternOf(people)}`, 'iu'),
+    around: new RegExp(particles(around), 'giu'),
+    fine: new RegExp(patternOf(fine), 'giu'),
     glad: glad && new RegExp(patternOf(glad), 'iu'),
     not: new RegExp(particles(not), 'giu'),
     untilBut: new RegExp(`^.*${particles(but)}`, 'iu'),
   };
 });
+
+type Patterns = (typeof patterns)[number];
 
 /** What is told in a text, without its questions. */
 const clausesOf = (text: string): string[] =>
@@ -19,23 +25,26 @@ const clausesOf = (text: string): string[] =>
     (clause) => !/[?吗]/.test(clause),
   );
 
-function moodOf(clause: string, { fine, glad, not }: (typeof patterns)[number]): Topic[] {
+function moodOf(clause: string, language: Patterns): Topic[] {
+  const { fine, glad, not } = language;
   const affirmed = clause.replace(not, '');
   const isDenied = affirmed !== clause;
-  if (isDenied && fine.test(affirmed.replace(/ +/g, ' '))) return ['sad'];
+  if (isDenied && isSaidOfPeople(affirmed.replace(/ +/g, ' '), fine, language)) return ['sad'];
   if (!isDenied && glad?.test(clause)) return ['glad'];
-  return fine.test(clause) ? ['fine'] : [];
+  return clause.search(fine) < 0 ? [] : ['fine'];
 }
 
 /**
  * Whether somebody is glad or fine, which they are only if nothing in their words casts a doubt on it.
- * Who says that they aren't fine is sad.
+ * Who says that they aren't fine is sad, and so is who says that they feel bad. What they deny to feel
+ * is missing in `felt`.
  */
-export function moodsIn(said: string): Topic[] {
+export function moodsIn(said: string, felt: string): Topic[] {
   return patterns.flatMap((language) => {
     const [doubted = ''] = language.untilBut.exec(said) ?? [];
     const moodsOf = (text: string) => clausesOf(text).flatMap((clause) => moodOf(clause, language));
     return [
+      ...(isSaidOfPeople(felt, language.bad, language) ? (['sad'] as const) : []),
       ...moodsOf(doubted).filter((mood) => mood === 'sad'),
       ...moodsOf(said.slice(doubted.length)),
     ];

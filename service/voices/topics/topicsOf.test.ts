@@ -56,7 +56,9 @@ const sentences: Partial<Record<Topic, string>> = {
     I’m not fine / I told everyone I’m fine / no estoy bien / non sto bene / je ne vais pas bien /
     mir geht’s nicht besser / iyi değilim / mình không ổn / ยังไม่ดีขึ้น /
     나 암이래 / 아빠한테 맞았어 / 父が病院に運ばれた / 彼に殴られた / 我得了癌症 / 他打我 / 我爸被送进医院了 /
-    I have cancer / my dad was taken to hospital / he hit me / mi padre está en el hospital`,
+    I have cancer / my dad was taken to hospital / he hit me / mi padre está en el hospital /
+    my dad is in the ICU lol / 你好，我流产了 / We got engaged last year. He died in March. /
+    We won, but I broke my leg / 기분이 안 좋아서 잠이 안 와 / My head hurts, what can I do?`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
@@ -156,10 +158,10 @@ const sentences: Partial<Record<Topic, string>> = {
     我是护士 / いまいち / 하나도 안 추워 / I see you have a cat / thank god it’s friday /
     저 결혼했어요 / 我结婚了 / I’ll tell you tomorrow / 哈哈，说点真的，我前男友昨天结婚了 / 我室友都睡了 / 我怕我得考十回 / 呜呜，好感动 / 결국 말은 못 했어요, 그때 첫사랑 만났거든 ㅋㅋ / 結局言えなかったんですけどね、笑 / haha I forgot her birthday last week /
     그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit /
-    합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / We won, but I broke my leg / payday and I’m still broke / 好开心哦，又被放鸽子 /
+    합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / payday and I’m still broke / 好开心哦，又被放鸽子 /
     병원에서 일해요 / 病院で働いています / hit me up /
     Hi, my brother got hurt / 你好，我爸住进ICU了 / こんにちは。父がICUに入りました /
-    my dad is in the ICU lol / 我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
+    我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

@@ -63,9 +63,13 @@ const greeting = new RegExp(`^((${phrasesFor('hello')})[^\\p{L}\\p{N}?]*)+`, 'iu
 const denied = new RegExp(phrasesFor('denied'), 'giu');
 const laughs = new RegExp(phrasesFor('laugh'), 'giu');
 const introduction = new RegExp(phrasesFor('introduction'), 'iu');
+const sadWords = new RegExp(`${phrasesFor('sad')}|${phrasesFor('bad')}`, 'iu');
 
 const isShort = (text: string): boolean =>
   text.replace(/\P{L}/gu, '').length <= limitFor(text, FEW);
+
+/** Whether a message holds a word that can be sad, even if it is only said of the weather. */
+export const holdsSadWords = (message: string): boolean => sadWords.test(simplified(message));
 
 /** All topics of a message, the most telling one first. */
 export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
@@ -73,7 +77,7 @@ export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
   const said = simplified(message).trim();
   const rest = said.replace(greeting, '');
   const felt = rest.replace(denied, ' ');
-  const surely = moodsIn(rest);
+  const surely = moodsIn(rest, felt);
   const isHeard = (topic: Topic, pattern: RegExp) =>
     !moods.includes(topic) && pattern.test(deniable.includes(topic) ? felt : rest);
   const topics = patterns
