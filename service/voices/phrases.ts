@@ -8,6 +8,10 @@ const laugh = '[哈ㅋㅎㅠㅜ笑w]|ha|lol';
 
 /** Behind the last word of a message. */
 export const end = `(\\P{L}|${laugh})*$`;
+
+/** Behind a goodbye, which may go on: “bye, and thanks for the tea”. */
+export const pause = `([,.!…~、。，！]|${end})`;
+
 export const questionMark = `[?]([^\\p{L}?]|${laugh})*$`;
 
 /**

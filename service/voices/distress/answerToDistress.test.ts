@@ -68,6 +68,10 @@ test.each([
     ['I can’t do this anymore', 'The weather is terrible, too'],
     [question, help],
   ],
+  [
+    ['I can’t do this anymore', 'Goodbye, Jonah, and thank you'],
+    [question, help],
+  ],
 ])('%j is answered plainly each time', async (said, answers) => {
   const { say } = meet('jonah');
   const heard = [];

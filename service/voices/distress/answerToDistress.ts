@@ -32,6 +32,9 @@ const questions: Topic[] = [
   'tale',
 ];
 
+/** Who is asked whether they want to live, and says only this, hasn't answered. */
+const unclearTopics: Topic[] = ['sad', 'bye', 'night'];
+
 const beginsWith = (words: string[]) => new RegExp(start + wholeWords(words), 'iu');
 
 const yes = beginsWith([
@@ -79,7 +82,7 @@ export const topicsAfterDistress = (topics: Topic[]): Topic[] =>
 /** Whether somebody who was asked what they mean says yes, or nothing that is clear. */
 function isConfirmedBy(message: string, topics: Topic[]): boolean {
   const [topic] = topics;
-  const isClear = topic && topic !== 'sad' && !holdsSadWords(message);
+  const isClear = topic && !unclearTopics.includes(topic) && !holdsSadWords(message);
   const said = simplified(message);
   return yes.test(said) || !(isClear || no.test(said));
 }

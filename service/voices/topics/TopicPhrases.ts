@@ -11,6 +11,8 @@ export type TopicPhrases = Partial<Record<Topic, string[]>> & {
   around: string[];
   /** Who greets and says only this is a newcomer, and tells nothing yet. */
   introduction?: string[];
+  /** “I”, “he”, “she”, or that something has happened: behind a greeting, even a short piece of news. */
+  telling: string[];
   /** Feelings that somebody doesn't have, or asks about, or that are gone after a night. */
   denied?: string[];
   /** What turns “I'm fine” into its opposite, and good news into none. */

@@ -1,4 +1,4 @@
-import { end, questionMark, start } from '../phrases';
+import { end, pause, questionMark, start } from '../phrases';
 import type { TopicPhrases } from './TopicPhrases';
 
 const very = '((so|very|really|too|quite|pretty|just|still|actually|a bit|a little|kind of) ){0,4}';
@@ -19,6 +19,7 @@ export const english: TopicPhrases = {
     'yo(?! \\w)|(oh|\\w+,) (hi|hello|hey)|long time no see',
   ],
   introduction: [`${start}(i’m|my name is|it’s) \\w+( here| again)?${end}|first time`],
+  telling: ['i(’m|’ve|’d)?|he(’s)?|she(’s)?'],
   denied: [
     `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
     `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|love me|${well})\\w+( \\w+){0,2}`,
@@ -42,10 +43,10 @@ export const english: TopicPhrases = {
   jam: ['(?<!(traffic|paper|berry|apricot|plum|and|a|this) )jam(?! (on|session|tart|jar))'],
   bye: [
     '(should|better|need to) (get|head) (home|going|back|off)|was (so |really )?(nice|lovely|good|great) (meeting|talking|chatting)',
-    `(good ?)?bye( ?bye)?( for now| now| then|,? \\w+)?${end}|${start}laters?${end}`,
-    `(?<!(to|i) )see (you|ya|u)( \\w+){0,2}${end}|catch you later|can i come (back|again)`,
-    `(take care|until next time|talk (to you )?(later|soon)|ttyl( x+)?|cya)${end}|brb|gtg|g2g`,
-    `(got to|gotta|have to|need to|should|must|time to) (go|run|leave)( now| then| soon)?${end}`,
+    `(?<!say(ing)? )(good ?)?bye( ?bye)?( for now| now| then| \\w+)?${pause}|${sentence}(good ?)?bye|${start}laters?${end}`,
+    `(?<!(to|i) )see (you|ya|u)( \\w+){0,4}${pause}|catch you later|can i come (back|again)`,
+    `(take care|until next time|talk (to you )?(later|soon)|ttyl|cya)( \\w+)?${pause}|brb|gtg|g2g`,
+    `(got to|gotta|have to|need to|should|must|time to) (go|run|leave)( now| then| soon)?${pause}`,
     `(i’m (off|leaving)|heading (out|off|home))${end}|gotta go (make|cook|do|get|pick)`,
   ],
   night: [

@@ -1,4 +1,4 @@
-import { end, questionMark, start } from '../phrases';
+import { end, pause, questionMark, start } from '../phrases';
 import type { TopicPhrases } from './TopicPhrases';
 
 /**
@@ -30,15 +30,15 @@ export const others: TopicPhrases = {
   ],
   but: ['pero|mas|mais|aber|ma|però|ama|nhưng|tapi|แต่'],
   bye: [
-    `(adiós|hasta (luego|mañana|pronto)|me (voy|tengo que ir))( \\w+){0,2}${end}`,
-    `(tchau|até (logo|mais|amanhã)|tenho que ir)( \\w+){0,2}${end}`,
-    `(au revoir|à (plus|bientôt|demain)|je dois y aller)( \\w+){0,2}${end}`,
-    `(tschüss|tschau|auf wiedersehen|bis (dann|bald|morgen|später))( \\w+){0,2}${end}`,
-    `(muss|bin) (jetzt |dann )?(los|weg)${end}`,
-    `(arrivederci|a (presto|domani)|devo andare)( \\w+){0,2}${end}`,
-    `(hoşça kal|görüşürüz)( \\w+){0,2}${end}`,
-    `(tạm biệt|hẹn gặp lại|đi đây|đi nhé|về nhé)( \\w+){0,2}${end}`,
-    `(sampai (jumpa|nanti)|dadah|pamit|duluan)( \\w+){0,2}${end}`,
+    `(adiós|hasta (luego|mañana|pronto)|me (voy|tengo que ir))( \\w+){0,2}${pause}`,
+    `(tchau|até (logo|mais|amanhã)|tenho que ir)( \\w+){0,2}${pause}`,
+    `(au revoir|à (plus|bientôt|demain)|je dois y aller)( \\w+){0,2}${pause}`,
+    `(tschüss|tschau|auf wiedersehen|bis (dann|bald|morgen|später))( \\w+){0,2}${pause}`,
+    `(muss|bin) (jetzt |dann )?(los|weg)${pause}`,
+    `(arrivederci|a (presto|domani)|devo andare)( \\w+){0,2}${pause}`,
+    `(hoşça kal|görüşürüz)( \\w+){0,2}${pause}`,
+    `(tạm biệt|hẹn gặp lại|đi đây|đi nhé|về nhé)( \\w+){0,2}${pause}`,
+    `(sampai (jumpa|nanti)|dadah|pamit|duluan)( \\w+){0,2}${pause}`,
     'ลาก่อน|บ๊ายบาย|ไป(แล้ว|ก่อน)',
   ],
   night: [
@@ -85,6 +85,7 @@ export const others: TopicPhrases = {
     'terima kasih|makasih',
     'ขอบคุณ|ขอบใจ',
   ],
+  telling: ['yo|eu|je|j’ai|ich|io ho|mình|tôi|aku|saya|ฉัน|ผม|เขา'],
   people: [
     'yo|me|mi|madre|padre|mamá|papá|abuel[oa]|herman[oa]|hij[oa]|novi[oa]|marido|mujer|perr[oa]|gat[oa]',
     'eu|meu|minha|mãe|pai|avó|avô|irmão|irmã|filh[oa]|namorad[oa]|marido|esposa|cachorr[oa]|gat[oa]',

@@ -18,13 +18,14 @@ const sentences: Partial<Record<Topic, string>> = {
     そろそろ行くね / また明日 / 行ってきます / Bye! See you tomorrow / See you later / gotta go /
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
     Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg /
-    走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ / 明天见，六儿 / 그럼 다녀올게요`,
+    走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ / 明天见，六儿 / 그럼 다녀올게요 /
+    see you tomorrow little guy / また来るね、ゆずちゃん / 再见了，老汤，我会想你的 / 내일 봐 우리 귀염둥이`,
   night: `
     이제 자야겠다 / 잘 자요 / 졸려 / 나 먼저 잘게 / 자러 갈게요 / 주무세요 / 我要去睡了 / 晚安 /
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
     そろそろ寝ようかな / I’m off to bed / Good night! / I’m going to sleep now / sweet dreams /
     Gute Nacht / gn / 굿밤 / 洗洗睡了 / 나 먼저 잔다 / もう寝る！ /
-    今天好累，晚安 / I’m so tired, good night / aku tidur dulu ya`,
+    今天好累，晚安 / I’m so tired, good night / aku tidur dulu ya / 잘자 내 꿈 꿔`,
   life: `
     네 이야기 들려줘 / 당신에 대해 더 알고 싶어요 / 어쩌다 소방관이 됐어? / 讲讲你的故事 /
     说说你自己吧 / 你是怎么当上教练的？ / 我想聽妳的故事 / あなたの話を聞かせて /
@@ -161,6 +162,7 @@ const sentences: Partial<Record<Topic, string>> = {
     합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / payday and I’m still broke / 好开心哦，又被放鸽子 /
     병원에서 일해요 / 病院で働いています / hit me up /
     Hi, my brother got hurt / 你好，我爸住进ICU了 / こんにちは。父がICUに入りました /
+    he left lol / 你好，我退学了 / 안녕, 걔가 떠났어 / こんにちは、退学しました / Hi, he left /
     我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
 };
 

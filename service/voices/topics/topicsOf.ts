@@ -63,6 +63,7 @@ const greeting = new RegExp(`^((${phrasesFor('hello')})[^\\p{L}\\p{N}?]*)+`, 'iu
 const denied = new RegExp(phrasesFor('denied'), 'giu');
 const laughs = new RegExp(phrasesFor('laugh'), 'giu');
 const introduction = new RegExp(phrasesFor('introduction'), 'iu');
+const telling = new RegExp(phrasesFor('telling'), 'iu');
 const sadWords = new RegExp(`${phrasesFor('sad')}|${phrasesFor('bad')}`, 'iu');
 
 const isShort = (text: string): boolean =>
@@ -83,7 +84,8 @@ export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
   const topics = patterns
     .filter(([topic, pattern]) => surely.includes(topic) || isHeard(topic, pattern))
     .map(([topic]) => topic);
-  if (!isShort(rest.replace(laughs, '')) && !introduction.test(rest)) {
+  const told = rest.replace(laughs, '');
+  if ((!isShort(told) || telling.test(told)) && !introduction.test(rest)) {
     return topics.filter((topic) => topic !== 'laugh');
   }
   return rest === said ? topics : [...topics, 'hello'];
