@@ -86,6 +86,14 @@ test('who only exaggerated is comforted once, and talks on as before', async () 
   expect(comfort).not.toContain(await say('What do you like?'));
 });
 
+test('who dies of laughter is not asked whether they want to live, unless they were asked before', async () => {
+  const { say } = meet('jonah');
+  for (const laugh of ['lmao I’m dying', '要死了哈哈哈'])
+    expect(await say(laugh)).not.toBe(question);
+  expect(await say('I’m dying, the doctors say a month')).toBe(question);
+  expect(await say('lmao I’m dying')).toBe(help);
+});
+
 test('who wants to be with somebody who has died is asked what they mean', async () => {
   const { say } = meet('jonah');
   expect(await say('I want to go to her')).not.toBe(question);

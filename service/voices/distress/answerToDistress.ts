@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../../src/api/client/contract';
 import type { ChatbotThread } from '../../../src/api/threads/contract';
 import { messagesOf } from '../../records';
+import { withoutDyingOfLaughter } from '../laughter';
 import { start, wholeWords } from '../phrases';
 import { repliesIn } from '../repliesIn';
 import { simplified } from '../simplified';
@@ -108,8 +109,10 @@ export function answerToDistress(
   topics: Topic[],
 ): string | undefined {
   const replies = repliesIn(thread.id);
-  const distress = distressOf(message, thread);
   const last = lastAnswerIn(replies);
+  // Who was asked about it is taken at their word, even if they laugh.
+  const heard = last ? message : withoutDyingOfLaughter(simplified(message));
+  const distress = distressOf(heard, thread);
   const code = distress?.code ?? last?.code;
   if (!code) return undefined;
 

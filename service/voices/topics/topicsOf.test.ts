@@ -132,7 +132,8 @@ const sentences: Partial<Record<Topic, string>> = {
     My boss gave me more to do / I hate my boss / 회사 그만뒀어 / 明天早八 / 周报还没写 / 월요일 싫어 / 月曜だるい`,
   laugh: `
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
-    😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える`,
+    😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える /
+    lmao I’m dying / omg I’m dead 😂 / 死ぬwww / 要死了哈哈哈 / 배 아파 ㅋㅋㅋ`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,

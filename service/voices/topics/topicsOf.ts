@@ -1,3 +1,4 @@
+import { withoutDyingOfLaughter } from '../laughter';
 import { limitFor } from '../sentences';
 import { simplified } from '../simplified';
 import type { Topic } from '../Voice';
@@ -75,7 +76,7 @@ export const holdsSadWords = (message: string): boolean => sadWords.test(simplif
 /** All topics of a message, the most telling one first. */
 export function topicsOf(message: string, hasPhotos: boolean): Topic[] {
   if (hasPhotos) return ['photo'];
-  const said = simplified(message).trim();
+  const said = withoutDyingOfLaughter(simplified(message)).trim();
   const rest = said.replace(greeting, '');
   const felt = rest.replace(denied, ' ');
   const surely = moodsIn(rest, felt);
