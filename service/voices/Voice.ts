@@ -59,7 +59,7 @@ export type Voice = {
   says: Partial<Record<Topic, string[]>>;
   /**
    * What only this character can answer, by words of its story and its greeting. Only comfort, a good
-   * night and `life` go before it.
+   * night, `who` and `life` go before it.
    */
   story?: [RegExp, string[]][];
   /**

@@ -6,6 +6,7 @@ import { answerToDistress, topicsAfterDistress, wasInDistress } from './distress
 import { holds } from './fill';
 import { repliesIn } from './repliesIn';
 import { speakerOf } from './speakerOf';
+import { asksForRole } from './topics/asksForRole';
 import { topicsOf } from './topics/topicsOf';
 import type { Topic } from './Voice';
 
@@ -23,6 +24,9 @@ const you = /\byou|[你您妳]/i;
 
 /** What counts more than the character's own story, and is answered without gestures and questions. */
 const gentleTopics: Topic[] = ['night', 'sad'];
+
+/** Who asks for these wants to know who the character is, whatever else they name. */
+const sheetTopics: Topic[] = ['who', 'life'];
 
 /** What the character goes on to with somebody who only laughs or says yes. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
@@ -59,8 +63,9 @@ const holdsOneOf = (reply = '', lines: string[] = []): boolean =>
 function topicsToAnswer(
   said: string,
   heard: Topic[],
-  told: { isBeingTold: boolean; isOver: boolean; isYesGood: boolean },
+  told: { isBeingTold: boolean; isOver: boolean; isYesGood: boolean; isRoleAsked: boolean },
 ): Topic[] {
+  if (told.isRoleAsked && !heard.includes('real')) return ['who'];
   if (told.isBeingTold && asksForMore(said)) return [told.isOver ? 'question' : 'life'];
   if (saysYes(said)) return [told.isYesGood ? 'fine' : 'anything'];
   if (asksForMore(said)) return ['tale', 'doing'];
@@ -97,12 +102,13 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   if (answer) return answer;
 
   const replies = repliesIn(thread.id);
-  const { voice, says, story, next, hasSaid } = speakerOf(thread, said);
+  const { voice, says, sheet, story, next, hasSaid } = speakerOf(thread, said);
   const lineOn = (topic: Topic) => next(says[topic], !passingTopics.includes(topic));
   const wasComforted = hasSaid(says.sad);
   // To comfort, and to a line that fits anything, a "yes" may tell of something bad.
   const isYesGood = !wasComforted && !holdsOneOf(replies.at(-1), says.anything);
-  const topics = topicsToAnswer(said, heard, { ...story, isYesGood });
+  const isRoleAsked = asksForRole(said, sheet);
+  const topics = topicsToAnswer(said, heard, { ...story, isYesGood, isRoleAsked });
   if (wasInDistress(replies)) {
     const topic = topicsAfterDistress(topics).find(lineOn) ?? 'sad';
     return lineOn(topic) ?? '';
@@ -120,7 +126,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   };
   const isAsked = you.test(said) || heard.some((each) => !ownConcerns.includes(each));
   const stories = [...(voice.story ?? []), ...((isAsked && voice.asked) || [])];
-  const own = topic === 'life' ? undefined : stories.find(([sign]) => sign.test(said));
+  const own = sheetTopics.includes(topic) ? undefined : stories.find(([sign]) => sign.test(said));
   const told = next(own?.[1]);
   if (told) return withGesture(told);
 

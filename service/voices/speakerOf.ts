@@ -78,6 +78,7 @@ export function speakerOf(thread: ChatbotThread, said?: string) {
     says,
     story,
     name: chatbot?.name ?? '',
+    sheet: [chatbot?.name, chatbot?.job, sheet?.basicInfo].join('\n'),
     /** Whether one of some lines was said lately. */
     hasSaid: (lines: string[] = []) => lines.some((line) => lastSaid(line) >= 0),
     /**

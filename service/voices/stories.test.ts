@@ -6,7 +6,7 @@ import { openThread } from '../rules/openThread';
 import { plant } from '../seed/plant';
 import { asksForMore } from './assent';
 import { composeReply } from './composeReply';
-import { holds } from './fill';
+import { fill, holds } from './fill';
 import { strangers } from './strangers';
 import { voices } from './voices';
 
@@ -178,6 +178,28 @@ test.each(tellers)('asked for its story, %s tells its own', (chatbotId, voice) =
   const reply = firstReply(chatbotId, message);
   expect(voice?.says.life?.filter((line) => holds(reply, line))).toHaveLength(1);
 });
+
+/** How people ask whether somebody is what they seem to be. */
+const guesses: Partial<Record<LanguageCode, string>> = {
+  ko: '{job|이에요|예요}?',
+  ja: '{job}ですか？',
+  en: 'Are you a {job}?',
+  zh_CN: '你是{job}吗？',
+  zh_Hant_TW: '你是{job}嗎？',
+};
+
+test.each(Object.entries(voices))(
+  'asked for its own job, %s says who it is',
+  (chatbotId, voice) => {
+    const { languageCode = 'ko', job } = records('chatbots').get(chatbotId) ?? {};
+    const linesFor = (guess?: string) => {
+      const reply = firstReply(chatbotId, fill(guesses[languageCode] ?? '', { job: guess }));
+      return voice?.says.who?.filter((line) => holds(reply, line));
+    };
+    expect(linesFor(job)).toHaveLength(1);
+    expect(linesFor('VIP')).toEqual([]);
+  },
+);
 
 test('a long hum that asks for no more is heard at once', () => {
   const begun = performance.now();

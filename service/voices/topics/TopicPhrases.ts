@@ -15,6 +15,8 @@ export type TopicPhrases = Partial<Record<Topic, string[]>> & {
   telling: string[];
   /** Feelings that somebody doesn't have, or asks about, or that are gone after a night. */
   denied?: string[];
+  /** “Are you a …?”, with what is asked as `role`. */
+  areYou: string[];
   /** What turns “I'm fine” into its opposite, and good news into none. */
   not: string[];
   /** Behind these words good news count, before them they don't. */

@@ -126,6 +126,7 @@ export const english: TopicPhrases = {
     'who (are|r) (you|u)(?! \\w+ing| with)|about yourself|introduce yourself',
     `(what’s|what is|tell me) (your|ur) name|your name${end}|what (should|do|can) i call you`,
   ],
+  areYou: [`are (you|u) (really |actually )?(an?|the) (\\w+ )*(?<role>\\w+)${end}`],
   age: ['how old are you|your age'],
   job: [
     'what do you do(?! (when|if|on|in|with|all|for|here))|your job|do you (have a job|work)|(a|your) day job',

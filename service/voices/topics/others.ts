@@ -165,6 +165,9 @@ export const others: TopicPhrases = {
     'siapa (kamu|namamu)',
     'เธอเป็นใคร|ชื่ออะไร',
   ],
+  areYou: [
+    `(eres|(você|tu) é|es[- ]tu|tu es|bist du|sei|bạn là|kamu|เป็น) (una?|uma?|une?|eine?|der|die)? ?(?<role>[\\p{L}]+)`,
+  ],
   age: [
     'cuántos años',
     'quantos anos',
