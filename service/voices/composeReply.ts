@@ -5,6 +5,7 @@ import { asksForMore, saysYes } from './assent';
 import { answerToDistress, topicsAfterDistress, wasInDistress } from './distress/answerToDistress';
 import { holds } from './fill';
 import { repliesIn } from './repliesIn';
+import { inSimplifiedCharacters } from './simplified';
 import { speakerOf } from './speakerOf';
 import { asksForRole } from './topics/asksForRole';
 import { topicsOf } from './topics/topicsOf';
@@ -52,6 +53,10 @@ const passingTopics: Topic[] = [
   'question',
   'anything',
 ];
+
+/** Both ways of writing Chinese are the same here. */
+const matches = (sign: RegExp, said: string): boolean =>
+  new RegExp(inSimplifiedCharacters(sign.source), sign.flags).test(inSimplifiedCharacters(said));
 
 /** Finds gestures between single asterisks. Double ones mean bold text. */
 const hasGesture = /(^|[^*])\*[^*]/;
@@ -126,7 +131,9 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   };
   const isAsked = you.test(said) || heard.some((each) => !ownConcerns.includes(each));
   const stories = [...(voice.story ?? []), ...((isAsked && voice.asked) || [])];
-  const own = sheetTopics.includes(topic) ? undefined : stories.find(([sign]) => sign.test(said));
+  const own = sheetTopics.includes(topic)
+    ? undefined
+    : stories.find(([sign]) => matches(sign, said));
   const told = next(own?.[1]);
   if (told) return withGesture(told);
 

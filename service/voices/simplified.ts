@@ -42,12 +42,15 @@ const readAs = new Map(
     .map((pair) => [pair.charAt(0), pair.charAt(1)]),
 );
 
+export const inSimplifiedCharacters = (text: string): string =>
+  text.replace(/\p{Script=Han}/gu, (character) => readAs.get(character) ?? character);
+
 /**
  * A text without what people write in different ways: accents, apostrophes, traditional characters,
  * and laughs and dots without end.
  */
 export const simplified = (text: string): string =>
-  text
+  inSimplifiedCharacters(text)
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’]/g, '')
     .normalize('NFC')
@@ -55,5 +58,4 @@ export const simplified = (text: string): string =>
     .replace(/(.)\1{9,}/gu, (run) => run.slice(0, 10))
     .replace(/[đĐ]/g, 'd')
     .replaceAll('ı', 'i')
-    .replaceAll('？', '?')
-    .replace(/\p{Script=Han}/gu, (character) => readAs.get(character) ?? character);
+    .replaceAll('？', '?');
