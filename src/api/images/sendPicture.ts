@@ -1,6 +1,7 @@
 import { afterInFront } from '@/platform/frontTime';
 import { isTimeout, withinLimit } from '@/platform/withinLimit';
 
+import { Unconfirmed } from '../client/ApiError';
 import { longWait } from '../client/longWaits';
 
 /** What every picture gets, in milliseconds. */
@@ -10,12 +11,9 @@ const SHORTEST_LIMIT = 180_000;
 const SLOWEST_LINE = 12;
 
 /**
- * Its time was up, or the person has stopped it. It may have been on its way all the time, so this is
- * no lack of a connection.
+ * Gives a picture the time that it needs on a slow line. The person can stop it. Either way it fails as
+ * `Unconfirmed`, since it may have been on its way all the time, and is not sent again.
  */
-export class GivenUp extends Error {}
-
-/** Gives a picture the time that it needs on a slow line. The person can stop it. */
 export async function sendPicture<Answer>(
   picture: Blob,
   send: (signal: AbortSignal) => Promise<Answer>,
@@ -30,7 +28,8 @@ export async function sendPicture<Answer>(
   try {
     return await withinLimit(send, limit, afterLimitOrStop);
   } catch (error) {
-    throw isTimeout(error) ? new GivenUp('The picture was given up on its way') : error;
+    if (!isTimeout(error)) throw error;
+    throw new Unconfirmed(new Error('The picture was given up on its way'));
   } finally {
     waiting.end();
   }

@@ -3,6 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { showApp } from '@/testing/showApp';
 
+import { httpClient } from '../client/HttpClient';
 import { stopWaiting } from '../client/longWaits';
 import { uploadImage } from './uploadImage';
 
@@ -109,16 +110,23 @@ test.each([
   },
 );
 
-test('a picture that the person has stopped is neither sent on nor sent again', async () => {
+test.each([
+  { ending: 'the back key', attempt: 1, end: stopWaiting },
+  { ending: 'the back key', attempt: 2, end: stopWaiting },
+  { ending: 'a sign-out', attempt: 2, end: () => httpClient.dropPending() },
+])('$ending ends a picture in attempt $attempt, and no other follows', async ({ attempt, end }) => {
   const signals: (AbortSignal | null | undefined)[] = [];
   global.fetch = jest.fn(async (address, { signal } = {}) => {
     if (address !== STORE) return Response.json({ uploadUrl: STORE, fileUrl: 'x' });
     signals.push(signal);
-    setImmediate(stopWaiting);
+    if (signals.length < attempt) throw new TypeError('Network request failed');
+    if (signals.length > attempt) return new Response();
+    setImmediate(end);
     return new Promise<Response>(() => {});
   });
   await expect(uploadImage(picture)).rejects.toThrow('given up');
-  expect(signals.map((signal) => signal?.aborted)).toEqual([true]);
+  expect(signals).toHaveLength(attempt);
+  expect(signals.at(-1)?.aborted).toBe(true);
 });
 
 test('a picture that the phone has cleared away is not sent', async () => {

@@ -5,7 +5,7 @@ import { readPicture } from '@/platform/readPicture';
 import { ApiError, isRefusal, Unconfirmed } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import { PATIENCE, untilAnswered } from '../client/untilAnswered';
-import { GivenUp, sendPicture } from './sendPicture';
+import { sendPicture } from './sendPicture';
 
 type Image = {
   /** The picture on this device, as the picker gives it. */
@@ -35,7 +35,7 @@ async function upload({ path, userId, contentType, fileName = randomUUID() }: Im
     });
   await send().catch((error: unknown) => {
     // On a slow line another attempt would only cost the same bytes again.
-    if (isRefusal(error) || error instanceof GivenUp) throw error;
+    if (isRefusal(error) || error instanceof Unconfirmed) throw error;
     // However long the connection has held, it has half a minute to come back after it broke.
     return untilAnswered(send, PATIENCE, false);
   });
