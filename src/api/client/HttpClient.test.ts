@@ -188,6 +188,39 @@ test.each([
   expect(await stored()).toBe(right);
 });
 
+// Every twenty seconds the known host answers (+), fails (-) or is asked nothing (.), or a sign-out takes
+// away the answer and what the device holds (o). The host of the build is dead, but for one answer (b).
+test.each([
+  ['a record is gone', '+-++', 'kkkk'],
+  ['the known one fails now and then', '+-+++-+', 'kkkkkkk'],
+  ['the known one fails twice in a minute', '+-+-++', 'kkkkbk'],
+  ['that of the build answers for a moment', '+-+-b--+', 'kkkkbbbk'],
+  ['the known one is dead, and rarely asked', '+-....-+', 'kkkb'],
+  ['somebody signs out', '+o-+', 'kkkk'],
+  ['the known one fails twice after a sign-out', '+o-+-++', 'kkkkkbk'],
+])('without a configured host, when %s (%s), phones ask %s', async (_case, steps, expected) => {
+  const http = await startWith(async () => Response.json({}));
+  jest.useFakeTimers();
+  let asked = '';
+  for (const step of steps) {
+    global.fetch = jest.fn(async (address) => {
+      if (isLook(address)) return Response.json({});
+      const isKnown = new URL(String(address)).host === 'stored.example';
+      asked += isKnown ? 'k' : 'b';
+      if (!isKnown && step !== 'b') return silence();
+      if (step === 'o') {
+        http.dropPending();
+        await deviceStorage.clear();
+      }
+      return step === '-' ? new Response('', { status: 404 }) : Response.json({ amount: 1 });
+    });
+    if (step !== '.') await http.get({ path: '/user-points' }).catch(() => {});
+    await jest.advanceTimersByTimeAsync(20_000);
+  }
+  jest.useRealTimers();
+  expect(asked).toBe(expected);
+});
+
 test('while nothing answers, a host is looked up every ten seconds, one look after that of the start', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.useFakeTimers();

@@ -27,15 +27,21 @@ const ANSWER_LIMIT = 30_000;
 /** So far apart are the looks for another host while the service does not answer. */
 const LOOK_PAUSE = 10_000;
 
+/** At most one failure in this time is forgiven. */
+const PARDON_PAUSE = 60_000;
+
 const HOST_KEY = 'last_known_api_host';
 
 /** Every request to the REST interface of the service goes through here. */
 export class HttpClient {
   apiHost = DEFAULT_API_HOST;
   isInitialized = false;
-  /** The configuration names it, but it has yet to answer. */
+  /** It has yet to answer, or to answer again after a failure. Then it is stored. */
   private unprovenHost?: string;
+  /** The last that has answered besides that of the build. A sign-out removes it from the device only. */
+  private knownHost?: string;
   private lookedAgainAt = -Infinity;
+  private forgivenAt = -Infinity;
   private readonly enhancedFetch: RequestFunction;
   /**
    * Changes with each session, so that nobody receives answers to requests of the person before
@@ -69,10 +75,10 @@ export class HttpClient {
       return false;
     });
     if (!isDiscovered) {
-      const stored = await this.loadHost();
-      if (isHost(stored)) {
-        this.apiHost = stored;
-        console.info('[HttpClient] Using last known API Host:', stored);
+      const known = await this.findKnownHost();
+      if (known) {
+        this.apiHost = this.unprovenHost = known;
+        console.info('[HttpClient] Using last known API Host:', known);
       }
     }
     this.isInitialized = true;
@@ -103,10 +109,28 @@ export class HttpClient {
    * and that of the build then take turns, since the wrong one may have answered, too.
    */
   private async leaveHost(failed: string) {
-    const stored = await this.loadHost();
-    if (this.apiHost !== failed) return;
-    this.apiHost = isHost(stored) && stored !== failed ? stored : DEFAULT_API_HOST;
+    const known = await this.findKnownHost();
+    if (this.apiHost !== failed || this.forgive()) return;
+    this.apiHost = known && known !== failed ? known : DEFAULT_API_HOST;
     this.unprovenHost = this.apiHost;
+  }
+
+  /**
+   * Gives a host that has answered another chance: the right one fails, too, for a record that is gone, say.
+   * False when it has just had one, since a wrong one may answer some requests.
+   */
+  private forgive(): boolean {
+    const now = performance.now();
+    if (this.apiHost === this.unprovenHost || now - this.forgivenAt < PARDON_PAUSE) return false;
+    this.forgivenAt = now;
+    this.unprovenHost = this.apiHost;
+    return true;
+  }
+
+  private async findKnownHost(): Promise<string | undefined> {
+    const stored = await this.loadHost();
+    if (isHost(stored)) this.knownHost ??= stored;
+    return this.knownHost;
   }
 
   async loadHost(): Promise<string | null> {
@@ -115,6 +139,7 @@ export class HttpClient {
 
   async saveHost(apiHost: string): Promise<void> {
     this.apiHost = apiHost;
+    if (apiHost !== DEFAULT_API_HOST) this.knownHost = apiHost;
     try {
       await deviceStorage.setItem(HOST_KEY, apiHost);
     } catch (error) {
@@ -219,7 +244,7 @@ export class HttpClient {
       new URL(path, this.getBaseUrl()).toString(),
       settings,
     ).catch((silence: unknown) => {
-      this.lookAgain(apiHost);
+      if (!(silence instanceof SessionEnded)) this.lookAgain(apiHost);
       throw silence;
     });
     if (isOfGateway(received)) this.lookAgain(apiHost);
