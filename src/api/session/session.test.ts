@@ -132,6 +132,17 @@ test.each([
   client.clear();
 });
 
+test('after a sign-out and a sign-in the next start still finds the service', async () => {
+  const client = new QueryClient();
+  const host = () => deviceStorage.getItem('last_known_api_host');
+  await endSession(client);
+  expect(await host()).toBeNull();
+  const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' };
+  await letIn(client, login, { id: 'first' });
+  expect(await host()).toBe(httpClient.apiHost);
+  client.clear();
+});
+
 test('who signs out while a new token is being stored is not let in again', async () => {
   const client = new QueryClient();
   setAuthUser({ id: 'first' });

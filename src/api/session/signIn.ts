@@ -9,6 +9,7 @@ import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
 import { ApiError, isMissing, isTurnedAway, SessionEnded } from '../client/ApiError';
+import { httpClient } from '../client/HttpClient';
 import { isOnline } from '../client/isOnline';
 import type { User } from '../users/contract';
 import { receiveOwnUser } from '../users/patch';
@@ -90,6 +91,8 @@ export async function letIn(queryClient: QueryClient, login: SdkLogin, user: Use
     await endSession(queryClient);
     return false;
   }
+  // A sign-out wipes the host from the device, and the next start may not learn it in another way.
+  void httpClient.saveHost(httpClient.apiHost);
   if (!shown) sendForFirstScreen(queryClient);
   receiveOwnUser(queryClient, user);
   return true;
