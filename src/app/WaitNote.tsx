@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { longWaitAtom, startWaiting, stopWaiting } from '@/api/client/longWaits';
 import { useTranslations } from '@/i18n/useTranslations';
-import { after } from '@/platform/after';
+import { useHasPassed } from '@/platform/useHasPassed';
 import { coverNoteAtom, globalLoading } from '@/ui/dialogs/globalLoading';
 
 const SHORT_WAIT = 5_000;
@@ -12,10 +12,7 @@ const texts = { repetition: 'ui.retrying', picture: 'ui.sending_picture' } as co
 
 /** Tells whoever waits behind the overlay what takes so long, and how to stop waiting. */
 export function WaitNote() {
-  const reason = useAtomValue(longWaitAtom);
-  const setNote = useSetAtom(coverNoteAtom);
-  const { translations } = useTranslations();
-  const text = reason && translations[texts[reason]];
+  const isCovered = useAtomValue(globalLoading);
   const store = useStore();
 
   // At once, since the change for which the overlay rises begins in the same moment.
@@ -26,13 +23,21 @@ export function WaitNote() {
     return store.sub(globalLoading, look);
   }, [store]);
 
+  return isCovered && <NoteOfCover />;
+}
+
+/** Is there for as long as the overlay. */
+function NoteOfCover() {
+  const isLong = useHasPassed(SHORT_WAIT);
+  const reason = useAtomValue(longWaitAtom);
+  const setNote = useSetAtom(coverNoteAtom);
+  const { translations } = useTranslations();
+  const text = isLong && reason && translations[texts[reason]];
+
   useEffect(() => {
     if (!text) return undefined;
-    const callOff = after(SHORT_WAIT, () => setNote({ text, end: stopWaiting }));
-    return () => {
-      callOff();
-      setNote(null);
-    };
+    setNote({ text, end: stopWaiting });
+    return () => setNote(null);
   }, [text, setNote]);
   return null;
 }

@@ -5,25 +5,27 @@ import { Unconfirmed } from './ApiError';
 /** What people may have to wait for: a change that is being sent again, or a picture on its way. */
 type Reason = 'repetition' | 'picture';
 
-type Wait = { reason: Reason; stop: () => void; number: number };
+type Wait = { reason: Reason; stop: () => void };
 
 const store = getDefaultStore();
+/** All that is under way, also in its first attempt. */
+const underWay = atom<readonly Wait[]>([]);
+/** What takes long. */
 const waits = atom<readonly Wait[]>([]);
 
-let count = 0;
-/** The number of the first that began behind the overlay. */
-const firstCovered = atom(0);
+/** What was under way when the overlay rose. */
+const earlier = atom<readonly Wait[]>([]);
 
 /** The overlay has risen: the person waits for what begins from now on. */
-export const startWaiting = () => store.set(firstCovered, count);
+export const startWaiting = () => store.set(earlier, store.get(underWay));
 
 /**
- * What the person waits for. Earlier changes go on in the background. They count only where nothing else
- * takes long: then the change behind the overlay may be held up by them.
+ * What the person waits for. Earlier changes go on in the background. They count only while nothing else is
+ * under way: then the change behind the overlay may be held up by them.
  */
 const shownWaits = atom((get) => {
-  const covered = get(waits).filter(({ number }) => number >= get(firstCovered));
-  return covered.length > 0 ? covered : get(waits);
+  const isCovered = (wait: Wait) => !get(earlier).includes(wait);
+  return get(underWay).some(isCovered) ? get(waits).filter(isCovered) : get(waits);
 });
 
 /** A picture that is sent again counts as a repetition. */
@@ -38,7 +40,7 @@ export const stopWaiting = () => store.get(shownWaits).forEach(({ stop }) => sto
 /** The session has ended, and with it whatever was under way. */
 export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop());
 
-/** One of them, from `begin` to `end`. `stopped` fails when it is stopped. */
+/** Something that takes long from `begin` on, until its `end`. `stopped` fails when it is stopped. */
 export function longWait(reason: Reason) {
   let stop = () => {};
   const stopped = new Promise<never>((_, reject) => {
@@ -46,11 +48,15 @@ export function longWait(reason: Reason) {
   });
   // Nobody listens to it before the first attempt or after the last.
   stopped.catch(() => {});
-  const wait = { reason, stop, number: count++ };
+  const wait = { reason, stop };
   const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
+  store.set(underWay, (all) => [...all, wait]);
   return {
     stopped,
     begin: () => store.set(waits, (all) => [...others(all), wait]),
-    end: () => store.set(waits, others),
+    end() {
+      store.set(waits, others);
+      store.set(underWay, others);
+    },
   };
 }

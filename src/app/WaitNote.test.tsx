@@ -1,0 +1,35 @@
+import { act, render } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+
+import { longWait } from '@/api/client/longWaits';
+import korean from '@/i18n/tables/ko.json';
+import { KoreanTexts } from '@/testing/KoreanTexts';
+import { coverNoteAtom, useGlobalLoading } from '@/ui/dialogs/globalLoading';
+
+import { WaitNote } from './WaitNote';
+
+const note = () => getDefaultStore().get(coverNoteAtom)?.text;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+afterEach(() => jest.useRealTimers());
+
+test('who waits behind the overlay reads why after five seconds, however old the reason is', async () => {
+  jest.useFakeTimers();
+  let overlay!: ReturnType<typeof useGlobalLoading>;
+  function Screen() {
+    overlay = useGlobalLoading();
+    return <WaitNote />;
+  }
+  render(<Screen />, { wrapper: KoreanTexts });
+  const earlier = longWait('repetition');
+  earlier.begin();
+  await pass(20_000);
+  act(() => overlay.showLoading());
+  await pass(4_900);
+  expect(note()).toBeUndefined();
+  await pass(200);
+  expect(note()).toBe(korean['ui.retrying']);
+  act(() => overlay.hideLoading());
+  expect(note()).toBeUndefined();
+  earlier.end();
+});
