@@ -10,8 +10,34 @@ type Wait = { reason: Reason; stop: () => void };
 const store = getDefaultStore();
 /** All that is under way, also in its first attempt. */
 const underWay = atom<readonly Wait[]>([]);
-/** What takes long. */
+/** Those of them that take long. */
 const waits = atom<readonly Wait[]>([]);
+
+/** Something that takes long from `begin` on, until its `end`. `stopped` fails when it is stopped. */
+export function longWait(reason: Reason) {
+  let stop = () => {};
+  const stopped = new Promise<never>((_, reject) => {
+    stop = () => reject(new Unconfirmed(new Error('The person has stopped waiting')));
+  });
+  // Nobody listens to it before the first attempt or after the last.
+  stopped.catch(() => {});
+  const wait = { reason, stop };
+  const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
+  store.set(underWay, (all) => [...all, wait]);
+  return {
+    stopped,
+    begin: () => store.set(waits, (all) => [...others(all), wait]),
+    end() {
+      store.set(waits, others);
+      store.set(underWay, others);
+    },
+  };
+}
+
+/** The session has ended, and with it whatever was under way. */
+export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop());
+
+// The rest is for the note on the overlay.
 
 /** What was under way when the overlay rose. */
 const earlier = atom<readonly Wait[]>([]);
@@ -36,27 +62,3 @@ export const longWaitAtom = atom((get): Reason | undefined => {
 
 /** The person no longer waits: nobody will know whether the changes were made. */
 export const stopWaiting = () => store.get(shownWaits).forEach(({ stop }) => stop());
-
-/** The session has ended, and with it whatever was under way. */
-export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop());
-
-/** Something that takes long from `begin` on, until its `end`. `stopped` fails when it is stopped. */
-export function longWait(reason: Reason) {
-  let stop = () => {};
-  const stopped = new Promise<never>((_, reject) => {
-    stop = () => reject(new Unconfirmed(new Error('The person has stopped waiting')));
-  });
-  // Nobody listens to it before the first attempt or after the last.
-  stopped.catch(() => {});
-  const wait = { reason, stop };
-  const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
-  store.set(underWay, (all) => [...all, wait]);
-  return {
-    stopped,
-    begin: () => store.set(waits, (all) => [...others(all), wait]),
-    end() {
-      store.set(waits, others);
-      store.set(underWay, others);
-    },
-  };
-}
