@@ -13,11 +13,11 @@ const underWay = atom<readonly Wait[]>([]);
 /** Those of them that take long. */
 const waits = atom<readonly Wait[]>([]);
 
-/** Something that takes long from `begin` on, until its `end`. `stopped` fails when it is stopped. */
+/** Something that takes long from `begin` on, until its `end`. `stop` makes `stopped` fail. */
 export function longWait(reason: Reason) {
   let stop = () => {};
   const stopped = new Promise<never>((_, reject) => {
-    stop = () => reject(new Unconfirmed(new Error('The person has stopped waiting')));
+    stop = () => reject(new Unconfirmed(new Error('It was given up')));
   });
   // Nobody listens to it before the first attempt or after the last.
   stopped.catch(() => {});
@@ -25,6 +25,7 @@ export function longWait(reason: Reason) {
   const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
   store.set(underWay, (all) => [...all, wait]);
   return {
+    stop,
     stopped,
     begin: () => store.set(waits, (all) => [...others(all), wait]),
     end() {

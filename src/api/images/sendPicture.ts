@@ -1,7 +1,5 @@
 import { afterInFront } from '@/platform/frontTime';
-import { isTimeout, withinLimit } from '@/platform/withinLimit';
 
-import { Unconfirmed } from '../client/ApiError';
 import { longWait } from '../client/longWaits';
 
 /** What every picture gets, in milliseconds. */
@@ -11,8 +9,8 @@ const SHORTEST_LIMIT = 180_000;
 const SLOWEST_LINE = 12;
 
 /**
- * Gives a picture the time that it needs on a slow line. The person can stop it. Either way it fails as
- * `Unconfirmed`, since it may have been on its way all the time, and is not sent again.
+ * Gives a picture the time that it needs on a slow line. When that is over, or the person stops it, it fails
+ * as `Unconfirmed`, and is not sent again: it may have been on its way all the time.
  */
 export async function sendPicture<Answer>(
   picture: Blob,
@@ -20,17 +18,14 @@ export async function sendPicture<Answer>(
 ): Promise<Answer> {
   const limit = Math.max(SHORTEST_LIMIT, picture.size / SLOWEST_LINE);
   const waiting = longWait('picture');
-  const afterLimitOrStop: typeof afterInFront = (milliseconds, run) => {
-    waiting.stopped.catch(run);
-    return afterInFront(milliseconds, run);
-  };
+  const request = new AbortController();
+  waiting.stopped.catch(() => request.abort());
+  const callOff = afterInFront(limit, waiting.stop);
   waiting.begin();
   try {
-    return await withinLimit(send, limit, afterLimitOrStop);
-  } catch (error) {
-    if (!isTimeout(error)) throw error;
-    throw new Unconfirmed(new Error('The picture was given up on its way'));
+    return await Promise.race([waiting.stopped, send(request.signal)]);
   } finally {
+    callOff();
     waiting.end();
   }
 }

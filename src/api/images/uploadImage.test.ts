@@ -82,7 +82,7 @@ test.each([
 test.each([
   { speed: 20, minutesAway: 0, outcome: 'https://shown.example/1' },
   { speed: 20, minutesAway: 10, outcome: 'https://shown.example/1' },
-  { speed: 10, minutesAway: 0, outcome: 'The picture was given up on its way' },
+  { speed: 10, minutesAway: 0, outcome: 'It was given up' },
 ])(
   '4 MB at $speed kB/s are sent once, with $minutesAway min in another app: $outcome',
   async (row) => {
