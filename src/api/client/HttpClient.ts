@@ -34,14 +34,6 @@ const HOST_KEY = 'last_known_api_host';
 
 /** Every request to the REST interface of the service goes through here. */
 export class HttpClient {
-  apiHost = DEFAULT_API_HOST;
-  isInitialized = false;
-  /** It has yet to answer, or to answer again after a failure. Then it is stored. */
-  private unprovenHost?: string;
-  /** The last that has answered besides that of the build. A sign-out removes it from the device only. */
-  private knownHost?: string;
-  private lookedAgainAt = -Infinity;
-  private forgivenAt = -Infinity;
   private readonly enhancedFetch: RequestFunction;
   /**
    * Changes with each session, so that nobody receives answers to requests of the person before
@@ -62,124 +54,6 @@ export class HttpClient {
       [renewMiddleware, awsSignMiddleware, authMiddleware],
     );
     void this.init();
-  }
-
-  /** Finds out the current host of the service. Requests do not wait for it. */
-  async init(): Promise<void> {
-    if (this.isInitialized) return;
-    const isDiscovered = await this.discoverHost().catch((error: unknown) => {
-      console.warn(
-        '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
-        error,
-      );
-      return false;
-    });
-    if (!isDiscovered) {
-      const known = await this.findKnownHost();
-      if (known) {
-        this.apiHost = this.unprovenHost = known;
-        console.info('[HttpClient] Using last known API Host:', known);
-      }
-    }
-    this.isInitialized = true;
-  }
-
-  /** False when the configuration names none. */
-  private async discoverHost(): Promise<boolean> {
-    const discovered = await withinLimit(configuredHost, ANSWER_LIMIT);
-    if (!discovered) return false;
-    this.apiHost = this.unprovenHost = discovered;
-    console.info('[HttpClient] Updated API Host from CDN:', discovered);
-    return true;
-  }
-
-  /** The service may have moved while the app is open, or the start had no line to ask where it is. */
-  private lookAgain(failed: string) {
-    const now = performance.now();
-    if (!this.isInitialized || now - this.lookedAgainAt < LOOK_PAUSE) return;
-    this.lookedAgainAt = now;
-    // The next request that fails like this asks again.
-    this.discoverHost()
-      .then((isDiscovered) => (isDiscovered ? undefined : this.leaveHost(failed)))
-      .catch(() => {});
-  }
-
-  /**
-   * Where the configuration names no host, a wrong one may have been taken back. The last that has answered
-   * and that of the build then take turns, since the wrong one may have answered, too.
-   */
-  private async leaveHost(failed: string) {
-    const known = await this.findKnownHost();
-    if (this.apiHost !== failed || this.forgive()) return;
-    this.apiHost = known && known !== failed ? known : DEFAULT_API_HOST;
-    this.unprovenHost = this.apiHost;
-  }
-
-  /**
-   * Gives a host that has answered another chance: the right one fails, too, for a record that is gone, say.
-   * False when it has just had one, since a wrong one may answer some requests.
-   */
-  private forgive(): boolean {
-    const now = performance.now();
-    if (this.apiHost === this.unprovenHost || now - this.forgivenAt < PARDON_PAUSE) return false;
-    this.forgivenAt = now;
-    this.unprovenHost = this.apiHost;
-    return true;
-  }
-
-  private async findKnownHost(): Promise<string | undefined> {
-    const stored = await this.loadHost();
-    if (isHost(stored)) this.knownHost ??= stored;
-    return this.knownHost;
-  }
-
-  async loadHost(): Promise<string | null> {
-    return deviceStorage.getItem(HOST_KEY).catch(() => null);
-  }
-
-  async saveHost(apiHost: string): Promise<void> {
-    this.apiHost = apiHost;
-    if (apiHost !== DEFAULT_API_HOST) this.knownHost = apiHost;
-    try {
-      await deviceStorage.setItem(HOST_KEY, apiHost);
-    } catch (error) {
-      console.warn('[HttpClient] The API host could not be stored', error);
-    }
-  }
-
-  getBaseUrl(): string {
-    return `${API_SCHEME}://${this.apiHost}/`;
-  }
-
-  /** Requests that are under way will fail, whatever their answer is, and none is sent again. */
-  dropPending() {
-    this.session = Symbol('session');
-    this.ownRecord = undefined;
-    stopAllWaits();
-  }
-
-  private stopAfter(session: symbol) {
-    if (session !== this.session) throw new SessionEnded('The session has ended');
-  }
-
-  /**
-   * Fails unless the service tells the record of who is signed in. One answer serves all who ask within
-   * the time in which their records can turn out to be gone.
-   */
-  readonly askForOwnRecord = (limit?: number): Promise<unknown> => {
-    const askedAt = performance.now();
-    if (!this.ownRecord || askedAt - this.ownRecord.askedAt >= TIME_TO_BE_GONE) {
-      const params = { id: getAuthUserId() };
-      const answer = this.get({ path: '/users/:id', params, options: { limit } }).then(withId);
-      this.ownRecord = { askedAt, answer };
-      answer.catch(() => (this.ownRecord = undefined));
-    }
-    return this.ownRecord.answer;
-  };
-
-  /** The first step of the list runs first, the base call last. */
-  applyMiddleware(base: RequestFunction, steps: readonly RequestStep[]): RequestFunction {
-    return steps.reduceRight((next, step) => step(next), base);
   }
 
   get<P extends RoutePath<'GET'>>(
@@ -256,14 +130,146 @@ export class HttpClient {
       throw settings.method === 'GET' ? new EmptyAnswer(what) : new Error(what);
     }
     const answer = readRecords(text) as Answer;
-    if (apiHost === this.unprovenHost) {
-      this.unprovenHost = undefined;
-      void this.saveHost(apiHost);
-    }
+    this.confirmHost(apiHost);
     if (settings.method !== 'GET' && (answer as Partial<Done> | null)?.success === false) {
       throw refusalOf(text, status);
     }
     return answer;
+  }
+
+  /** The first step of the list runs first, the base call last. */
+  applyMiddleware(base: RequestFunction, steps: readonly RequestStep[]): RequestFunction {
+    return steps.reduceRight((next, step) => step(next), base);
+  }
+
+  /** Requests that are under way will fail, whatever their answer is, and none is sent again. */
+  dropPending() {
+    this.session = Symbol('session');
+    this.ownRecord = undefined;
+    stopAllWaits();
+  }
+
+  private stopAfter(session: symbol) {
+    if (session !== this.session) throw new SessionEnded('The session has ended');
+  }
+
+  /**
+   * Fails unless the service tells the record of who is signed in. One answer serves all who ask within
+   * the time in which their records can turn out to be gone.
+   */
+  readonly askForOwnRecord = (limit?: number): Promise<unknown> => {
+    const askedAt = performance.now();
+    if (!this.ownRecord || askedAt - this.ownRecord.askedAt >= TIME_TO_BE_GONE) {
+      const params = { id: getAuthUserId() };
+      const answer = this.get({ path: '/users/:id', params, options: { limit } }).then(withId);
+      this.ownRecord = { askedAt, answer };
+      answer.catch(() => (this.ownRecord = undefined));
+    }
+    return this.ownRecord.answer;
+  };
+
+  // From here on: where the service is.
+
+  apiHost = DEFAULT_API_HOST;
+  isInitialized = false;
+  /** It has yet to answer, or to answer again after a failure. Then it is stored. */
+  private unprovenHost?: string;
+  /** The last that has answered besides that of the build. A sign-out removes it only from the device. */
+  private knownHost?: string;
+  private lookedAgainAt = -Infinity;
+  private forgivenAt = -Infinity;
+
+  getBaseUrl(): string {
+    return `${API_SCHEME}://${this.apiHost}/`;
+  }
+
+  /** Finds out the current host of the service. Requests do not wait for it. */
+  async init(): Promise<void> {
+    if (this.isInitialized) return;
+    const isDiscovered = await this.discoverHost().catch((error: unknown) => {
+      console.warn(
+        '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
+        error,
+      );
+      return false;
+    });
+    if (!isDiscovered) {
+      const known = await this.findKnownHost();
+      if (known) {
+        this.apiHost = this.unprovenHost = known;
+        console.info('[HttpClient] Using last known API Host:', known);
+      }
+    }
+    this.isInitialized = true;
+  }
+
+  /** False when the configuration names none. */
+  private async discoverHost(): Promise<boolean> {
+    const discovered = await withinLimit(configuredHost, ANSWER_LIMIT);
+    if (!discovered) return false;
+    this.apiHost = this.unprovenHost = discovered;
+    console.info('[HttpClient] Updated API Host from CDN:', discovered);
+    return true;
+  }
+
+  private confirmHost(answering: string) {
+    if (answering !== this.unprovenHost) return;
+    this.unprovenHost = undefined;
+    void this.saveHost(answering);
+  }
+
+  /** The service may have moved while the app is open, or the start had no line to ask where it is. */
+  private lookAgain(failed: string) {
+    const now = performance.now();
+    if (!this.isInitialized || now - this.lookedAgainAt < LOOK_PAUSE) return;
+    this.lookedAgainAt = now;
+    // The next request that fails like this asks again.
+    this.discoverHost()
+      .then((isDiscovered) => (isDiscovered ? undefined : this.leaveHost(failed)))
+      .catch(() => {});
+  }
+
+  /**
+   * Where the configuration names no host, a wrong one may have been taken back. The last that has answered
+   * and that of the build then take turns, since the wrong one may have answered, too.
+   */
+  private async leaveHost(failed: string) {
+    const known = await this.findKnownHost();
+    if (this.apiHost !== failed || this.forgive()) return;
+    this.apiHost = known && known !== failed ? known : DEFAULT_API_HOST;
+    this.unprovenHost = this.apiHost;
+  }
+
+  /**
+   * Gives a host that has answered another chance: the right one fails, too, for a record that is gone, say.
+   * False when it has just had one, since a wrong one may answer some requests.
+   */
+  private forgive(): boolean {
+    const now = performance.now();
+    if (this.apiHost === this.unprovenHost || now - this.forgivenAt < PARDON_PAUSE) return false;
+    this.forgivenAt = now;
+    this.unprovenHost = this.apiHost;
+    return true;
+  }
+
+  private async findKnownHost(): Promise<string | undefined> {
+    const stored = await this.loadHost();
+    if (isHost(stored)) this.knownHost ??= stored;
+    return this.knownHost;
+  }
+
+  async loadHost(): Promise<string | null> {
+    return deviceStorage.getItem(HOST_KEY).catch(() => null);
+  }
+
+  async saveHost(apiHost: string): Promise<void> {
+    this.apiHost = apiHost;
+    if (apiHost !== DEFAULT_API_HOST) this.knownHost = apiHost;
+    try {
+      await deviceStorage.setItem(HOST_KEY, apiHost);
+    } catch (error) {
+      console.warn('[HttpClient] The API host could not be stored', error);
+    }
   }
 }
 
