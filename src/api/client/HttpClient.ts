@@ -18,7 +18,7 @@ import { renewMiddleware } from './renewMiddleware';
 import { queryText, requestPath } from './requestPath';
 import type { ReceivedAnswer, RequestFunction, RequestSettings, RequestStep } from './RequestStep';
 import type { AnyRequest, RouteOf, RouteRequest } from './RouteRequest';
-import { type Attempt, untilAnswered } from './untilAnswered';
+import { untilAnswered } from './untilAnswered';
 import { TIME_TO_BE_GONE, untilGone } from './untilGone';
 import { withId } from './withId';
 
@@ -97,19 +97,18 @@ export class HttpClient {
       headers: { 'Content-Type': 'application/json', ...headers },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
     };
-    const ask = ({ limit }: Attempt) => this.ask<Answer>(path, { ...settings, limit });
     // Who has no account is signed out, so an empty answer is never taken for that.
     const canBeGone = isChange && !/^\/me\b/.test(path);
-    const askOrGone = (attempt: Attempt) =>
-      untilGone(
-        () => ask(attempt),
-        () => this.askForOwnRecord(attempt.limit),
-      );
-    const attempt = canBeGone ? askOrGone : ask;
-    const question = isRepeated ? untilAnswered(attempt) : attempt({ limit });
-    await question.catch(() => {});
+    const askWithin = (time: number) => {
+      const ask = () => this.ask<Answer>(path, { ...settings, limit: time });
+      return canBeGone ? untilGone(ask, () => this.askForOwnRecord(time)) : ask();
+    };
+    const answer = isRepeated
+      ? untilAnswered((attempt) => askWithin(attempt.limit))
+      : askWithin(limit);
+    await answer.catch(() => {});
     this.stopAfter(session);
-    return question;
+    return answer;
   }
 
   private async ask<Answer>(path: string, settings: RequestSettings): Promise<Answer> {

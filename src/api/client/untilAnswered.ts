@@ -30,12 +30,12 @@ const isFinal = (error: unknown) =>
   isRefusal(error) || isRetired(error) || error instanceof SessionEnded;
 
 /**
- * Repeats an attempt until it is answered, and fails as `Unconfirmed` if that takes too long or the
+ * Asks again and again until an answer comes, and fails as `Unconfirmed` if that takes too long or the
  * person stops waiting. Without a connection from the start nothing has left the phone: then it fails
  * at once, with the platform's error.
  */
 export async function untilAnswered<Answer>(
-  attempt: (attempt: Attempt) => Promise<Answer>,
+  ask: (attempt: Attempt) => Promise<Answer>,
   patience = PATIENCE,
   isOffline = !onlineManager.isOnline(),
 ): Promise<Answer> {
@@ -46,7 +46,7 @@ export async function untilAnswered<Answer>(
     for (let failures = 0; ; failures += 1) {
       try {
         const limit = Math.min(failures === 0 ? FIRST_LIMIT : LATER_LIMIT, end - frontTime());
-        return await Promise.race([attempt({ limit }), waiting.stopped]);
+        return await Promise.race([ask({ limit }), waiting.stopped]);
       } catch (error) {
         if (isFinal(error) || error instanceof Unconfirmed) throw error;
         if (isOffline && failures === 0) throw error;
