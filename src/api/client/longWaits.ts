@@ -35,7 +35,7 @@ export function longWait(reason: Reason) {
   };
 }
 
-/** The session has ended, and with it whatever was under way. */
+/** The session has ended: nothing is sent again any more. */
 export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop());
 
 // The rest is for the note on the overlay.
