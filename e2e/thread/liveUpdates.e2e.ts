@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { messages, messagesIn, openRoom, send } from '../steps/room';
-import { expect, openScreen, type Page, test } from '../test';
+import { button, expect, openScreen, type Page, test } from '../test';
 
 const ROOM = 'room-miho';
 const CHANGE = { method: 'PUT', path: '/users/demo' };
@@ -68,6 +68,38 @@ test('where no live connection gets through, a reply still brings the new balanc
   await page.clock.runFor(10_000);
   await expect(messages(page).last()).toContainText('들리느냐?');
   await expect(balance).toHaveText('1,275');
+});
+
+test('a message of a type that the app does not know stays out of its room, and is text in a list', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  const poll = { chatbotThreadId: ROOM, type: 'poll', message: '찐만두? 군만두?' };
+  await service.putRecord('chatbot-messages', 'poll', {
+    ...poll,
+    createdAt: Date.now(),
+    bookmarkedAt: Date.now(),
+  });
+  const newest = (await messagesIn(service, ROOM)).findLast(({ type }) => type === 'assistant');
+  await service.patchRecord('chatbot-messages', newest?.id ?? '', { message: '그다음 소식' });
+  await expect(messages(page).last()).toContainText('그다음 소식');
+  await expect(page.getByText(poll.message)).toHaveCount(0);
+
+  const shown = messages(page).filter({ hasText: poll.message });
+  await openScreen(page, 'ChatbotThreadBookmarks', { threadId: ROOM });
+  await expect(shown).toBeVisible();
+  await expect(button(shown, '메시지 메뉴')).toHaveCount(0);
+
+  // As from a service that does not look at the types that are asked for.
+  const items = (await messagesIn(service, ROOM)).slice(-5).reverse();
+  const body = { items, total: items.length };
+  await service.fault({ method: 'GET', path: '/chatbot-messages', status: 200, body });
+  await page.reload();
+  await openScreen(page, 'ChatbotThread', { threadId: ROOM });
+  await expect(shown).toBeVisible();
+  await expect(button(shown, '메시지 메뉴')).toHaveCount(0);
 });
 
 test('a switch of the own record follows quick taps, and the last one counts', async ({

@@ -17,13 +17,16 @@ import type {
 
 export type MessageAddress = { threadId: string; messageId: string };
 
-export const displayableMessageTypes: ChatbotMessageType[] = [
+const displayableMessageTypes: ChatbotMessageType[] = [
   'assistant',
   'user',
   'system',
   'environment',
   'scene',
 ];
+
+/** The service may have messages of types that only newer versions of the app know. */
+export const isDisplayable = ({ type }: ChatbotMessage) => displayableMessageTypes.includes(type);
 
 /** The answer carries no reply: that comes as live events. */
 export const createChatbotMessage = (body: NewChatbotMessage) =>
@@ -89,7 +92,10 @@ export function listenChatbotMessagesByThreadId({
             (event === 'REMOVE' || typeof createdAt === 'number'),
         );
         if (!event || !chatbotMessage) return;
-        callback({ event: chatbotMessage.deletedAt ? 'REMOVE' : event, chatbotMessage });
+        const isRemoved = event === 'REMOVE' || Boolean(chatbotMessage.deletedAt);
+        // Events come of all types, while pages hold only those that were asked for.
+        if (!isRemoved && !isDisplayable(chatbotMessage)) return;
+        callback({ event: isRemoved ? 'REMOVE' : event, chatbotMessage });
       },
       started,
       error,

@@ -23,5 +23,6 @@ export function messageOptions({
 }: RoomMessage): readonly MessageOption[] {
   if (isUnconfirmed) return ['cancelSending'];
   const isFinished = status !== 'PROCESSING' && status !== 'SELECTION-PENDING';
-  return type !== 'assistant' || isFinished ? optionsByType[type] : [];
+  // Only newer versions of the app know what can be done about messages of other types.
+  return type !== 'assistant' || isFinished ? (optionsByType[type] ?? []) : [];
 }

@@ -1,4 +1,5 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
+import { isDisplayable } from '@/api/messages/requests';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
 import type { ChatbotThread } from '@/api/threads/contract';
@@ -40,7 +41,9 @@ export function ThreadMessage({
     multiProfileId: thread?.multiProfileId,
   });
   const isUnfinished = isOwn && message.status === 'PROCESSING';
-  const hasMenu = message.type !== 'environment' && extra.kind !== 'notice' && !isUnfinished;
+  const isNarration = message.type === 'environment';
+  const hasMenu =
+    isDisplayable(message) && !isNarration && extra.kind !== 'notice' && !isUnfinished;
   return (
     <Message
       {...extra}
