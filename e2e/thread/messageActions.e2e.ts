@@ -299,6 +299,24 @@ test('a bad rating with its reasons, sent again after a refusal, asked for once'
   await expect(menu.getByRole('button', { name: '아쉬워요' })).toHaveCount(0);
 });
 
+test('a rating of a kind that the app does not know is neither shown nor replaced', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const words = '1+1이 되는지 물어보고 오마.';
+  const newest = await messageSaying(service, 'room-miho', words);
+  await service.putRecord('content-feedbacks', newest?.id ?? '', { userId: 'demo', type: 'wow' });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await expect
+    .poll(async () => (await service.requests('GET', '/content-feedbacks')).at(-1)?.status)
+    .toBe(200);
+  await bubble(page, words).click({ button: 'right' });
+  const menu = page.getByRole('dialog', { name: '메시지 메뉴' });
+  await expect(menu.getByRole('button', { name: '메시지 복사' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(좋아요|그럭저럭|아쉬워요)$/ })).toHaveCount(0);
+});
+
 test('at night a slow reply is stopped only after a question', async ({
   page,
   service,

@@ -12,6 +12,10 @@ export const FEEDBACK_OPTIONS: Readonly<
   down: { emoji: '😡', textKey: 'app.feedback.down' },
 };
 
+/** Whether it was given in a newer version of the app, which knows more kinds of ratings. */
+export const isForeignRating = (rating: MessageFeedbackType | undefined) =>
+  Boolean(rating) && !FEEDBACKS.some((each) => each === rating);
+
 /** In the order of display. */
 export const FEEDBACK_DOWN_REASONS: readonly FeedbackDownReason[] = [
   'length',
