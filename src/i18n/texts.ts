@@ -42,9 +42,3 @@ export async function loadTexts(code: LanguageCode): Promise<Texts> {
   const table = await fetchTable(code);
   return processLanguageSet(table.default);
 }
-
-/** The text of a key that is put together at run time, which may not exist. */
-export function findText(texts: Texts, key: string): string | undefined {
-  const anyKey: Readonly<Record<string, string | undefined>> = texts;
-  return Object.hasOwn(anyKey, key) ? anyKey[key] : undefined;
-}

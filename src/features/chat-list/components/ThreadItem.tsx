@@ -4,8 +4,8 @@ import type { ChatbotThread } from '@/api/threads/contract';
 import { ThreadIcon } from '@/entities/room/ThreadIcon';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
 import { humanize } from '@/i18n/humanize';
-import { findText } from '@/i18n/texts';
 import { useTranslations } from '@/i18n/useTranslations';
+import { nameKey, toIntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { type AppearanceProps, useAppearance } from '@/ui/theme/useAppearance';
 
@@ -18,7 +18,7 @@ export function ThreadItem({ thread, ...appearance }: ThreadItemProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance(appearance);
   const { title } = useThreadTitle(thread);
-  const { intimacyLevel = 1, intimacyScore = 0 } = thread;
+  const { intimacyLevel, intimacyScore = 0 } = thread;
   return (
     <View style={styles.row}>
       <ThreadIcon thread={thread} size={40} personaSize={25} />
@@ -35,7 +35,7 @@ export function ThreadItem({ thread, ...appearance }: ThreadItemProps) {
           </ThemedText>
           <View style={[styles.level, { backgroundColor: tokens['base-primary-strong'] }]}>
             <ThemedText variant="h10" color={tokens['text-grayscale-onStrong']}>
-              {findText(translations, `readable_intimacy_${intimacyLevel}`)}
+              {translations[nameKey(toIntimacyLevel(intimacyLevel))]}
             </ThemedText>
           </View>
         </View>

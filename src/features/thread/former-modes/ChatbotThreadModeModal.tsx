@@ -11,6 +11,7 @@ import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { nameKey, toIntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { SwitchRow } from '@/ui/controls/SwitchRow';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -24,7 +25,6 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { nameKey, toIntimacyLevel } from '../intimacy/levels';
 import { obstacleTo } from './rules';
 import { type ModeNote, ThreadModeListItem } from './ThreadModeListItem';
 

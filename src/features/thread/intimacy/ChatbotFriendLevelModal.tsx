@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
+import { INTIMACY_LEVELS, type IntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
@@ -10,7 +11,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyInfo } from './IntimacyInfo';
-import { INTIMACY_LEVELS, type IntimacyLevel } from './levels';
 
 type ChatbotFriendLevelModalParams = {
   currentLevel: IntimacyLevel;

@@ -5,6 +5,12 @@ import { useChatbotThreadSettings } from '@/api/operations/queries';
 import { useChatbotThread } from '@/api/threads/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { useTranslations } from '@/i18n/useTranslations';
+import {
+  HIGHEST_LEVEL,
+  type IntimacyLevel,
+  nameKey,
+  toIntimacyLevel,
+} from '@/ui/controls/intimacyLevels';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -14,14 +20,7 @@ import { Palette } from '@/ui/theme/palette';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
-import {
-  HIGHEST_LEVEL,
-  type IntimacyLevel,
-  levelProgress,
-  nameKey,
-  toIntimacyLevel,
-  trackWidth,
-} from './levels';
+import { levelProgress, trackWidth } from './levels';
 import { useIntimacyLevelModal } from './useIntimacyLevelModal';
 import { useLevelUp } from './useLevelUp';
 

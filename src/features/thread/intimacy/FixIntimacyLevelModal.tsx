@@ -5,6 +5,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { ChoiceRow } from '@/ui/controls/ChoiceRow';
+import { INTIMACY_LEVELS, type IntimacyLevel, nameKey } from '@/ui/controls/intimacyLevels';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -13,12 +14,10 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { INTIMACY_LEVELS, type IntimacyLevel, nameKey } from './levels';
-
 type FixIntimacyLevelModalParams = {
   /** The level that was reached. */
   currentIntimacyLevel: IntimacyLevel;
-  fixedIntimacyLevel?: number | null;
+  fixedIntimacyLevel: IntimacyLevel | null;
 };
 
 type Answer = { level: IntimacyLevel | null };
@@ -33,7 +32,6 @@ function FixIntimacyLevelModalBody({
   const { tokens } = useAppearance();
   const [selected, setSelected] = useState(fixedIntimacyLevel);
   const title = translations['fix_intimacy_level.modal.title'];
-  const level = INTIMACY_LEVELS.find((each) => each === selected);
 
   return (
     <ModalCard
@@ -49,8 +47,8 @@ function FixIntimacyLevelModalBody({
             {translations['fix_intimacy_level.modal.not_ok']}
           </Button>
           <Button
-            disabled={!level}
-            onPress={() => level && resolveAndHide({ level })}
+            disabled={!selected}
+            onPress={() => selected && resolveAndHide({ level: selected })}
             style={styles.button}
           >
             {translations['fix_intimacy_level.modal.ok']}

@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import type { IntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { useAppearance } from '@/ui/theme/useAppearance';
-
-import type { IntimacyLevel } from './levels';
 
 const SIZE = 60;
 const reached = ['rgba(215, 199, 255, 0.4)', 'rgba(255, 178, 220, 0.4)'] as const;

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChatbotThreadSettings } from '@/api/operations/queries';
 import { useTranslations } from '@/i18n/useTranslations';
+import { type IntimacyLevel, nameKey } from '@/ui/controls/intimacyLevels';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyIconBadge } from './IntimacyIconBadge';
-import { getIntimacyLevelScore, descriptionKey, type IntimacyLevel, nameKey } from './levels';
+import { getIntimacyLevelScore, descriptionKey } from './levels';
 
 type IntimacyInfoProps = {
   intimacyLevel: IntimacyLevel;

@@ -4,6 +4,7 @@ import { useChatbotThreadSettings } from '@/api/operations/queries';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { withParticle } from '@/i18n/koreanParticles';
 import { useTranslations } from '@/i18n/useTranslations';
+import { HIGHEST_LEVEL, type IntimacyLevel, nameKey } from '@/ui/controls/intimacyLevels';
 import { PlainIntimacyLevelBadge } from '@/ui/controls/PlainIntimacyLevelBadge';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
@@ -14,7 +15,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { IntimacyIconBadge } from './IntimacyIconBadge';
-import { HIGHEST_LEVEL, type IntimacyLevel, levelProgress, nameKey, trackWidth } from './levels';
+import { levelProgress, trackWidth } from './levels';
 
 type IntimacyLevelProgressModalParams = {
   userNickname: string;

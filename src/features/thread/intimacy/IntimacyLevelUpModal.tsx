@@ -5,6 +5,7 @@ import { withParticle } from '@/i18n/koreanParticles';
 import { wordGap } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
+import { type IntimacyLevel, nameKey } from '@/ui/controls/intimacyLevels';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 import { ModalCard } from '@/ui/dialogs/ModalCard';
@@ -14,7 +15,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColors } from '@/ui/theme/primitiveColors';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { type IntimacyLevel, nameKey, relationshipKey } from './levels';
+import { relationshipKey } from './levels';
 
 const INTIMACY_PINK = '#FF9ABD';
 

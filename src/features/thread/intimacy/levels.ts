@@ -1,15 +1,6 @@
 import type { ChatbotThreadSettings } from '@/api/operations/contract';
+import { HIGHEST_LEVEL, type IntimacyLevel } from '@/ui/controls/intimacyLevels';
 
-export const INTIMACY_LEVELS = [1, 2, 3, 4, 5] as const;
-export type IntimacyLevel = (typeof INTIMACY_LEVELS)[number];
-
-export const HIGHEST_LEVEL = 5;
-
-/** A thread without a level is at the first. */
-export const toIntimacyLevel = (level: number | null | undefined): IntimacyLevel =>
-  INTIMACY_LEVELS.find((each) => each === level) ?? 1;
-
-export const nameKey = (level: IntimacyLevel) => `readable_intimacy_${level}` as const;
 export const relationshipKey = (level: IntimacyLevel) =>
   `readable_intimacy_relationship_${level}` as const;
 export const descriptionKey = (level: IntimacyLevel) =>

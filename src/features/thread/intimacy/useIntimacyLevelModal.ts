@@ -3,13 +3,13 @@ import { useAuthUser } from '@/api/session/authState';
 import { useUpdateChatbotThreadMutation } from '@/api/threads/mutations';
 import { useChatbotThread } from '@/api/threads/queries';
 import { useChatbotName } from '@/entities/character/useChatbotName';
+import { toIntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { ChatbotFriendLevelModal } from './ChatbotFriendLevelModal';
 import { FixIntimacyLevelModal } from './FixIntimacyLevelModal';
 import { IntimacyLevelProgressModal } from './IntimacyLevelProgressModal';
-import { toIntimacyLevel } from './levels';
 
 type Closeness = {
   chatbotId: string;
@@ -39,8 +39,10 @@ export function useIntimacyLevelModal({
   const choice = useAsyncModal(FixIntimacyLevelModal);
   const { mutate } = useUpdateChatbotThreadMutation();
 
-  const fixedIntimacyLevel = thread?.fixedIntimacyLevel;
-  const shownLevel = toIntimacyLevel(fixedIntimacyLevel || intimacyLevel);
+  const fixedIntimacyLevel = thread?.fixedIntimacyLevel
+    ? toIntimacyLevel(thread.fixedIntimacyLevel)
+    : null;
+  const shownLevel = fixedIntimacyLevel ?? toIntimacyLevel(intimacyLevel);
 
   async function modalActions() {
     if (!chatbotName) return;
@@ -66,7 +68,7 @@ export function useIntimacyLevelModal({
         fixedIntimacyLevel,
       }),
     );
-    if (!chosen || chosen.level === (fixedIntimacyLevel ?? null)) return;
+    if (!chosen || chosen.level === fixedIntimacyLevel) return;
     mutate({ chatbotThreadId, data: { fixedIntimacyLevel: chosen.level } });
   }
   return { modalActions };

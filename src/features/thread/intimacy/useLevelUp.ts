@@ -7,13 +7,13 @@ import { useRequestStoreReview } from '@/features/device';
 import { useTranslations } from '@/i18n/useTranslations';
 import { requestReview } from '@/platform/requestReview';
 import { jsonStorage } from '@/platform/useStorage';
+import { toIntimacyLevel } from '@/ui/controls/intimacyLevels';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 import { useMayInterrupt } from '../hooks/useMayInterrupt';
 import { IntimacyLevelUpModal } from './IntimacyLevelUpModal';
-import { toIntimacyLevel } from './levels';
 
 /** Outside of Japanese the store asks by itself, for the level that few reach by chance. */
 const REVIEWED_LEVEL = 4;
