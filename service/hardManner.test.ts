@@ -88,3 +88,18 @@ test('times are text, and pages of search results are not full', async () => {
   const all = await asDemo('GET /chatbots/search', { query: { query: '', size: '200' } });
   expect(found).toEqual(all.answer.map(({ id }) => id));
 });
+
+test('what only a newer service would send comes as well', async () => {
+  const { iapProducts } = (await asDemo('GET /iap-products')).answer;
+  expect(iapProducts.some(({ amount }) => amount === undefined)).toBe(true);
+  setReplies({ mode: 'hold' });
+  const live = await listenLive({ onUpdateChatbotMessage: threadId });
+  try {
+    await asDemo('POST /chatbot-messages', { body: message });
+    const [sent, other] = await live.next(2);
+    expect(sent?.record).toMatchObject({ type: 'user', addedLater: expect.anything() });
+    expect(other).toMatchObject({ event: 'INSERT', record: { type: 'poll' } });
+  } finally {
+    await live.close();
+  }
+});

@@ -90,6 +90,13 @@ export const records = <F extends Family>(family: F): Map<string, Families[F]> =
 const payloadOf = (family: Family, told: object) =>
   isHard() ? hardText(told, family, records(family)) : JSON.stringify(told);
 
+const tellRoom = (message: ChatbotMessage, event: ChatbotMessageEvent) =>
+  push('onUpdateChatbotMessage', {
+    chatbotThreadId: message.chatbotThreadId,
+    event,
+    payload: payloadOf('chatbot-messages', message),
+  });
+
 /** The live event for each kind of change, as the real service sends it. */
 const announcements: {
   [F in Family]?: (record: Families[F], event: ChatbotMessageEvent) => void;
@@ -102,12 +109,13 @@ const announcements: {
     const told = isHard() ? { ...point, id: `balance-of-${point.id}` } : point;
     push('onUpdateUserPoint', { id: point.id, payload: payloadOf('user-points', told) });
   },
-  'chatbot-messages': (message, event) =>
-    push('onUpdateChatbotMessage', {
-      chatbotThreadId: message.chatbotThreadId,
-      event,
-      payload: payloadOf('chatbot-messages', message),
-    }),
+  'chatbot-messages'(message, event) {
+    tellRoom(message, event);
+    if (!isHard() || event !== 'INSERT') return;
+    // A newer service may have messages of other types.
+    const type = 'poll' as ChatbotMessage['type'];
+    tellRoom({ ...message, id: `${message.id}-poll`, type }, event);
+  },
 };
 
 /** Messages by room, so that a room with thousands of them opens at once. */

@@ -4,11 +4,14 @@ import { isRecord } from './fieldsOf';
 /**
  * Nobody here knows the real service in all details. Where an answer may have one form or another, the
  * hard manner takes the one that a client is less prepared for, so that scenarios can show whether the
- * client relies on what nobody has promised.
+ * client relies on what nobody has promised. It also sends what only a newer service would.
  */
 export const isHard = () => serviceSettings.manner === 'hard';
 
 const withTextTimes = ['users', 'chatbot-thread-memories', 'user-point-transactions'];
+
+/** A field that no version of the app knows yet. */
+const addedLater = { by: 'the next version' };
 
 /**
  * Records of one family as text. Some of their times are text, too. A field that is empty, or that only
@@ -26,6 +29,7 @@ export function hardText(
     }
     if (!isRecord(value) || !known.has(value.id)) return value ?? null;
     const all = [...names, ...Object.keys(value)];
-    return Object.fromEntries(all.map((each) => [each, value[each] === '' ? null : value[each]]));
+    const fields = all.map((each) => [each, value[each] === '' ? null : value[each]]);
+    return { ...Object.fromEntries(fields), addedLater };
   });
 }
