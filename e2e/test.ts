@@ -203,7 +203,13 @@ export const test = base.extend<Scenario, { workerService: Service }>({
       ...(!introducesMinorMode && { restrictedModeModalShown: 'true' }),
       ...(!showsTips && { '@onboarding_tooltips_shown': '["character-origin-selector"]' }),
     });
+    // A list goes on without a row that has failed, so a scenario might not notice.
+    const failedRows: string[] = [];
+    context.on('console', (message) => {
+      if (message.text().startsWith('A row failed')) failedRows.push(message.text());
+    });
     await use(context);
+    expect(failedRows).toEqual([]);
   },
 
   signIn: async ({ page, service }, use) => {

@@ -24,6 +24,7 @@ import { useHasPassed } from '@/platform/useHasPassed';
 
 import { keepsKeyboard } from './keepsKeyboard';
 import { OneTabStop } from './OneTabStop';
+import { RowGuard } from './RowGuard';
 import { StillWhileCovered } from './StillWhileCovered';
 
 export type MessageListRef = {
@@ -145,7 +146,9 @@ function MessageRows<Row>({
       data={rows}
       keyExtractor={keyOf}
       getItemType={typeOf}
-      renderItem={({ item, index, data }) => renderRow(item, index === data.length - 1)}
+      renderItem={({ item, index, data }) => (
+        <RowGuard record={item}>{renderRow(item, index === data.length - 1)}</RowGuard>
+      )}
       // A new `renderRow` renders all rows again. Otherwise each renders only when its own message
       // changes.
       extraData={renderRow}

@@ -14,6 +14,7 @@ import { keepsKeyboard } from './keepsKeyboard';
 import { ListNotice } from './ListNotice';
 import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
+import { RowGuard } from './RowGuard';
 import { StillWhileCovered } from './StillWhileCovered';
 
 /**
@@ -135,9 +136,11 @@ export function RecordList<Item extends { id: string }>({
           ref={list}
           data={items ?? []}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) =>
-            columns ? <View style={styles.cell}>{renderItem(item)}</View> : renderItem(item)
-          }
+          renderItem={({ item }) => (
+            <RowGuard record={item}>
+              {columns ? <View style={styles.cell}>{renderItem(item)}</View> : renderItem(item)}
+            </RowGuard>
+          )}
           // A new `renderItem` renders all rows again. Otherwise each renders only when its own
           // record changes.
           extraData={renderItem}

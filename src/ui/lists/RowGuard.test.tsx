@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { ScrollView, Text } from 'react-native';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
+import { MessageList } from './MessageList';
+import { RecordList } from './RecordList';
+
+type Sample = { id: string; kind: 'known' | 'new'; message?: string };
+
+function Row({ kind, id }: Sample) {
+  if (kind === 'new') throw new Error('cannot be drawn');
+  return <Text>{id}</Text>;
+}
+const renderRow = (sample: Sample) => <Row {...sample} />;
+
+const lists: Record<string, (rows: readonly Sample[]) => ReactElement> = {
+  RecordList: (rows) => (
+    <RecordList items={rows} refresh={async () => {}} itemHeight={20} renderItem={renderRow} />
+  ),
+  MessageList: (rows) => (
+    <MessageList listId="room" rows={rows} keyOf={({ id }) => id} renderRow={renderRow} />
+  ),
+};
+
+test.each(Object.entries(lists))(
+  '%s goes on without a row that cannot be drawn, until its record has changed',
+  async (_name, drawList) => {
+    const report = jest.spyOn(console, 'error').mockReturnValue();
+    // No row has a height here, which the list finds odd.
+    jest.spyOn(console, 'warn').mockReturnValue();
+    const poll: Sample = { id: 'poll', kind: 'new', message: 'Tea or coffee?' };
+    const others: Sample[] = [
+      { id: 'gift', kind: 'new' },
+      { id: 'word', kind: 'known' },
+    ];
+    render(drawList([poll, ...others]), { wrapper: KoreanTexts });
+    const layout = { x: 0, y: 0, width: 390, height: 800 };
+    fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout } });
+    expect(await screen.findByText('word')).toBeTruthy();
+    expect(screen.getByText('Tea or coffee?')).toBeTruthy();
+    expect(report).toHaveBeenCalledWith('A row failed', expect.any(Error));
+
+    screen.rerender(drawList([{ ...poll, kind: 'known' }, ...others]));
+    expect(await screen.findByText('poll')).toBeTruthy();
+  },
+);
