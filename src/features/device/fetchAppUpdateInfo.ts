@@ -31,8 +31,8 @@ const forms = {
   version: (value: unknown): value is string =>
     typeof value === 'string' && /^\d+(\.\d+)*$/.test(value),
   downloadUrl: (value: unknown): value is string => readPackageAddress(value) !== undefined,
-  /** Anything may count as true, but in quotes even `false` would force everybody: then nobody is. */
-  force: (value: unknown): value is unknown => typeof value !== 'string',
+  /** Anything may count as true, but no other word than `true`: in quotes even `false` would force everybody. */
+  force: (value: unknown): value is unknown => typeof value !== 'string' || value === 'true',
 };
 
 /** Whether there is a newer version of this app. Fails when nobody can tell. */
