@@ -1,5 +1,6 @@
 import { records, save } from './records';
 import { tokenFor } from './requests/tokens';
+import { isInviteCode } from './rules/inviteCodes';
 import { plant } from './seed/plant';
 import { callAs, send } from './testing/callAs';
 
@@ -147,6 +148,12 @@ test('notifications are shown to their person alone, the newest first', async ()
   const foreign = { params: { id: 'notification-1' } };
   expect((await asNewcomer('GET /notifications/:id', foreign)).status).toBe(404);
   expect((await asDemo('GET /notifications/:id', foreign)).status).toBe(200);
+});
+
+test('friends can enter the invitation code of each demo account', () => {
+  const codes = [...records('users').values()].flatMap(({ myInviteCode }) => myInviteCode ?? []);
+  expect(codes).not.toEqual([]);
+  expect(codes.filter((code) => !isInviteCode(code))).toEqual([]);
 });
 
 describe('invitation codes', () => {

@@ -64,7 +64,7 @@ const accounts = (): Account[] => [
     signInMethod: 'google',
     createdAt: Date.UTC(2025, 4, 2),
     identity: { age: 29 },
-    myInviteCode: 'SKYEQWL9',
+    myInviteCode: 'SKYEQWR9',
     invitationCount: 3,
     socialNetworks: [{ url: 'https://example.com/skye' }],
     chatPreferenceSettings: { appThemeId: 'pink', fontSize: 'M' },
