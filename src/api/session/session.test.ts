@@ -4,6 +4,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { deviceStorage, FOREIGN_KEY_PREFIX } from '@/platform/deviceStorage';
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
+import { DEFAULT_API_HOST } from '@/platform/settings';
 import { jsonStorage } from '@/platform/useStorage';
 import { renderWithCache } from '@/testing/renderWithCache';
 
@@ -132,14 +133,19 @@ test.each([
   client.clear();
 });
 
-test('after a sign-out and a sign-in the next start still finds the service', async () => {
+test.each([
+  ['is found again at the next start', 'moved.example', 'moved.example'],
+  ['of the build is not stored, since the next build may have another one', DEFAULT_API_HOST, null],
+])('after a sign-out and a sign-in, the host %s', async (_case, apiHost, expected) => {
   const client = new QueryClient();
   const host = () => deviceStorage.getItem('last_known_api_host');
+  await httpClient.saveHost(apiHost);
   await endSession(client);
   expect(await host()).toBeNull();
   const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' };
   await letIn(client, login, { id: 'first' });
-  expect(await host()).toBe(httpClient.apiHost);
+  expect(await host()).toBe(expected);
+  httpClient.apiHost = DEFAULT_API_HOST;
   client.clear();
 });
 
