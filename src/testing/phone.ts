@@ -66,6 +66,8 @@ export function plugIn(port: number) {
   global.WebSocket = class extends NodeSocket {
     constructor(address: string, protocols: string[]) {
       super(address.replace('localhost:8080', `localhost:${port}`), protocols);
+      // Unlike that of a phone it throws when it is closed while it opens, unless somebody hears of it.
+      this.on('error', () => {});
     }
   } as unknown as typeof WebSocket;
 
