@@ -41,7 +41,7 @@ export function UserMultiProfileFormScreen() {
       {persona === null ? (
         <ListNotice text={translations['multiprofile.delete.success.message']} isCentred />
       ) : (
-        <MissingPage error={error} canBeGone={false} refetch={refetch} />
+        <MissingPage error={error} refetch={refetch} />
       )}
     </AppearanceSafeArea>
   );
