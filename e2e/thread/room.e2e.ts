@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
 import {
   answer,
   back,
@@ -23,16 +24,14 @@ async function topOf(element: Locator): Promise<number> {
 }
 
 /** Scrolls by so many points, lets the rows there appear, and tells how much lies above. */
-const scroll = (page: Page, by: number) =>
-  messages(page)
-    .first()
-    .evaluate(async (message, points) => {
-      let list: Element | null = message;
-      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-      list?.scrollBy(0, points);
-      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
-      return list?.scrollTop ?? 0;
-    }, by);
+async function scroll(page: Page, by: number) {
+  const list = await scrollerOf(messages(page).first());
+  return list.evaluate(async (each, points) => {
+    each.scrollBy(0, points);
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    return each.scrollTop;
+  }, by);
+}
 
 /**
  * The first message that is wholly in view, and where it stands. Never the oldest loaded one: its
