@@ -1,5 +1,6 @@
 import type { Service } from '../Service';
 import { roomTools } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
 import {
   back,
   confirm,
@@ -302,4 +303,22 @@ test('a refused report keeps its words and blocks nothing; a block can be taken 
   await page.getByRole('button', { name: '차단 해제' }).click();
   await startAsMyself(page);
   await expect(roomTools(page)).toBeVisible();
+});
+
+test('who folds their phone on a scrolled page still sees its back arrow', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 430, height: 700 });
+  await signIn('newcomer');
+  await meet(page, 'miho');
+  // The page has its full height only with it.
+  await expect(page.getByText('미호의 서사')).toBeVisible();
+  const arrowColor = () => back(page).locator('path').first().getAttribute('stroke');
+  const overPicture = await arrowColor();
+  const scroller = await scrollerOf(page.getByText('412세'));
+  await scroller.evaluate((each) => each.scrollBy(0, 290));
+  expect(await arrowColor()).toBe(overPicture);
+  await page.setViewportSize({ width: 320, height: 700 });
+  await expect.poll(arrowColor).not.toBe(overPicture);
 });

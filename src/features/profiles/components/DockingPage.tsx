@@ -1,4 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -35,15 +42,14 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
   const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(0);
-  const [isOverPicture, setOverPicture] = useState(true);
-  useLightStatusSigns(isOverPicture);
-  const [isDocked, setDocked] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollViewInstance>(null);
 
   const backgroundColor = tokens['base-grayscale-background'];
   const barHeight = top + BAR_HEIGHT;
   const dockedAt = Math.max(headerHeight - barHeight, 1);
+  const { isOverPicture, isDocked, noteScroll } = usePlace(pictureHeight - barHeight, dockedAt);
+  useLightStatusSigns(isOverPicture);
   const translateY = offset.interpolate({
     inputRange: [dockedAt, dockedAt + 1],
     outputRange: [0, 1],
@@ -52,13 +58,8 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
 
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     useNativeDriver: Platform.OS !== 'web',
-    listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { y } = nativeEvent.contentOffset;
-      setOverPicture(y < pictureHeight - barHeight);
-      // Phones round the place to which `showBeginning` scrolls. It must count as not docked, since
-      // only a new render tells Android where the tabs are now, and it ignores taps elsewhere.
-      setDocked(y > dockedAt + 1);
-    },
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      noteScroll(nativeEvent.contentOffset.y),
   });
 
   const showBeginning = useEffectEvent(() => {
@@ -97,6 +98,25 @@ export function DockingPage({ header, pictureHeight, bar, tabs, tab, children }:
       </Animated.ScrollView>
     </View>
   );
+}
+
+/** Tells where the page is scrolled to, also when its parts get another height: phones are folded and turned. */
+function usePlace(pictureEnd: number, dockedAt: number) {
+  const scrolled = useRef(0);
+  const [isOverPicture, setOverPicture] = useState(true);
+  const [isDocked, setDocked] = useState(false);
+
+  function noteScroll(y: number) {
+    scrolled.current = y;
+    setOverPicture(y < pictureEnd);
+    // Phones round the place to which `showBeginning` scrolls. It must count as not docked, since
+    // only a new render tells Android where the tabs are now, and it ignores taps elsewhere.
+    setDocked(y > dockedAt + 1);
+  }
+  const locateAgain = useEffectEvent(() => noteScroll(scrolled.current));
+  useLayoutEffect(() => locateAgain(), [pictureEnd, dockedAt]);
+
+  return { isOverPicture, isDocked, noteScroll };
 }
 
 const styles = StyleSheet.create({
