@@ -10,6 +10,7 @@ import {
   roomTools,
   send,
 } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
 import { back, done, expect, letTimePass, openScreen, type Page, test, untilStored } from '../test';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '상황 스크립트를 입력해주세요.' });
@@ -21,6 +22,12 @@ async function openSituation(page: Page) {
 
 const openSituationScreen = (page: Page) =>
   openScreen(page, 'ChatbotThreadCreateSceneModal', { threadId: 'room-miho' });
+
+/** How far the conversation can still be scrolled down, in points. */
+async function distanceToEnd(page: Page) {
+  const list = await scrollerOf(messages(page).last());
+  return list.evaluate((each) => each.scrollHeight - each.clientHeight - each.scrollTop);
+}
 
 const SENDING = { method: 'POST', path: '/chatbot-messages' };
 
@@ -59,6 +66,15 @@ test('a refused situation keeps its text, and a sent one stands in the room', as
     ({ message }) => message === '비가 내린다. ',
   );
   expect(sent).toMatchObject([{ type: 'environment' }]);
+});
+
+test('after the first situation the room stands at its end', async ({ page, service, signIn }) => {
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openSituation(page);
+  await field(page).fill('비가 내린다.');
+  await done(page).click();
+  await expect(page.getByText('비가 내린다.')).toBeVisible();
+  await expect.poll(() => distanceToEnd(page)).toBeLessThan(1);
 });
 
 test('whoever sends a situation while reading further up sees it', async ({

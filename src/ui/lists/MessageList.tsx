@@ -110,7 +110,11 @@ function MessageRows<Row>({
   const hasOpened = useHasPassed(OPENING);
 
   useImperativeHandle(ref, () => ({
-    scrollToLatest: () => void list.current?.scrollToEnd({ animated: false }),
+    async scrollToLatest() {
+      await list.current?.scrollToEnd({ animated: false });
+      // Only now a new row has its height, of which the list had an estimate.
+      await list.current?.scrollToEnd({ animated: false });
+    },
   }));
 
   useLayoutEffect(() => {
