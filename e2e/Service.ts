@@ -95,6 +95,8 @@ export class Service {
 
   fault = (fault: Fault) => this.call('POST', '/faults', fault);
   clearFaults = () => this.call('DELETE', '/faults');
+  /** No request gets through between the old faults and the new one. */
+  replaceFaults = (fault: Fault) => this.call('PUT', '/faults', fault);
 
   realtime = (state: 'up' | 'down' | 'refuse' | 'hold', order?: 'sent' | 'reversed' | 'doubled') =>
     this.call('POST', '/realtime', { state, order });

@@ -86,6 +86,12 @@ export const control = new Hono()
     addFault(await context.req.json<Fault>());
     return context.json(done);
   })
+  .put('/faults', async (context) => {
+    const fault = await context.req.json<Fault>();
+    clearFaults();
+    addFault(fault);
+    return context.json(done);
+  })
   .delete('/faults', (context) => {
     clearFaults();
     return context.json(done);

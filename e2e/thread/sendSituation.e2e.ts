@@ -160,8 +160,7 @@ test('a refused situation goes back to its own screen, and holds back the messag
   await openRoom({ page, service, signIn }, 'room-miho');
   await leaveSituationUnsent(page, service, '비가 내린다.');
   await send(page, '우산 있어?');
-  await service.clearFaults();
-  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  await service.replaceFaults({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
   await expect(page.getByRole('alert')).toContainText('사용할 수 없는 단어가 들어 있어요.');
   await expect(page.getByRole('alert')).toContainText('앞의 상황이 전송되지 않아서');
   await expect(composer(page)).toHaveValue('우산 있어?');
@@ -178,8 +177,7 @@ test('who is back in the room reads why its situation was refused', async ({
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   await leaveSituationUnsent(page, service, '비가 내린다.');
-  await service.clearFaults();
-  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  await service.replaceFaults({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
   await expect(page.getByRole('alert')).toHaveText(
     '사용할 수 없는 단어가 들어 있어요. 보내지 않은 상황은 ‘상황’에 남아 있어요.',
   );
@@ -193,8 +191,7 @@ test('who has left the room has time to read why its situation was refused', asy
   await openRoom({ page, service, signIn }, 'room-miho');
   await leaveSituationUnsent(page, service, '비가 내린다.');
   await back(page).click();
-  await service.clearFaults();
-  await service.fault({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
+  await service.replaceFaults({ ...SENDING, status: 400, message: 'FORBIDDEN_WORDS' });
   const refusal = page.getByRole('alert');
   await expect(refusal).toContainText('미호');
   await letTimePass(page, 4_000);
