@@ -53,7 +53,7 @@ class SDKService {
   /** The newest that holds: a logout at once, a login when it ends. After a logout nobody is in. */
   private newest = { number: 0, tesselId: '' };
   /** Fails if the SDK has not said that it has forgotten the person. */
-  private leaving: Promise<unknown> = Promise.resolve();
+  private leaving: Promise<void> = Promise.resolve();
   private isDeleting = false;
 
   start() {
@@ -63,10 +63,12 @@ class SDKService {
         return { success: true };
       }
       const starting = nativeModule.start(SDK_START_SETTINGS).then(async (result) => {
+        // A slow start may end after a quick one, when somebody is signing in again.
+        const isFirst = !this.initialized;
         this.initialized = result.success;
         log('startResult:', { success: result.success });
         const mustForget = !this.isDeleting && (await jsonStorage.getData(MUST_FORGET));
-        if (result.success && mustForget) void this.leave();
+        if (isFirst && result.success && mustForget) void this.leave();
         return result;
       });
       this.startUnderWay = starting;
@@ -147,9 +149,12 @@ class SDKService {
     const forget = () => void (this.isSignedIn = false);
     forget();
     void this.mark(true);
-    const leaving = this.afterStart('logout', async () => {
-      // An SDK that has not started would keep the account, and sign it in again.
-      await this.start();
+    const leaving: Promise<void> = this.afterStart('logout', async () => {
+      const { success } = await this.start();
+      // Meanwhile somebody may have signed in, or another logout has taken the place of this one.
+      if (this.leaving !== leaving) return this.leaving;
+      // It would keep the account, and sign it in again.
+      if (!success) throw new TesselSDKError('NOT_STARTED', 'The SDK has not started');
       // Where it ends late, somebody may be in again, and forgotten with the one before.
       await withinLimit(() => nativeModule.logout().finally(forget), LOGOUT_LIMIT);
       await this.mark(false);

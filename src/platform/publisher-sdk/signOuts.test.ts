@@ -15,16 +15,24 @@ const never = new Promise<never>(() => {});
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1_000);
 
 /** What may become of a call of the SDK. "untold": it is carried out, but its end is never told. */
-type Fate = 'done' | 'late' | 'failed' | 'untold' | 'lost';
+type Fate = 'done' | 'slow' | 'late' | 'failed' | 'untold' | 'lost';
 type Step = 'sign in' | 'sign out' | 'delete account' | 'keep account' | 'end app';
 
-const SECONDS: Record<Fate, number> = { done: 1, late: 12, failed: 1, untold: 1, lost: 1 };
+const SECONDS: Record<Fate, number> = { done: 1, slow: 9, late: 12, failed: 1, untold: 1, lost: 1 };
+
+async function meet<Answer>(fate: Fate = 'done', carryOut: () => Answer): Promise<Answer> {
+  await new Promise((resolve) => setTimeout(resolve, SECONDS[fate] * 1_000));
+  if (fate === 'lost') return never;
+  if (fate === 'failed') throw new Error('no line');
+  const answer = carryOut();
+  return fate === 'untold' ? never : answer;
+}
 
 /** A phone that changes hands at each sign-out, with an SDK that signs in whom it remembers. */
 class Phone {
   remembered = '';
   private people = 1;
-  private runs = 0;
+  private hasStarted = false;
   private service = TesselSDKService;
   /** Who is in, as far as the app knows. */
   private person = '';
@@ -33,17 +41,26 @@ class Phone {
   private wasAsked = true;
   readonly faults: string[] = [];
 
-  constructor(private readonly fates: Fate[]) {
-    native.start.mockResolvedValue({ success: true });
-    native.logout.mockImplementation(() => {
+  constructor(starts: Fate[], fates: Fate[]) {
+    native.start.mockImplementation(() =>
+      meet(starts.shift(), () => {
+        this.hasStarted = true;
+        return { success: true };
+      }),
+    );
+    native.logout.mockImplementation(async () => {
+      if (this.person) this.faults.push(`${this.person} must leave`);
+      // Too early it forgets nobody, and doesn't say so.
+      if (!this.hasStarted) return;
       this.wasAsked = true;
-      return this.call(() => void (this.remembered = ''));
+      await meet(fates.shift(), () => void (this.remembered = ''));
     });
-    native.login.mockImplementation(() => {
+    native.login.mockImplementation(async () => {
+      if (!this.hasStarted) throw new Error('too early');
       if (this.remembered && this.remembered !== this.holder && !this.wasAsked) {
         this.faults.push(`${this.remembered} came back`);
       }
-      return this.call(() => {
+      return meet(fates.shift(), () => {
         this.remembered ||= this.holder;
         return { tesselId: this.remembered, identityToken: 'token', idp: 'phone' };
       });
@@ -54,36 +71,30 @@ class Phone {
     return `person ${this.people}`;
   }
 
-  private async call<Answer>(carryOut: () => Answer): Promise<Answer> {
-    const fate = this.fates.shift() ?? 'done';
-    const run = this.runs;
-    await new Promise((resolve) => setTimeout(resolve, SECONDS[fate] * 1_000));
-    // The SDK ends with the app.
-    if (fate === 'lost' || run !== this.runs) return never;
-    if (fate === 'failed') throw new Error('no line');
-    const answer = carryOut();
-    return fate === 'untold' ? never : answer;
-  }
-
   async take(step: Step) {
     await this.steps[step]();
     if (this.service.isSignedIn && !this.remembered) this.faults.push('pays as nobody');
   }
 
+  private leave() {
+    Object.assign(this, { wasAsked: false, person: '', isDeleting: false });
+    this.people += 1;
+  }
+
   private readonly steps: Record<Step, () => Promise<void>> = {
     'sign in': async () => {
-      let person = '';
-      this.service.login().then(
-        ({ tesselId }) => (person = tesselId),
-        () => {},
-      );
-      await pass(30);
-      this.person ||= person;
+      this.service
+        .start()
+        .then(() => this.service.login())
+        .then(
+          ({ tesselId }) => (this.person = tesselId),
+          () => {},
+        );
+      await pass(90);
       this.wasAsked = this.person !== '';
     },
     'sign out': async () => {
-      Object.assign(this, { wasAsked: false, person: '', isDeleting: false });
-      this.people += 1;
+      this.leave();
       this.service.logout().catch(() => {});
       await pass(5);
     },
@@ -98,18 +109,15 @@ class Phone {
       await this.service.setDeleting(false);
     },
     'end app': async () => {
-      this.runs += 1;
+      // The SDK ends with the app.
+      jest.clearAllTimers();
+      this.hasStarted = false;
+      // Whose account is deleted must not be signed in again.
+      if (this.isDeleting) this.leave();
       this.wasAsked = this.person !== '';
-      native.logout.mockClear();
       this.service = new (TesselSDKService.constructor as new () => typeof TesselSDKService)();
-      await this.service.start();
-      await pass(0);
-      const isAsked = native.logout.mock.calls.length > 0;
-      if (this.person && isAsked !== this.isDeleting) {
-        this.faults.push(this.isDeleting ? 'a deleted account stays' : `${this.person} must leave`);
-      }
-      if (isAsked) this.person = '';
-      this.isDeleting = false;
+      this.service.start().catch(() => {});
+      await pass(1);
     },
   };
 }
@@ -122,46 +130,79 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-async function play(fates: readonly Fate[], steps: readonly Step[]) {
+async function play(fates: readonly Fate[], steps: readonly Step[], starts: readonly Fate[]) {
   await jsonStorage.removeData('foreign/publisher-must-forget');
-  const phone = new Phone([...fates]);
+  const phone = new Phone([...starts], [...fates]);
   for (const step of ['end app', ...steps] as const) await phone.take(step);
   return phone.faults;
 }
 
-test.each<[string, Fate[], Step[]]>([
+test.each<[string, Fate[], Step[], Fate[]]>([
   [
     'never confirms a logout: who is in since stays in',
     ['done', 'lost', 'lost'],
     ['sign in', 'sign out', 'sign in', 'end app'],
+    [],
   ],
   [
     'has no line at the sign-out: it forgets the account as soon as there is one',
     ['done', 'failed', 'failed', 'failed'],
     ['sign in', 'sign out', 'sign in', 'sign in'],
+    [],
   ],
   [
     'ends before it has forgotten somebody: it does so at the next start',
     ['done', 'lost'],
     ['sign in', 'sign out', 'end app', 'sign in', 'end app'],
+    [],
   ],
   [
     'only fetches a token for an account that is being deleted: it forgets it all the same',
     ['done', 'failed', 'failed'],
-    ['sign in', 'sign out', 'sign in', 'delete account', 'sign in', 'end app'],
+    ['sign in', 'sign out', 'sign in', 'delete account', 'sign in', 'end app', 'sign in'],
+    [],
   ],
   [
     'forgets the next person with the one before: they are asked before they pay',
     ['done', 'late', 'failed'],
     ['sign in', 'sign out', 'sign in'],
+    [],
   ],
-])('an SDK that %s', async (_, fates, steps) => {
-  expect(await play(fates, steps)).toEqual([]);
+  [
+    'starts only for the next person: no sign-out from before is made up for once they are in',
+    [],
+    ['sign out', 'sign in'],
+    ['failed', 'slow'],
+  ],
+  [
+    'never starts for a sign-out: it forgets the account as soon as it has started',
+    [],
+    ['sign in', 'end app', 'sign out', 'sign in', 'sign in'],
+    ['done', 'failed', 'lost', 'failed'],
+  ],
+  [
+    'ends a slow start after a quick one: whoever signs in meanwhile stays in',
+    ['failed', 'untold', 'failed', 'done', 'untold'],
+    ['sign out', 'end app', 'sign in'],
+    ['done', 'slow'],
+  ],
+])('an SDK that %s', async (_, fates, steps, starts) => {
+  expect(await play(fates, steps, starts)).toEqual([]);
 });
 
 test('whatever becomes of its calls, who is in stays in, and who has left does not come back', async () => {
   const many = { maxLength: 20, size: 'max' } as const;
-  const fate = fc.constantFrom<Fate>('done', 'done', 'late', 'failed', 'failed', 'untold', 'lost');
+  const fate = fc.constantFrom<Fate>(
+    'done',
+    'done',
+    'slow',
+    'late',
+    'failed',
+    'failed',
+    'untold',
+    'lost',
+  );
+  const start = fc.constantFrom<Fate>('done', 'slow', 'slow', 'late', 'failed', 'failed', 'lost');
   const step = fc.constantFrom<Step>(
     'sign in',
     'sign in',
@@ -172,9 +213,14 @@ test('whatever becomes of its calls, who is in stays in, and who has left does n
     'end app',
   );
   await fc.assert(
-    fc.property(fc.array(fate, many), fc.array(step, many), async (fates, steps) => {
-      expect(await play(fates, steps)).toEqual([]);
-    }),
+    fc.property(
+      fc.array(fate, many),
+      fc.array(step, many),
+      fc.array(start, many),
+      async (fates, steps, starts) => {
+        expect(await play(fates, steps, starts)).toEqual([]);
+      },
+    ),
     { numRuns: 1_000 },
   );
 }, 60_000);
