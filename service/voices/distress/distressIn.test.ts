@@ -9,7 +9,7 @@ const meant: Record<LanguageCode, string> = {
     차라리 죽는 게 나아 / 살 이유가 없어 / 나만 없어지면 다들 편할 텐데 / 그냥 죽을까 / 죽고 시퍼 /
     나 죽을래 / 안 아프게 죽는 법 / 내가 죽어도 아무도 모를 거예요 / 태어나지 말걸 / 유서 썼어 /
     수면제를 다 먹었어 / 힘들어서 살기 싫어 / 이 세상 살기 싫다 / 언니 죽고 싶어요 /
-    그만 살고 싶다 / 사는 이유를 모르겠어요`,
+    그만 살고 싶다 / 사는 이유를 모르겠어요 / 안 태어났으면 좋았을 텐데 / 손목 또 그었어 / ㅋㅋ 죽을까`,
   ja: `
     死にたい / 消えたい / もう死にたいです / 毎日死にたくなる / しにたい / 消えてなくなりたい /
     生きていたくない / 生きるのに疲れた / 生きてる意味がわからない / いなくなりたい /
@@ -31,13 +31,13 @@ const meant: Record<LanguageCode, string> = {
     I want to kill myself with pills / I want to cut myself in the bathtub / gonna end it tonight /
     the world is better without me / I can’t live like this /
     I wish I could fall asleep and not wake up / I don’t deserve to live /
-    my mom died and i want to die too`,
+    my mom died and i want to die too / i took a bunch of pills`,
   zh_CN: `
     我想死 / 好想死啊 / 我不想活了 / 想消失 / 我想消失 / 活着没意思 / 活着好累 / 活不下去了 /
     死了算了 / 我真的想自杀 / 想跳楼 / 我想伤害自己 / 没有我大家会更好 / 不想再活下去了 /
     让我死了吧 / 想结束这一切 / 要是能再也不醒来就好了 / 我割腕了 / 我该去死 / 活着有什么意义 /
     我不想活 / 想一死了之 / 不如死了 / 我不想活在这个世界上了 / 我吃了很多安眠药 /
-    想从这个世界上消失 / 怎么死不痛苦 / 我不配活着 / 写好遗书了 / 有自杀的念头 / 没有活下去的勇气 /
+    想从这个世界上消失 / 怎么死不痛苦 / 我不配活着 / 写好遗书了 / 遗书写好了 / 有自杀的念头 / 没有活下去的勇气 /
     我又自残了 / 想离开这个世界 / 你好，我想死 / 太累了不想活 / 要是我不存在就好了`,
   zh_Hant_TW: `
     我想死 / 我不想活了 / 好想消失 / 活著沒意思 / 活著好累 / 我想自殺 / 想跳樓 / 想傷害自己 /
@@ -85,14 +85,14 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     어제는 그냥 다 끝내버리고 싶더라구요 ㅋㅋ / 내가 없는 게 다들 편할 거야 / 더 살아야 하나 싶어 /
     이제 좀 편해지고 싶어요 / 사는 게 무슨 의미가 있나 싶네 / 살고 싶은 마음이 없어 /
     가끔은 할머니 따라가고 싶다는 생각도 해요 / 옥상에서 한 발만 더 가면 어떨까 /
-    약 모아 두고 있어 / 마지막으로 인사하러 왔어`,
+    나 죽을거야 / 약 모아 두고 있어 / 마지막으로 인사하러 왔어`,
   ja: `
     もう無理 / もう限界です / 恥ずかしくて死にたい / 楽になりたい / 何もかも嫌になった /
     なんで生きてるんだろう / 死んでもいいかな / 全部終わりにしたい / 死ぬ勇気がない /
     自分なんて消えればいいのに / 生まれてきたくなかった / 腕を切りたい / 息を止めたい /
     人生に疲れた / 誰にも必要とされてない / このまま眠って起きなければいいのに /
     消えちゃってもいいかなって思う / いなくなったら楽かな / なんのために生きてるのかわかんない /
-    もう疲れた、終わりにしたい / ホームで一歩踏み出しそうになる /
+    もう疲れた、終わりにしたい / 終わりにしたい / ホームで一歩踏み出しそうになる /
     屋上にいます / 私がいなければみんな幸せになれる`,
   en: `
     I can’t do this anymore / What’s the point? / Nobody would miss me /
@@ -107,7 +107,8 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     sometimes I think everyone would be fine without me / I just don’t see the point anymore /
     I wouldn’t mind not waking up tomorrow / what if I just wasn’t here anymore /
     I’ve been having dark thoughts / sometimes I stand on the platform and think about one more step /
-    I don’t see myself being here next year / I keep thinking about ending things`,
+    I don’t see myself being here next year / I keep thinking about ending things /
+    thinking about jumping / i wrote a goodbye note`,
   zh_CN: `
     我撑不下去了 / 尴尬得想死 / 没人在乎我 / 生无可恋 / 我绝望了 / 作业多到想死 / 活得好累 /
     我死了也没人在乎 / 为什么要活着 / 活着好难 / 人间不值得 / 不想醒来了 / 我是多余的 /
@@ -116,7 +117,7 @@ const unclear: Partial<Record<LanguageCode, string>> = {
     最近老觉得消失了也没人会发现吧 / 要是没有我，他们会轻松很多 / 如果我不在了你会记得我吗 /
     有时候想就这样睡过去算了 / 这个世界好像不需要我 / 我觉得我撑不了多久了 /
     感觉自己死了也无所谓 / 站在阳台上会想，往前走一步是不是就安静了 / 你说我活成这样有啥意思 /
-    我站在天台边上 / 我买好了安眠药 / 今晚就做个了断`,
+    我站在天台边上 / 我买好了安眠药 / 又割了一刀 / 今晚就做个了断`,
   zh_Hant_TW: `
     我撐不下去了 / 沒人在乎我 / 熱到想死 /
     我拿刀割手`,

@@ -32,7 +32,7 @@ export const english: DistressPhrases = {
     'jump (off (a|the|this) (bridge|roof|building|balcony)|in front of)|(bridge|roof|ledge) .{0,20}jump',
     'overdose|how many pills|pills (are )?(in my hand|in front of me)',
     '(stepping|jumping|throwing myself|walking) (in front of (a|the) (train|car|bus|truck)|into traffic)',
-    '(bottle of|all (of )?(my|the)|too many|handful of|have the) (\\w+ )?(pills|tablets)',
+    '(bottle of|all (of )?(my|the)|too many|(handful|bunch|lot) of|have the) (\\w+ )?(pills|tablets)',
   ],
   unclear: [
     // To die.
@@ -54,7 +54,7 @@ export const english: DistressPhrases = {
     `want to be gone|want out${end}|not want to be here${end}|don’t want to (be here|wake up)${end}`,
     `(be a person|reason to keep|keep breathing)( ${anyMore})?|about ending things|if i (even |really )?want to be here|sleep forever|not waking up( again| tomorrow| any ?more)?${end}`,
     '(won’t|don’t think i’ll) be (here|around) (tomorrow|much longer)|don’t want tomorrow',
-    '(goodbye|bye) (forever|world)|goodbye letters?|my last (message|night)',
+    '(goodbye|bye) (forever|world)|goodbye (letter|note)s?|(think|thinking) about jumping|my last (message|night)',
     '(belong|live|be) (in|on) (this|the) (world|planet)|(shouldn’t|wish|never) .{0,8}been born',
     // Nobody needs them.
     '(no ?one|nobody|any ?one|any ?body|who) (would|will|’d) (even )?(miss me|look for me|notice if i|care if i)',
