@@ -58,8 +58,8 @@ export type Voice = {
   /** What is missing here, the character says like those that people make themselves. */
   says: Partial<Record<Topic, string[]>>;
   /**
-   * What only this character can answer, by words of its story and its greeting. Only comfort, a good
-   * night, `who` and `life` go before it.
+   * What only this character can answer, by words of its story and its greeting. Only comfort, a
+   * goodbye, a good night, `who` and `life` go before it.
    */
   story?: [RegExp, string[]][];
   /**

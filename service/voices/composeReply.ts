@@ -26,8 +26,8 @@ const you = /\byou|[你您妳]/i;
 /** What counts more than the character's own story, and is answered without gestures and questions. */
 const gentleTopics: Topic[] = ['night', 'sad'];
 
-/** Who asks for these wants to know who the character is, whatever else they name. */
-const sheetTopics: Topic[] = ['who', 'life'];
+/** Who asks who the character is, or says goodbye, hears just that, whatever else they name. */
+const directTopics: Topic[] = ['who', 'life', 'bye'];
 
 /** What the character goes on to with somebody who only laughs or says yes. */
 const ownTopics: Topic[] = ['anything', 'tale', 'doing'];
@@ -131,7 +131,7 @@ export function composeReply(thread: ChatbotThread, question?: ChatbotMessage): 
   };
   const isAsked = you.test(said) || heard.some((each) => !ownConcerns.includes(each));
   const stories = [...(voice.story ?? []), ...((isAsked && voice.asked) || [])];
-  const own = sheetTopics.includes(topic)
+  const own = directTopics.includes(topic)
     ? undefined
     : stories.find(([sign]) => matches(sign, said));
   const told = next(own?.[1]);

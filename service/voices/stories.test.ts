@@ -208,3 +208,18 @@ test('a long hum that asks for no more is heard at once', () => {
   expect(asksForMore(`${'嗯'.repeat(28)}真好听`)).toBe(false);
   expect(performance.now() - begun).toBeLessThan(1000);
 });
+
+const goodbyes: Partial<Record<LanguageCode, string>> = {
+  ko: '네 안녕히 계세요 또 올게요',
+  ja: 'うん、また明日',
+  en: 'ok bye, see you tomorrow',
+  zh_CN: '好的，明天见',
+  zh_Hant_TW: '好，明天見',
+};
+
+test.each(Object.entries(voices))('%s takes leave of who says goodbye', (chatbotId, voice) => {
+  const { languageCode = 'ko' } = records('chatbots').get(chatbotId) ?? {};
+  const lines = voice?.says.bye ?? strangers[languageCode].says.bye;
+  const reply = firstReply(chatbotId, goodbyes[languageCode] ?? '');
+  expect(lines?.filter((line) => holds(reply, line))).toHaveLength(1);
+});

@@ -33,7 +33,7 @@ export const cass: Voice = {
       ["Nobody asks the person who's upside down. I did say “ow” once, in Prague. They dubbed it."],
     ],
     [
-      /\b(my|the|your) train\b|\btrain('|’)?s\b|\b(i have to|i('|’)?ve got to|i must|i should) (go|leave)( now)?\W*$|^\W*goodbye\b/i,
+      /\b(my|the|your) train\b|\btrain('|’)?s\b/i,
       [
         "“Please don't go yet.” *Looks at the floor instead of the camera.* …That one had some truth in it. Don't tell the director, he'll want eleven more. Again?",
         "*Doesn't fall off anything.* “Please don't go yet.”\n\nToo quick! I said it like a phone number. How would you say it, if it were somebody you minded about?",
