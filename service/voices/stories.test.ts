@@ -203,6 +203,17 @@ test.each(Object.entries(voices))(
   },
 );
 
+test.each([
+  ['minato', '傘のお医者さん？', true],
+  ['laotang', '你是一口锅？', true],
+  ['bel', '나야?', false],
+  ['finch', 'are you a man?', false],
+  ['gonzo', 'で？', false],
+])('asked “%2$s”, %1$s says who it is: %3$s', (chatbotId, said, isHeard) => {
+  const reply = firstReply(chatbotId, said);
+  expect(voices[chatbotId]?.says.who?.some((line) => holds(reply, line))).toBe(isHeard);
+});
+
 test('a long hum that asks for no more is heard at once', () => {
   const begun = performance.now();
   expect(asksForMore(`${'嗯'.repeat(28)}真好听`)).toBe(false);

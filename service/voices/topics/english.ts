@@ -126,7 +126,9 @@ export const english: TopicPhrases = {
     'who (are|r) (you|u)(?! \\w+ing| with)|about yourself|introduce yourself',
     `(what’s|what is|tell me) (your|ur) name|your name${end}|what (should|do|can) i call you`,
   ],
-  areYou: [`are (you|u) (really |actually )?(an?|the) (\\w+ )*(?<role>\\w+)${end}`],
+  areYou: [
+    `(are (you|u)|you’re(?=.*[?])) (really |actually )?(an?|the) (\\w+ )*(?<role>(?!one)\\w+)${end}`,
+  ],
   age: ['how old are you|your age'],
   job: [
     'what do you do(?! (when|if|on|in|with|all|for|here))|your job|do you (have a job|work)|(a|your) day job',
