@@ -10,7 +10,7 @@ const laugh = '[哈ㅋㅎㅠㅜ笑w]|ha|lol';
 export const end = `(\\P{L}|${laugh})*$`;
 
 /** Behind a goodbye, which may go on: “bye, and thanks for the tea”. */
-export const pause = `([,.!…~、。，！]|${end})`;
+export const pause = `([,.!…~〜～、。，！]|${end})`;
 
 export const questionMark = `[?]([^\\p{L}?]|${laugh})*$`;
 

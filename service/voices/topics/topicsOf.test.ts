@@ -19,7 +19,8 @@ const sentences: Partial<Record<Topic, string>> = {
     I have to go now / ok bye / Goodbye, Jonah / Talk to you later / Adiós / Tschüss /
     Arrivederci / 빠이 / 88 / ばいばい / 等会儿见 / 那我先去背书了 / 我去洗澡了 / 씻고 올게 / 수고하세요 / お風呂入ってくる / gtg /
     走了，拜拜阿九 / 好啦，雨停了，我走囉 / 先走啦，明天开业叫你 / また寄ります / そろそろ戻らなきゃ / 明天见，六儿 / 그럼 다녀올게요 /
-    see you tomorrow little guy / また来るね、ゆずちゃん / 再见了，老汤，我会想你的 / 내일 봐 우리 귀염둥이`,
+    see you tomorrow little guy / また来るね、ゆずちゃん / 再见了，老汤，我会想你的 / 내일 봐 우리 귀염둥이 /
+    下次再来找你玩 / じゃあね〜また話そ / また明日くるね！`,
   night: `
     이제 자야겠다 / 잘 자요 / 졸려 / 나 먼저 잘게 / 자러 갈게요 / 주무세요 / 我要去睡了 / 晚安 /
     困了，先睡了 / 该睡觉了 / 我要去睡覺了 / もう寝るね / おやすみなさい / 眠いから寝ます /
