@@ -5,6 +5,11 @@ export type TopicPhrases = Partial<Record<Topic, string[]>> & {
   fine: string[];
   /** What is sad if it is said of `people`, and small talk if it is said of the weather: “not good”. */
   bad: string[];
+  /**
+   * The same, but only within its clause, since it is the speaker who feels it: “didn't pass, so sad”.
+   * For languages in which people leave out “I”.
+   */
+  feelings?: string[];
   /** The person, their family and their body. */
   people: string[];
   /** What may stand between them and `bad`: the day, and small words like “really”, the longer ones first. */

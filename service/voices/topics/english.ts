@@ -22,7 +22,7 @@ export const english: TopicPhrases = {
   telling: ['i(’m|’ve|’d)?|he(’s)?|she(’s)?'],
   denied: [
     `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
-    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get the job|write|call|text|reply|love me|${well})\\w+( \\w+){0,2}`,
+    `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get (the job|in)|write|call|text|reply|love me|${well})\\w+( \\w+){0,2}`,
     // Tears of joy.
     '(happy|joy|excit\\w+|laugh\\w*) .{0,20}(cr(y|ied|ying)|sleep)|cr\\w+ (laughing|happy tears|tears of joy)',
     // Who is only tired, and goes to bed.
@@ -72,31 +72,31 @@ export const english: TopicPhrases = {
     'my (arms?|hands?|eyes?|ears?)',
   ],
   around: [
-    '(this |last )?(morning|night|week|month|year)|today|tonight|yesterday|(my )?day|life',
+    '(this |last )?(morning|night|week|month|year)|today|tonight|yesterday|(my )?(day|life)',
     'am|is|are|was|were|(has |have )?been|feel(s|ing)?( like)?|felt|everything|everyone',
     'so|very|really|too|quite|pretty|just|still|actually|a (bit|little)|kind of|and|but|ugh|oh|well|no,',
   ],
   bad: [
     // How they feel.
-    `((not|isn’t|don’t feel) ${well}|(?<=\\w )${awful})(?! at)|suck(s|ed)|(went|going) wrong|struggling`,
+    `((not|isn’t|don’t feel) ${well}|(?<=\\w )${awful})(?! at)|suck(s|ed)|like (crap|shit)|(went|going) wrong|struggling`,
     '(?<=\\w )(sad|lonely|alone|upset|miserable|heartbroken|depressed|stressed)',
     '(?<=\\w )(anxious|worried|scared|nervous|afraid|ill|sick|tired|exhausted|overwhelmed)(?! of)',
     '(so|really) down|unwell|burn(ed|t) out|cried(?! at the)|cry(ing)?|can’t (sleep|cope|stop crying)',
     // What happened to them.
     `(it’s been|${has}) (an? |the )?(\\w+ )?(${awful} (day|night|week|month|year|time)|long day${end})`,
     `${has} (an? |the )?(\\w+ )?(fever|headache|attack|nightmares?|flu|cold(?! \\w)|${grave})`,
-    `(?<=\\w )${grave}|(got |been )?(bullied|diagnosed)|broke up|killed (him|her)self|passed away`,
+    `(?<=\\w )${grave}|(got |been )?(bullied|diagnosed)|broke up|split(ting)? up|falling apart|killed (him|her)self|passed away`,
     `died|dying|dead${end}|hurts?|killing me|in (so much |a lot of )?pain`,
     '(taken |rushed )?(to|in|at) (the |a )?(hospital|icu)',
   ],
   sad: [
     // How they feel.
-    `(feel(ing)?|i’m) ${very}(stupid|useless|worthless|lost${end})|feel(ing)? (like )?(a )?${very}(down|low|empty|nothing|numb|failure|left out)`,
-    'hate my(self| body)|my anxiety|homesick|i miss (my|home)',
+    `(feel(ing)?|i’m) ${very}(stupid|ugly|useless|worthless|lost${end})|feel(ing)? (like )?(a )?${very}(sad|lonely|down|low|empty|nothing|numb|failure|left out)`,
+    'hate my(self| body)|my anxiety|homesick|i miss (my|home|him|her)',
     `${start}((${awful}|long|sad|tired)( day| today)?|(please )?help( me)?( please)?)${end}`,
     `it’s (all )?(a lot|too much)${end}`,
     // What others did to them.
-    `left me( \\w+)?${end}|doesn’t love me|(dumped|ghosted|blocked|rejected|cheated on|laughed at) me`,
+    `left (me( \\w+)?|us)${end}|doesn’t love me|(dumped|ghosted|blocked|rejected|cheated on|laughed at) me`,
     `(${family}|boss|teacher|s?he|they|some(one|body)) (\\w+ )?(hits?|beats?|punched|slapped|kicked) me`,
     '(scream|yell|shout|snap)(s|ed|ing)? at me|ignor(es|ed|ing) me|(talk|speak)ing to me(?!.*[?])',
     '(a (\\w+ )?fight|fighting|argued|fell out) with',
@@ -105,7 +105,7 @@ export const english: TopicPhrases = {
     `(no|any) friends|don’t (really )?know any(one|body)( here| yet)?${end}|hard (to make|making) friends`,
     // What happened to them.
     `(work|school) (was|has been) ${very}${awful}|lost (my|our|the) (job|${family})|it’s cancer`,
-    '(i’m|get|got|was|been) (fired|laid off|rejected|dumped)|didn’t get the job|i failed|bombed',
+    '(i’m|get|got|was|been) (fired|laid off|rejected|dumped)|didn’t get (the job|in|into)|i failed|bombed',
     '(in|had) an? (\\w+ )?accident|broke my (leg|arm|back|heart)|funeral|divorced?|miscarriage',
     '(couldn’t|haven’t|didn’t|barely|hardly) (really )?sle(pt|ep)|slept badly',
   ],

@@ -20,6 +20,8 @@ const pairs = `
 아빠가 쓰러지셨어 / 바람에 간판이 쓰러졌어
 우리 고양이가 죽었어 / 내 화분이 죽었어
 남자친구랑 헤어졌어 / 드라마에서 둘이 헤어졌어
+친구가 전학 갔어 너무 슬퍼 / 버스를 놓쳤어 짜증나
+가슴이 답답해 / 인터넷이 답답해
 나 망했어 / 케이크 망했어
 다리가 부러졌어 / 우산이 부러졌어
 엄마가 병원에 있어 / 새 빵집은 병원에 있어
@@ -48,6 +50,9 @@ const pairs = `
 我爸得了癌症 / 男主角得了癌症
 我妈在医院 / 那家花店在医院
 爸爸明天做手术 / 剧里每集都在做手术
+我外婆没了 / 牛奶没了
+没考过，好难过 / 信号又断了，好烦
+没考过 好难过 / 信号又断了 好烦
 我不開心 / 老闆的貓看起來不開心
 今日はつらい / 字が下手でつらい
 悲しい / あの映画、悲しい
@@ -68,6 +73,8 @@ const pairs = `
 母が手術です / 次の回は手術です
 祖父が危篤です / ドラマの王様が危篤です
 母が癌だった / ドラマの主人公が癌だった
+友だちが転校して、悲しい / アプリが落ちて、最悪
+今日は辛い / 学食のカレーは辛い
 父が病院にいる / いい先生が病院にいる
 I’m not good / The weather is not good
 My day was awful / The coffee was awful
@@ -88,6 +95,9 @@ I had a terrible day / I had a terrible burger
 My mum has cancer / The hero has cancer
 I have a fever / The market has a fever
 I have a cold / I have a cold beer
+I feel like crap / The coffee tastes like crap
+My parents split up / The band split up
+My life is falling apart / The sofa is falling apart
 We broke up / The two singers broke up
 My cat died / My phone died
 My dog is dying / My laptop is dying

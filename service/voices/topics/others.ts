@@ -21,7 +21,7 @@ export const others: TopicPhrases = {
     `${start}(soy|me llamo|sou|je suis|je m’appelle|ich bin|ich hei(ß|ss)e|sono|mi chiamo|ben|aku) \\w+${end}`,
   ],
   denied: [
-    '(no(?! (hospital|i|i’m)\\b)|não|pas|nicht(?! (gut|mehr))|non|không|tidak|gak(?! baik)|nggak)( (estoy|estou|sono))? \\w+( \\w+)?',
+    '(no(?! (hospital|friends|one|i|i’m)\\b)|não|pas|nicht(?! (gut|mehr))|non|không|tidak|gak(?! baik)|nggak)( (estoy|estou|sono))? \\w+( \\w+)?',
     '[a-z]+ değil\\w*',
     'ไม่(ได้)?(เศร้า|เหนื่อย|รัก)',
   ],

@@ -60,7 +60,7 @@ const sentences: Partial<Record<Topic, string>> = {
     나 암이래 / 아빠한테 맞았어 / 父が病院に運ばれた / 彼に殴られた / 我得了癌症 / 他打我 / 我爸被送进医院了 /
     I have cancer / my dad was taken to hospital / he hit me / mi padre está en el hospital /
     my dad is in the ICU lol / 你好，我流产了 / We got engaged last year. He died in March. /
-    We won, but I broke my leg / 기분이 안 좋아서 잠이 안 와 / My head hurts, what can I do?`,
+    We won, but I broke my leg / i have no friends / no one likes me / 기분이 안 좋아서 잠이 안 와 / My head hurts, what can I do?`,
   glad: `
     오늘 학교에서 칭찬받았어요! / 면접 합격했어요! / 我考过了！ / she replied!!!! / 我考上了！ / 今天好开心 / 我升职了 /
     今日、会社でほめられたよ / 試験に受かりました / I passed my exam! / I got the job! /
@@ -135,7 +135,7 @@ const sentences: Partial<Record<Topic, string>> = {
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
     😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える /
     lmao I’m dying / omg I’m dead 😂 / 死ぬwww / 要死了哈哈哈 / 배 아파 ㅋㅋㅋ /
-    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 要死要死哈哈哈 / 죽을것같아ㅋㅋ`,
+    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 要死要死哈哈哈 / 죽을것같아ㅋㅋ / 救命 笑不活了`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
@@ -164,9 +164,9 @@ const sentences: Partial<Record<Topic, string>> = {
     그럼 조금만 있다 갈게요 / 还差四十分呢 / 次の駅で降ります / 我吃素的 / 说不怕是假的 / what a lovely suit /
     합격 못 했어 / 合格できなかった / 没拿到offer / offer黄了 / I hope I passed / payday and I’m still broke / 好开心哦，又被放鸽子 /
     병원에서 일해요 / 病院で働いています / hit me up /
-    Hi, my brother got hurt / 你好，我爸住进ICU了 / こんにちは。父がICUに入りました /
+    Hi, my brother got hurt / 你好，我爸破产了 / こんにちは。父が破産しました /
     he left lol / 你好，我退学了 / 안녕, 걔가 떠났어 / こんにちは、退学しました / Hi, he left /
-    我爸住进ICU了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
+    我爸破产了，哈哈 / 월급이 밀렸어 ㅋㅋ / 의사가 얼마 안 남았대`,
 };
 
 const cases = Object.entries(sentences).flatMap(([topic, said]) =>

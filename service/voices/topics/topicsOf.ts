@@ -65,7 +65,7 @@ const denied = new RegExp(phrasesFor('denied'), 'giu');
 const laughs = new RegExp(phrasesFor('laugh'), 'giu');
 const introduction = new RegExp(phrasesFor('introduction'), 'iu');
 const telling = new RegExp(phrasesFor('telling'), 'iu');
-const sadWords = new RegExp(`${phrasesFor('sad')}|${phrasesFor('bad')}`, 'iu');
+const sadWords = new RegExp((['sad', 'bad', 'feelings'] as const).map(phrasesFor).join('|'), 'iu');
 
 const isShort = (text: string): boolean =>
   text.replace(/\P{L}/gu, '').length <= limitFor(text, FEW);
