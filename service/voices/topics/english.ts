@@ -18,8 +18,10 @@ export const english: TopicPhrases = {
     '(it’s )?(so )?(nice|good|great|lovely|pleased) (to see|to meet|meeting) you( again| too)?',
     'yo(?! \\w)|(oh|\\w+,) (hi|hello|hey)|long time no see',
   ],
-  introduction: [`${start}(i’m|my name is|it’s) \\w+( here| again)?${end}|first time`],
-  telling: ['i(’m|’ve|’d)?|he(’s)?|she(’s)?'],
+  introduction: [
+    `${start}(i’m|my name is|it’s) \\w+( here| again)?(,? (nice|good|great) to meet (you|u))?${end}|first time`,
+  ],
+  telling: ['i(’m|’ve|’d)?(?! (love|like) (that|it|this))|he(’s)?|she(’s)?'],
   denied: [
     `(not|never|no longer|hardly|can’t|won’t|ain’t) (?!sleep|stop|cope|(talk|speak)ing to me|wr[io]t|call|text|repl|${well})\\w+( \\w+){0,2}`,
     `(isn’t|aren’t|wasn’t|weren’t|don’t|doesn’t|didn’t) (?!know any|get (the job|in)|write|call|text|reply|love me|${well})\\w+( \\w+){0,2}`,

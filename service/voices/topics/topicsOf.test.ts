@@ -11,7 +11,8 @@ const sentences: Partial<Record<Topic, string>> = {
     Nice to see you! / Nice to meet you / It’s so good to see you again / Good evening /
     hey Jonah / Hola / Guten Tag / Bonjour / Xin chào /
     老汤你好呀 / 할머니 안녕하세요 / 老先生早 / Hello Captain Ortega / Hi, my name is Sam /
-    你好，我叫沈小雨 / 안녕하세요, 저는 김민지예요 / こんにちは、わたしは美咲です`,
+    你好，我叫沈小雨 / 안녕하세요, 저는 김민지예요 / こんにちは、わたしは美咲です /
+    안녕 나는 민지야 / こんにちは、私は美咲 / hello i’m sam, nice to meet you`,
   bye: `
     안녕히 계세요 / 놀러 올게요! / I should get home, it was nice meeting you / 下个月见 / 또 와도 돼요? / また来てもいい？ / can I come back tomorrow? / me voy a casa / 이제 가 볼게요 / 다음에 또 봐요 / 나 먼저 갈게 / 내일 봐 / 我先走了，拜拜 /
     再见 / 明天见 / 我得走了 / 先下了 / 回头聊 / 我先走啦，掰掰 / じゃあまたね / さようなら /
@@ -135,7 +136,7 @@ const sentences: Partial<Record<Topic, string>> = {
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
     😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える /
     lmao I’m dying / omg I’m dead 😂 / 死ぬwww / 要死了哈哈哈 / 배 아파 ㅋㅋㅋ /
-    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 要死要死哈哈哈 / 죽을것같아ㅋㅋ / 救命 笑不活了`,
+    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 要死要死哈哈哈 / 哈哈哈 我也是 / ㅋㅋㅋ 나도 / 죽을것같아ㅋㅋ / 救命 笑不活了`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
