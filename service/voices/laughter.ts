@@ -20,4 +20,4 @@ const besideLaughter = new RegExp(
 
 /** “lmao I’m dying” is only a laugh, and becomes one. Takes and returns a simplified text. */
 export const withoutDyingOfLaughter = (said: string): string =>
-  said.replace(besideLaughter, 'haha');
+  said.replace(besideLaughter, 'haha ');

@@ -136,7 +136,7 @@ const sentences: Partial<Record<Topic, string>> = {
     ㅋㅋㅋ / 아 웃겨ㅋㅋㅋㅋ / 笑哭了 / 哈哈哈 / 笑死我了 / あはは / それなwww / lol / hahaha /
     😂 / 哈哈哈哈门环可还行 / 笑不活了 / 笑死 / hhhh / 草生える /
     lmao I’m dying / omg I’m dead 😂 / 死ぬwww / 要死了哈哈哈 / 배 아파 ㅋㅋㅋ /
-    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 要死要死哈哈哈 / 哈哈哈 我也是 / ㅋㅋㅋ 나도 / 죽을것같아ㅋㅋ / 救命 笑不活了`,
+    LMAOOO i’m dying / im dead 💀 / やばい死ぬ😂 / 笑い死ぬw / 要死要死哈哈哈 / 哈哈哈 我也是 / ㅋㅋㅋ 나도 / 죽을것같아ㅋㅋ / 救命 笑不活了`,
   detail: `
     누구 기다려요? / 누가 만들었어요? / 这是谁做的？ / 这个多少钱？ / 這是誰做的？ /
     誰を待っているの？ / 何をしている人？ / Who are you waiting for? / What is that?`,
