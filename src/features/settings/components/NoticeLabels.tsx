@@ -27,6 +27,8 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
   const { title, createdAt, categoryIds = [], target, version, versionUpdateStatus } = notice;
   const isPage = place === 'page';
 
+  const categories = categoryIds.flatMap((id) => labelOf(CATEGORY_MAP, id, translations) ?? []);
+  const stage = labelOf(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus ?? '', translations);
   const badges: string[] = [];
   if (target) badges.push(labelOf(TARGET_MAP, target, translations) ?? target);
   if (version && categoryIds.includes('versionUpdate')) badges.push(`v${version}`);
@@ -34,9 +36,9 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
   return (
     <View style={styles.labels}>
       <View style={styles.line}>
-        {categoryIds.map((id) => (
-          <ThemedText key={id} variant="p12" color={Palette.base._60}>
-            {labelOf(CATEGORY_MAP, id, translations)}
+        {categories.map((label) => (
+          <ThemedText key={label} variant="p12" color={Palette.base._60}>
+            {label}
           </ThemedText>
         ))}
       </View>
@@ -48,13 +50,13 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
             <Chip key={label} size="small" status="secondary" label={label} />
           ),
         )}
-        {versionUpdateStatus && (
+        {stage && (
           <Capsule
-            label={labelOf(VERSION_UPDATE_STATUS_MAP, versionUpdateStatus, translations)}
+            label={stage}
             dotColor={
               Object.entries(VERSION_UPDATE_STATUS_COLOR).find(
                 ([status]) => status === versionUpdateStatus,
-              )?.[1] ?? 'transparent'
+              )?.[1]
             }
           />
         )}
@@ -73,7 +75,7 @@ export function NoticeLabels({ notice, place }: NoticeLabelsProps) {
   );
 }
 
-const Capsule = ({ label, dotColor }: { label?: string; dotColor?: string }) => (
+const Capsule = ({ label, dotColor }: { label: string; dotColor?: string }) => (
   <View style={styles.capsule}>
     {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
     <ThemedText variant="p10" color={Palette.base._80}>

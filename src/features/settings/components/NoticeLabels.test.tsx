@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { KoreanTexts } from '@/testing/KoreanTexts';
+
+import { NoticeLabels } from './NoticeLabels';
+
+test('what only newer versions can name has no empty label', () => {
+  const notice = {
+    id: 'recall',
+    title: '리콜 안내',
+    createdAt: Date.UTC(2026, 0, 5, 12),
+    categoryIds: ['recall', 'event'],
+    target: 'Android 19',
+    versionUpdateStatus: 'withdrawn',
+  };
+  render(<NoticeLabels notice={notice} place="row" />, { wrapper: KoreanTexts });
+  const texts = screen.getAllByText(/^/).map(({ children }) => children.join());
+  expect(texts).toEqual(['이벤트', 'Android 19', '리콜 안내', '2026-01-05']);
+});
