@@ -17,7 +17,7 @@ import type {
 
 export type MessageAddress = { threadId: string; messageId: string };
 
-const displayableMessageTypes: ChatbotMessageType[] = [
+const knownMessageTypes: ChatbotMessageType[] = [
   'assistant',
   'user',
   'system',
@@ -26,7 +26,7 @@ const displayableMessageTypes: ChatbotMessageType[] = [
 ];
 
 /** The service may have messages of types that only newer versions of the app know. */
-export const isDisplayable = ({ type }: ChatbotMessage) => displayableMessageTypes.includes(type);
+export const hasKnownType = ({ type }: ChatbotMessage) => knownMessageTypes.includes(type);
 
 /** The answer carries no reply: that comes as live events. */
 export const createChatbotMessage = (body: NewChatbotMessage) =>
@@ -45,7 +45,7 @@ export async function getChatbotMessagesByThreadId(
 ) {
   const { items, total } = await httpClient.get({
     path: '/chatbot-messages',
-    query: { from: 0, orderBy: 'desc', types: displayableMessageTypes, ...query },
+    query: { from: 0, orderBy: 'desc', types: knownMessageTypes, ...query },
   });
   return { messages: items, total };
 }
@@ -94,7 +94,7 @@ export function listenChatbotMessagesByThreadId({
         if (!event || !chatbotMessage) return;
         const isRemoved = event === 'REMOVE' || Boolean(chatbotMessage.deletedAt);
         // Events come of all types, while pages hold only those that were asked for.
-        if (!isRemoved && !isDisplayable(chatbotMessage)) return;
+        if (!isRemoved && !hasKnownType(chatbotMessage)) return;
         callback({ event: isRemoved ? 'REMOVE' : event, chatbotMessage });
       },
       started,

@@ -12,8 +12,8 @@ export const FEEDBACK_OPTIONS: Readonly<
   down: { emoji: '😡', textKey: 'app.feedback.down' },
 };
 
-/** Whether it was given in a newer version of the app, which knows more kinds of ratings. */
-export const isForeignRating = (rating: MessageFeedbackType | undefined) =>
+/** Whether it is of a kind that only newer versions of the app know. */
+export const isUnknownRating = (rating: MessageFeedbackType | undefined) =>
   Boolean(rating) && !FEEDBACKS.some((each) => each === rating);
 
 /** In the order of display. */

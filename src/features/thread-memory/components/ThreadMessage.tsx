@@ -1,5 +1,5 @@
 import type { ChatbotMessage } from '@/api/messages/contract';
-import { isDisplayable } from '@/api/messages/requests';
+import { hasKnownType } from '@/api/messages/requests';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useAuthUser } from '@/api/session/authState';
 import type { ChatbotThread } from '@/api/threads/contract';
@@ -42,8 +42,7 @@ export function ThreadMessage({
   });
   const isUnfinished = isOwn && message.status === 'PROCESSING';
   const isNarration = message.type === 'environment';
-  const hasMenu =
-    isDisplayable(message) && !isNarration && extra.kind !== 'notice' && !isUnfinished;
+  const hasMenu = hasKnownType(message) && !isNarration && extra.kind !== 'notice' && !isUnfinished;
   return (
     <Message
       {...extra}

@@ -16,7 +16,7 @@ import type { ColorToken } from '@/ui/theme/colorTokens';
 import { Palette } from '@/ui/theme/palette';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
-import { FEEDBACK_OPTIONS, FEEDBACKS, isForeignRating } from '../feedbackOptions';
+import { FEEDBACK_OPTIONS, FEEDBACKS, isUnknownRating } from '../feedbackOptions';
 import { useReplyPrice } from '../hooks/useReplyPrice';
 import { type MessageOption, messageOptions } from '../messageOptions';
 
@@ -90,7 +90,7 @@ function RatingSection({ messageId, onRate }: RatingSectionProps) {
   const { translations } = useTranslations();
   const { data: feedback, isPending } = useMessageFeedback({ messageId });
   const isRated = feedback?.content || feedback?.selectedReasons?.length;
-  if (isPending || isRated || isForeignRating(feedback?.type)) return null;
+  if (isPending || isRated || isUnknownRating(feedback?.type)) return null;
   return (
     <View style={styles.rating}>
       <ThemedText variant="p13" style={styles.question}>

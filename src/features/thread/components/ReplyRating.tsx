@@ -7,7 +7,7 @@ import type { BubbleColors } from '@/ui/chat/messageLook';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ThemedText } from '@/ui/text/ThemedText';
 
-import { FEEDBACK_OPTIONS, FEEDBACKS, isForeignRating } from '../feedbackOptions';
+import { FEEDBACK_OPTIONS, FEEDBACKS, isUnknownRating } from '../feedbackOptions';
 import { useReplyPrice } from '../hooks/useReplyPrice';
 
 type ReplyRatingProps = {
@@ -28,7 +28,7 @@ function Smileys({ message, colors, onPress }: ReplyRatingProps) {
   const { translations } = useTranslations();
   const { data: feedback } = useMessageFeedback({ messageId: message.id });
   const rating = feedback?.type;
-  if (isForeignRating(rating)) return null;
+  if (isUnknownRating(rating)) return null;
   return (
     <View
       role="group"
