@@ -270,6 +270,17 @@ test('another text size leaves the theme that another phone has set meanwhile', 
   expect(await service.record('users', 'demo')).toMatchObject({
     chatPreferenceSettings: { appThemeId: 'dark', fontSize: 'L' },
   });
+
+  const unknown = { appThemeId: 'of a newer version', fontSize: 'L' };
+  await service.patchRecord('users', 'demo', { chatPreferenceSettings: unknown });
+  await openScreen(page, 'ChatbotThreadSetting', { threadId: 'room-miho' });
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.getByRole('slider', { name: '텍스트 크기' }).press('ArrowRight');
+  await page.getByRole('button', { name: '적용' }).click();
+  await expect(composer(page)).toBeVisible();
+  expect(await service.record('users', 'demo')).toMatchObject({
+    chatPreferenceSettings: { ...unknown, fontSize: 'XL' },
+  });
 });
 
 test('who leaves the theme of the rooms while it is saved stays where they went', async ({

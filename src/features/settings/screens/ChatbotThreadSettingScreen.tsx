@@ -51,7 +51,8 @@ function Settings() {
   const isDisabled = isPending || Boolean(displaySetting && isUnchanged);
 
   async function apply() {
-    await savePreference({ appThemeId: theme.id, fontSize });
+    // Not that of `theme`: the chosen one may be known to newer versions of the app only.
+    await savePreference({ appThemeId: themeId, fontSize });
     toast.show({ message: translations['appthemesettingscreen.savemessage'] });
     close();
   }
