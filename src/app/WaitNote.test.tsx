@@ -13,7 +13,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 afterEach(() => jest.useRealTimers());
 
-test('who waits behind the overlay reads why after five seconds, however old the reason is', async () => {
+test('who waits behind the overlay reads why after five seconds, however young the reason is', async () => {
   jest.useFakeTimers();
   let overlay!: ReturnType<typeof useGlobalLoading>;
   function Screen() {
@@ -21,15 +21,15 @@ test('who waits behind the overlay reads why after five seconds, however old the
     return <WaitNote />;
   }
   render(<Screen />, { wrapper: KoreanTexts });
-  const earlier = longWait('repetition');
-  earlier.begin();
-  await pass(20_000);
   act(() => overlay.showLoading());
-  await pass(4_900);
+  const change = longWait('repetition');
+  await pass(4_000);
+  act(() => change.begin());
+  await pass(900);
   expect(note()).toBeUndefined();
   await pass(200);
   expect(note()).toBe(korean['ui.retrying']);
   act(() => overlay.hideLoading());
   expect(note()).toBeUndefined();
-  earlier.end();
+  change.end();
 });

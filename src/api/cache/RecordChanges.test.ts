@@ -1,4 +1,5 @@
 import { ApiError, SessionEnded, Unconfirmed } from '../client/ApiError';
+import { startWaiting, stopWaiting } from '../client/longWaits';
 import { RecordChanges } from './RecordChanges';
 
 type Person = { nickname?: string; introduction?: string };
@@ -93,6 +94,23 @@ test('on a dead line each press has its own half minute', async () => {
     expect(seconds).toBeLessThan(31);
   }
   expect(shown()).toEqual(old);
+});
+
+test('who stops waiting for a change that waits for its turn ends none of those before it', async () => {
+  const { isNow, press, sent, service } = openRecord();
+  isNow('dead');
+  void press({ introduction: 'mine' });
+  await jest.advanceTimersByTimeAsync(50);
+  startWaiting();
+  const second = press({ nickname: 'second' });
+  await jest.advanceTimersByTimeAsync(5 * SECOND);
+  stopWaiting();
+  expect(await second).toEqual({ seconds: 5, outcome: expect.any(Unconfirmed) });
+  isNow('up');
+  void press({ nickname: 'third' });
+  await jest.advanceTimersByTimeAsync(10 * SECOND);
+  expect(sent).toEqual([{ introduction: 'mine' }, { introduction: 'mine' }, { nickname: 'third' }]);
+  expect(service).toEqual({ nickname: 'third', introduction: 'mine' });
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { after } from '@/platform/after';
 import { frontTime } from '@/platform/frontTime';
 
 import { isRefusal, SessionEnded } from '../client/ApiError';
+import { waitForTurn } from '../client/longWaits';
 import type { RequestOptions } from '../client/RouteRequest';
 import { PATIENCE, untilAnswered } from '../client/untilAnswered';
 import { withRetries } from '../client/withRetries';
@@ -59,14 +60,16 @@ export class RecordChanges<Fields extends object> {
   make(fields: Fields): Promise<void> {
     const pressedAt = frontTime();
     const change = this.begin(fields);
-    const answer = this.lastAnswer.then(() => {
-      const patience = PATIENCE - (frontTime() - pressedAt);
-      return this.finish(
-        change,
-        untilAnswered(({ limit }) => this.send(change, limit), patience),
-      );
-    });
-    this.lastAnswer = answer.catch(() => {});
+    const earlier = this.lastAnswer;
+    const answer = this.finish(
+      change,
+      waitForTurn(earlier).then(() => {
+        const patience = PATIENCE - (frontTime() - pressedAt);
+        return untilAnswered(({ limit }) => this.send(change, limit), patience);
+      }),
+    );
+    // Whoever gives up a change that waits for its turn does not end those before it.
+    this.lastAnswer = Promise.allSettled([earlier, answer]);
     return answer;
   }
 

@@ -19,17 +19,14 @@ test('who stops waiting behind the overlay ends what it is there for, not what w
   const switched = attempt('a switch of before', 'repetition');
   switched.begin();
   startWaiting();
-  expect(reason()).toBe('repetition');
-  const deletion = attempt('the deletion', 'repetition');
+  // A payment, say, which is sent once.
   expect(reason()).toBeUndefined();
   expect(await stop()).toEqual([]);
+  const deletion = attempt('the deletion', 'repetition');
   deletion.begin();
   expect(reason()).toBe('repetition');
   expect(await stop()).toEqual(['the deletion']);
   deletion.end();
-
-  // The change behind the overlay may itself wait for the one of before.
-  expect(await stop()).toEqual(['the deletion', 'a switch of before']);
-  switched.end();
   expect(reason()).toBeUndefined();
+  switched.end();
 });

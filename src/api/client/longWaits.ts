@@ -5,13 +5,11 @@ import { Unconfirmed } from './ApiError';
 /** What people may have to wait for: a change that is being sent again, or a picture on its way. */
 type Reason = 'repetition' | 'picture';
 
-type Wait = { reason: Reason; stop: () => void };
+type Wait = { reason: Reason; stop: () => void; number: number };
 
 const store = getDefaultStore();
-/** All that is under way, also in its first attempt. */
-const underWay = atom<readonly Wait[]>([]);
-/** Those of them that take long. */
 const waits = atom<readonly Wait[]>([]);
+let count = 0;
 
 /** Something that takes long from `begin` on, until its `end`. `stop` makes `stopped` fail. */
 export function longWait(reason: Reason) {
@@ -21,18 +19,25 @@ export function longWait(reason: Reason) {
   });
   // Nobody listens to it before the first attempt or after the last.
   stopped.catch(() => {});
-  const wait = { reason, stop };
+  const wait = { reason, stop, number: count++ };
   const others = (all: readonly Wait[]) => all.filter((each) => each !== wait);
-  store.set(underWay, (all) => [...all, wait]);
   return {
     stop,
     stopped,
     begin: () => store.set(waits, (all) => [...others(all), wait]),
-    end() {
-      store.set(waits, others);
-      store.set(underWay, others);
-    },
+    end: () => store.set(waits, others),
   };
+}
+
+/** Waits for the end of what is sent before a change. Fails if the person stops waiting. */
+export async function waitForTurn(earlier: Promise<unknown>): Promise<void> {
+  const waiting = longWait('repetition');
+  waiting.begin();
+  try {
+    await Promise.race([earlier, waiting.stopped]);
+  } finally {
+    waiting.end();
+  }
 }
 
 /** The session has ended: nothing is sent again any more. */
@@ -40,26 +45,20 @@ export const stopAllWaits = () => store.get(waits).forEach(({ stop }) => stop())
 
 // The rest is for the note on the overlay.
 
-/** What was under way when the overlay rose. */
-const earlier = atom<readonly Wait[]>([]);
+/** The number of the first that has begun since the overlay rose. */
+const firstCovered = atom(0);
 
 /** The overlay has risen: the person waits for what begins from now on. */
-export const startWaiting = () => store.set(earlier, store.get(underWay));
+export const startWaiting = () => store.set(firstCovered, count);
 
-/**
- * What the person waits for. Earlier changes go on in the background. They count only while nothing else is
- * under way: then the change behind the overlay may be held up by them.
- */
-const shownWaits = atom((get) => {
-  const isCovered = (wait: Wait) => !get(earlier).includes(wait);
-  return get(underWay).some(isCovered) ? get(waits).filter(isCovered) : get(waits);
-});
+/** What the person waits for. Earlier changes go on in the background. */
+const coveredWaits = atom((get) => get(waits).filter(({ number }) => number >= get(firstCovered)));
 
 /** A picture that is sent again counts as a repetition. */
 export const longWaitAtom = atom((get): Reason | undefined => {
-  const reasons = get(shownWaits).map(({ reason }) => reason);
+  const reasons = get(coveredWaits).map(({ reason }) => reason);
   return reasons.find((reason) => reason === 'repetition') ?? reasons[0];
 });
 
 /** The person no longer waits: nobody will know whether the changes were made. */
-export const stopWaiting = () => store.get(shownWaits).forEach(({ stop }) => stop());
+export const stopWaiting = () => store.get(coveredWaits).forEach(({ stop }) => stop());

@@ -25,7 +25,7 @@ test('what the service tells of an older change does not hide the newer one', as
 
   const changes = messageChanges.of(cache, { id: '1', threadId: 'room' });
   const like = changes.make({ likedBy: ['me'] });
-  await Promise.resolve();
+  while (put.mock.calls.length === 0) await Promise.resolve();
   const unlike = changes.make({ likedBy: [] });
   upsertMessage(cache, { ...reply, message: 'Hello!', likedBy: ['me'] });
   expect(shown()).toMatchObject({ message: 'Hello!', likedBy: [] });
