@@ -169,6 +169,17 @@ test.each([
   expect(await stored()).toBe(next === moved ? moved : 'stored.example');
 });
 
+test('a change without any text as its answer is looked for elsewhere, since it is never made so', async () => {
+  const http = await startWith(async () => Response.json({ apiHost: 'old.example' }));
+  global.fetch = jest.fn(async (address) =>
+    isLook(address) ? Response.json({ apiHost: moved }) : new Response(''),
+  );
+  const change = http.post({ path: '/chatbots', body: {} });
+  await expect(change).rejects.toThrow('The answer holds nothing');
+  await new Promise(setImmediate);
+  expect(http.apiHost).toBe(moved);
+});
+
 test.each([
   ['has never answered', 'wrong.example', 'stored.example'],
   ['has answered before', 'stored.example', DEFAULT_API_HOST],

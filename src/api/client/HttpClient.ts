@@ -125,8 +125,10 @@ export class HttpClient {
     if (!ok) throw refusalOf(text, status, headers);
     if (!text) {
       const what = 'The answer holds nothing';
-      // A change that has succeeded says nothing of a record that is gone.
-      throw settings.method === 'GET' ? new EmptyAnswer(what) : new Error(what);
+      // So the service may say that a record is gone, but not that a change is made.
+      if (settings.method === 'GET') throw new EmptyAnswer(what);
+      this.lookAgain(apiHost);
+      throw new Error(what);
     }
     const answer = readRecords(text) as Answer;
     this.confirmHost(apiHost);
