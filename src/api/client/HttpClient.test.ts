@@ -232,6 +232,41 @@ test.each([
   expect(asked).toBe(expected);
 });
 
+test('the host of the build is not stored after a failure, since the next build may have another one', async () => {
+  const answers = [new Response('', { status: 404 }), Response.json({ amount: 1 })];
+  global.fetch = jest.fn(async (address) =>
+    isLook(address) ? Response.json({}) : answers.shift()!,
+  );
+  const http = new HttpClient();
+  while (!http.isInitialized) await new Promise(setImmediate);
+  await expect(http.get({ path: '/user-points' })).rejects.toThrow('404');
+  await new Promise(setImmediate);
+  await http.get({ path: '/user-points' });
+  expect(await stored()).toBeNull();
+});
+
+test('a line that was dead for half a minute is no reason to leave the known host', async () => {
+  const http = await startWith(async () => Response.json({}));
+  global.fetch = jest.fn(async () => Response.json({ amount: 1 }));
+  await http.get({ path: '/user-points' });
+  jest.useFakeTimers();
+  const heldUp: (() => void)[] = [];
+  global.fetch = jest.fn((address) =>
+    isLook(address)
+      ? new Promise<Response>((resolve) => heldUp.push(() => resolve(Response.json({}))))
+      : silence(),
+  );
+  for (let failure = 1; failure <= 3; failure += 1) {
+    await http.get({ path: '/user-points' }).catch(() => {});
+    await jest.advanceTimersByTimeAsync(10_000);
+  }
+  expect(heldUp).toHaveLength(3);
+  heldUp.forEach((answer) => answer());
+  await jest.advanceTimersByTimeAsync(0);
+  jest.useRealTimers();
+  expect(http.apiHost).toBe('stored.example');
+});
+
 test('while nothing answers, a host is looked up every ten seconds, one look after that of the start', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.useFakeTimers();

@@ -226,7 +226,7 @@ export class HttpClient {
     this.lookedAgainAt = now;
     // The next request that fails like this asks again.
     this.discoverHost()
-      .then((isDiscovered) => (isDiscovered ? undefined : this.leaveHost(failed)))
+      .then((isDiscovered) => (isDiscovered ? undefined : this.leaveHost(failed, now)))
       .catch(() => {});
   }
 
@@ -234,18 +234,20 @@ export class HttpClient {
    * Where the configuration names no host, a wrong one may have been taken back. The last that has answered
    * and that of the build then take turns, since the wrong one may have answered, too.
    */
-  private async leaveHost(failed: string) {
+  private async leaveHost(failed: string, failedAt: number) {
     const known = await this.findKnownHost();
-    if (this.apiHost !== failed || this.forgive()) return;
-    this.apiHost = known && known !== failed ? known : DEFAULT_API_HOST;
-    this.unprovenHost = this.apiHost;
+    const other = known && known !== failed ? known : DEFAULT_API_HOST;
+    if (this.apiHost !== failed || other === failed || this.forgive(failedAt)) return;
+    this.apiHost = this.unprovenHost = other;
   }
 
   /**
    * Gives a host that has answered another chance: the right one fails, too, for a record that is gone, say.
    * False when it has just had one, since a wrong one may answer some requests.
    */
-  private forgive(): boolean {
+  private forgive(failedAt: number): boolean {
+    // A dead line holds up the looks of several failures, which then end together.
+    if (failedAt < this.forgivenAt) return true;
     const now = performance.now();
     if (this.apiHost === this.unprovenHost || now - this.forgivenAt < PARDON_PAUSE) return false;
     this.forgivenAt = now;
