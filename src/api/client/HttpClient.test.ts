@@ -128,6 +128,24 @@ test.each([
   expect(await stored()).toBe('stored.example');
 });
 
+test('while the configuration is on its way, the last good host is asked, not that of the build', async () => {
+  await deviceStorage.setItem('last_known_api_host', 'stored.example');
+  const hosts: string[] = [];
+  let configure = (_answer: Response) => {};
+  global.fetch = jest.fn(async (address) => {
+    if (isLook(address)) return new Promise<Response>((resolve) => (configure = resolve));
+    hosts.push(new URL(String(address)).host);
+    return Response.json({ amount: 1 });
+  });
+  const http = new HttpClient();
+  await new Promise(setImmediate);
+  await http.get({ path: '/user-points' });
+  configure(Response.json({ apiHost: 'new.example' }));
+  await waitFor(() => expect(http.apiHost).toBe('new.example'));
+  await http.get({ path: '/user-points' });
+  expect(hosts).toEqual(['stored.example', 'new.example']);
+});
+
 test('a new host is used at once, and remembered when it has answered', async () => {
   const http = await startWith(async () => Response.json({ apiHost: 'new.example:8443' }));
   expect(http.apiHost).toBe('new.example:8443');
@@ -169,7 +187,7 @@ test.each([
   expect(await stored()).toBe(next === moved ? moved : 'stored.example');
 });
 
-test('a change without any text as its answer is looked for elsewhere, since it is never made so', async () => {
+test('after an empty answer to a change the next goes to the host that is configured by now', async () => {
   const http = await startWith(async () => Response.json({ apiHost: 'old.example' }));
   global.fetch = jest.fn(async (address) =>
     isLook(address) ? Response.json({ apiHost: moved }) : new Response(''),

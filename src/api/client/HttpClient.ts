@@ -184,9 +184,14 @@ export class HttpClient {
     return `${API_SCHEME}://${this.apiHost}/`;
   }
 
-  /** Finds out the current host of the service. Requests do not wait for it. */
+  /**
+   * Finds out the current host of the service. Requests do not wait for it: until the configuration has come,
+   * they go to the last that has answered, since nothing may be left where the service was before.
+   */
   async init(): Promise<void> {
     if (this.isInitialized) return;
+    const known = await this.findKnownHost();
+    if (known) this.apiHost = this.unprovenHost = known;
     const isDiscovered = await this.discoverHost().catch((error: unknown) => {
       console.warn(
         '[HttpClient] Failed to fetch api_config from CDN, falling back to local storage',
@@ -194,13 +199,7 @@ export class HttpClient {
       );
       return false;
     });
-    if (!isDiscovered) {
-      const known = await this.findKnownHost();
-      if (known) {
-        this.apiHost = this.unprovenHost = known;
-        console.info('[HttpClient] Using last known API Host:', known);
-      }
-    }
+    if (known && !isDiscovered) console.info('[HttpClient] Using last known API Host:', known);
     this.isInitialized = true;
   }
 
