@@ -9,6 +9,7 @@ const options = Object.fromEntries(
   }),
 ) as { port?: string; app?: string; bundler?: string };
 
+const wantedPort = Number(options.port ?? 8080);
 const bundler = options.bundler && Number(options.bundler);
 const appSource = bundler ? bundledApp(bundler) : builtApp(options.app ?? 'dist');
 const otherSockets = bundler ? forwardSockets(bundler) : undefined;
@@ -16,13 +17,13 @@ const otherSockets = bundler ? forwardSockets(bundler) : undefined;
 plant('demo');
 
 try {
-  const { port } = await listen(appSource, Number(options.port ?? 8080), otherSockets);
+  const { port } = await listen(appSource, wantedPort, otherSockets);
   console.log(`ready http://localhost:${port}`);
 } catch (error) {
   const taken = (error as { code?: string }).code === 'EADDRINUSE';
   console.error(
     taken
-      ? `Port ${options.port} is taken. Choose another: PORT=8081 npm start`
+      ? `Port ${wantedPort} is taken. Choose another: PORT=${wantedPort + 1} npm start`
       : `The service could not start: ${String(error)}`,
   );
   process.exit(1);
