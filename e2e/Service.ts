@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import path from 'node:path';
 
 const root = path.join(__dirname, '..');
@@ -28,6 +29,7 @@ type Fault = {
 export class Service {
   private constructor(
     private readonly child: ChildProcess,
+    private readonly ended: Promise<unknown>,
     readonly address: string,
   ) {}
 
@@ -38,6 +40,7 @@ export class Service {
       ['service/main.ts', '--port', String(port), '--app', process.env.E2E_APP ?? 'dist'],
       { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
     );
+    const ended = once(child, 'exit');
     const address = await new Promise<string>((resolve, reject) => {
       let output = '';
       child.stdout.on('data', (text) => {
@@ -47,14 +50,13 @@ export class Service {
       });
       child.on('exit', (code) => reject(new Error(`The service ended with ${code}: ${output}`)));
     });
-    return new Service(child, address);
+    return new Service(child, ended, address);
   }
 
   /** Stops the service, as in an outage. `start` with the old port brings it back. */
   async stop(): Promise<void> {
-    const ended = new Promise((resolve) => this.child.once('exit', resolve));
     this.child.kill('SIGTERM');
-    await ended;
+    await this.ended;
   }
 
   get port(): number {

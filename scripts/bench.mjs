@@ -1,9 +1,10 @@
-import { binary, builtClient, findChromium, finished, main, run } from './project.mjs';
+import { binary, finished, run } from './processes.mjs';
+import { builtClient, findChromium, main } from './project.mjs';
 
 /** `npm run bench`: how fast the built client is on a slow phone, as one table. Judges nothing. */
 await main(async () => {
   const measuring = run(binary('tsx'), ['e2e/bench/main.ts'], {
     env: { E2E_APP: await builtClient(), CHROMIUM_PATH: await findChromium() },
   });
-  process.exit((await finished(measuring)).code);
+  return (await finished(measuring)).code;
 });

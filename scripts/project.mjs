@@ -1,90 +1,29 @@
-import { spawn } from 'node:child_process';
+// What the commands of the project share. It runs before packages are installed, so it uses only
+// Node, and an old one has to do: the newer one that all else runs on comes with the packages.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 
-/**
- * Shared by all commands of the project. It runs before packages are installed, so it uses only
- * Node, and an old one has to do: the newer one that all else runs on comes with the packages.
- */
-export const root = fileURLToPath(new URL('..', import.meta.url));
+import { binary, end, endOnSignals, finished, root, run } from './processes.mjs';
 
 class Problem extends Error {}
 
 /**
- * Runs a command with all that it needs in place. Ends with a sentence instead of a stack where the
- * person can do something about it.
+ * Runs a command with all that it needs in place, and ends with the exit code that it gives. Where
+ * the person can do something about a fault, they read a sentence instead of a stack.
  */
 export async function main(command) {
-  endWithChildren();
+  endOnSignals();
+  let code = 1;
   try {
     await install();
-    await command();
+    code = await command();
   } catch (error) {
     console.error(error instanceof Problem ? error.message : error);
-    process.exit(1);
   }
+  await end(code);
 }
-
-const children = new Set();
-
-/** Whoever starts a command without npm gets the project's Node as well. */
-const searchPath = [path.join(root, 'node_modules/.bin'), process.env.PATH].join(path.delimiter);
-
-/** Runs a command of the project; whatever still runs ends with this process. */
-export function run(command, args, options = {}) {
-  const child = spawn(command, args, {
-    cwd: root,
-    stdio: 'inherit',
-    ...options,
-    env: {
-      ...process.env,
-      PATH: searchPath,
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-      ...options.env,
-    },
-  });
-  children.add(child);
-  child.on('exit', () => children.delete(child));
-  return child;
-}
-
-function endChildren() {
-  children.forEach((child) => child.kill('SIGTERM'));
-}
-
-/** Only for our own commands: Playwright, which uses this file too, ends what it has started itself. */
-function endWithChildren() {
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-    process.on(signal, () => {
-      endChildren();
-      process.exit(signal === 'SIGINT' ? 130 : 143);
-    });
-  }
-  process.on('exit', endChildren);
-
-  // npm hands no signal on: when it is ended, what it started would live on and hold the port.
-  const parent = process.ppid;
-  setInterval(() => {
-    if (process.ppid !== parent) process.exit(0);
-  }, 500).unref();
-}
-
-/** Waits for the end of a command; gives its exit code and, when piped, all that it printed. */
-export function finished(child) {
-  return new Promise((resolve, reject) => {
-    let output = '';
-    child.stdout?.on('data', (text) => (output += text));
-    child.stderr?.on('data', (text) => (output += text));
-    child.on('error', reject);
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
-  });
-}
-
-export const binary = (name) => path.join(root, 'node_modules/.bin', name);
 
 const hashOf = (texts) => {
   const hash = createHash('sha256');
@@ -106,7 +45,11 @@ async function install() {
 async function installPackages() {
   console.log('Installing packages …');
   const { code, output } = await finished(
-    run('npm', ['ci', '--no-progress', '--loglevel=error'], { stdio: 'pipe' }),
+    run('npm', ['ci', '--no-progress', '--loglevel=error'], {
+      stdio: 'pipe',
+      // Asked to end, npm first takes back what it has done, and with it what the next start installs.
+      endBy: 'SIGKILL',
+    }),
   );
   if (code !== 0) {
     const offline = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/.test(output);

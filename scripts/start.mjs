@@ -1,4 +1,5 @@
-import { binary, builtClient, finished, main, prepareFonts, run } from './project.mjs';
+import { binary, finished, run } from './processes.mjs';
+import { builtClient, main, prepareFonts } from './project.mjs';
 
 /** `npm start`: the built client and its service. `npm run dev`: the same with hot reload. */
 const port = process.env.PORT ?? '8080';
@@ -19,6 +20,5 @@ async function startWatching() {
 
 await main(async () => {
   const service = await (process.argv.includes('--watch') ? startWatching() : startBuilt());
-  const { code } = await finished(service);
-  process.exit(code);
+  return (await finished(service)).code;
 });

@@ -1,10 +1,11 @@
-import { existsSync, readdirSync } from 'node:fs';
-import { cp, mkdir, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
+import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { cp, mkdir, mkdtemp, readFile, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 
-import { binary, buildForBrowser, findChromium, finished, main, root, run } from './project.mjs';
+import { binary, finished, root, run } from './processes.mjs';
+import { buildForBrowser, findChromium, main } from './project.mjs';
 
 /**
  * `npm test`: everything that must hold before a change lands. Steps run side by side, each in
@@ -135,11 +136,14 @@ async function scenarios(folder, app, chromium) {
     'scenarios in a browser',
     report,
     () =>
-      piped(binary('playwright'), ['test'], {
-        CHROMIUM_PATH: chromium,
-        E2E_APP: app,
-        PLAYWRIGHT_JSON_OUTPUT_NAME: report,
-      }),
+      finished(
+        run(binary('playwright'), ['test'], {
+          stdio: 'pipe',
+          env: { CHROMIUM_PATH: chromium, E2E_APP: app, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
+          // Only by this signal it ends its browsers and deletes their files.
+          endBy: 'SIGINT',
+        }),
+      ),
     ({ stats, suites }) => {
       const unsure = suites.flatMap(unsureScenarios);
       if (unsure.length > 0) console.log(`Passed at the second try:\n  ${unsure.join('\n  ')}`);
@@ -159,18 +163,15 @@ async function otherChecks(folder, build) {
 
 await main(async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'vantle-test-'));
-  try {
-    const app = path.join(folder, 'web');
-    const build = check('browser build', () => buildForBrowser(app));
-    const others = otherChecks(folder, build);
-    const [isBuilt, chromium] = await Promise.all([build, findChromium()]);
-    // The scenarios take the longest, so they wait for their build alone.
-    await nameBrowser(chromium);
-    if (isBuilt) await scenarios(folder, app, chromium);
-    await others;
-  } finally {
-    await rm(folder, { recursive: true, force: true });
-  }
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  const app = path.join(folder, 'web');
+  const build = check('browser build', () => buildForBrowser(app));
+  const others = otherChecks(folder, build);
+  const [isBuilt, chromium] = await Promise.all([build, findChromium()]);
+  // The scenarios take the longest, so they wait for their build alone.
+  await nameBrowser(chromium);
+  if (isBuilt) await scenarios(folder, app, chromium);
+  await others;
   console.log(`tests: ${totals.passed} passed, ${totals.failed} failed`);
-  process.exit(totals.failed > 0 || totals.passed === 0 ? 1 : 0);
+  return totals.failed > 0 || totals.passed === 0 ? 1 : 0;
 });
