@@ -33,13 +33,32 @@ const hashOf = (texts) => {
 
 const readOrNothing = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
+const { engines } = JSON.parse(readFileSync(path.join(root, 'package.json'), 'utf8'));
+const oldestNode = engines.node.replace('>=', '');
+const isNewEnough = (version) => version.localeCompare(oldestNode, 'en', { numeric: true }) >= 0;
+
+/** Of the Node that all else runs on. */
+async function nodeVersion() {
+  const { output } = await finished(
+    run('node', ['--print', 'process.versions.node'], { stdio: 'pipe' }),
+  );
+  return output.trim();
+}
+
 async function install() {
   const stamp = path.join(root, 'node_modules/.installed');
   const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))]);
-  const isInstalled = readOrNothing(stamp) === wanted;
-  if (!isInstalled) await installPackages();
-  await checkNode();
-  if (!isInstalled) writeFileSync(stamp, wanted);
+  // npm before 11.6 takes the project's Node away whenever somebody adds a package.
+  if (readOrNothing(stamp) === wanted && isNewEnough(await nodeVersion())) return;
+  await installPackages();
+  // npm says nothing when it cannot fetch the project's Node, and only Linux has one.
+  const found = await nodeVersion();
+  if (!isNewEnough(found)) {
+    throw new Problem(
+      `Node ${oldestNode} or newer is needed; this is ${found}. On Linux the project brings its own: try again.`,
+    );
+  }
+  writeFileSync(stamp, wanted);
 }
 
 async function installPackages() {
@@ -51,28 +70,15 @@ async function installPackages() {
       endBy: 'SIGKILL',
     }),
   );
-  if (code !== 0) {
-    const offline = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/.test(output);
-    if (!offline) console.error(output);
-    throw new Problem(
-      offline
-        ? 'The packages could not be fetched. Is this machine connected to the internet?'
-        : 'The packages could not be installed; the reason stands above.',
-    );
-  }
-}
-
-/** npm says nothing when it cannot fetch the project's Node, and only Linux has one. */
-async function checkNode() {
-  const { engines } = JSON.parse(readFileSync(path.join(root, 'package.json'), 'utf8'));
-  const oldest = engines.node.replace('>=', '');
-  const { output } = await finished(
-    run('node', ['--print', 'process.versions.node'], { stdio: 'pipe' }),
-  );
-  const found = output.trim();
-  if (found.localeCompare(oldest, 'en', { numeric: true }) >= 0) return;
+  // Without a network npm 10 ends as if all were well. Only a whole installation has this file.
+  const isWhole = existsSync(path.join(root, 'node_modules/.package-lock.json'));
+  if (code === 0 && isWhole) return;
+  console.error(output);
+  const ping = await finished(run('npm', ['ping', '--fetch-retries=0'], { stdio: 'pipe' }));
   throw new Problem(
-    `Node ${oldest} or newer is needed; this is ${found}. On Linux the project brings its own: try again.`,
+    ping.code === 0
+      ? 'The packages could not be installed; the reason stands above.'
+      : 'The packages could not be fetched. Is this machine connected to the internet?',
   );
 }
 
