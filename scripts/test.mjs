@@ -113,7 +113,8 @@ async function androidProject(folder) {
     run(binary('expo'), ['prebuild', '--platform', 'android', '--no-install'], {
       cwd: copy,
       stdio: 'pipe',
-      env: { CI: '1', ...release },
+      // Expo never deletes the template that it unpacks among the temporary files.
+      env: { CI: '1', TMPDIR: folder, ...release },
     }),
   );
   const isThere = existsSync(path.join(copy, 'android/app/build.gradle'));
