@@ -6,4 +6,4 @@ export const tidyReply = (text: string) =>
   text
     .replaceAll('（', '(')
     .replaceAll('）', ')')
-    .replace(/\*\s+\(/g, '*(');
+    .replace(/\*[^\S\n]+(\([^()]*\)\*)/g, '*$1');
