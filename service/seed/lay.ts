@@ -13,12 +13,13 @@ const SECOND = 1000;
 /**
  * Reads the talks of the seeds, in which one line is one message. `> ` begins a line of the person, `~ ` a
  * scene, `💭 ` a thought of the character, and `💭★ ` a thought that the person has paid for. All other
- * lines are the character's words. `★` marks a bookmark, and `¶` begins a new paragraph.
+ * lines are the character's words. `★` marks a bookmark, and `¶` begins a new paragraph, also on a line of
+ * its own.
  */
 export function linesOf(text: string): Line[] {
   return text
     .trim()
-    .split('\n')
+    .split(/\n(?!¶)/)
     .map((line) => {
       const [, paid, innerThoughts] = line.match(/^💭(★?) (.+)/u) ?? [];
       if (innerThoughts) {
@@ -28,7 +29,7 @@ export function linesOf(text: string): Line[] {
       const message = line
         .replace(/^[>~] /, '')
         .replaceAll('★', '')
-        .replace(/ ?¶/g, '\n\n');
+        .replace(/\s?¶/g, '\n\n');
       const type = line.startsWith('> ')
         ? 'user'
         : line.startsWith('~ ')
