@@ -23,6 +23,6 @@ export const useUserBriefMemoryById = (id: string) =>
     queryKey: briefMemoryQueryKeys.briefMemoryById(id),
     queryFn: () => legacyBriefMemoryApi.findById(id),
     enabled: id !== '',
-    // The notes come with their list, which is fetched again after each change.
+    // A note comes with its list. It is fetched again only if a change invalidates this key.
     staleTime: Infinity,
   });

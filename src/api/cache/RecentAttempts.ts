@@ -55,8 +55,9 @@ export class RecentAttempts<Fields extends object> {
   }
 
   /**
-   * The time for one more question about the record. Then all attempts without an answer have
-   * reached the service or never will, and one of them may have set back a newer value.
+   * The time for one more question about the record, since an attempt without an answer may have
+   * arrived late and set back a newer value. The answer has to come before `takeUndone` forgets
+   * that attempt.
    */
   lastQuestionAt(): number | undefined {
     const newest = merged(this.all);

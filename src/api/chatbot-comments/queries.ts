@@ -65,7 +65,7 @@ export const useChatbotComment = (address: CommentAddress) =>
     queryKey: chatbotCommentQueryKeys.chatbotComment(address),
     queryFn: async () => (await legacyChatbotCommentApi.findChatbotCommentById(address)) ?? null,
     enabled: address.commentId !== '',
-    // The comments come with their lists, which are fetched again after each change.
+    // A comment comes with its list. It is fetched again only if a change invalidates this key.
     staleTime: Infinity,
   });
 

@@ -33,6 +33,6 @@ export const useChatbotScript = ({
     queryKey: chatbotScriptQueryKeys.detail({ chatbotId, scriptId }),
     queryFn: () => legacyChatbotScriptApi.findChatbotScriptById({ chatbotId, scriptId }),
     enabled: chatbotId !== '' && scriptId !== '',
-    // The scripts come with their list, which is fetched again after each change.
+    // A script comes with its list. It is fetched again only if a change invalidates this key.
     staleTime: Infinity,
   });

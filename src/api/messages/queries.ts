@@ -12,7 +12,7 @@ import { useMessageRoad } from './useMessageRoad';
 const chatbotRoom = (threadId: string) =>
   queryOptions<CachedRoom>({
     queryKey: messageQueryKeys.chatbotMessages({ threadId }),
-    // Only `RoomFeed` writes this entry. If the query fetched anything itself, it would undo live
+    // Only `changeRoom` writes this entry. If the query fetched anything itself, it would undo live
     // events.
     queryFn: skipToken,
     structuralSharing: false,

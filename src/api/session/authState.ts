@@ -2,10 +2,7 @@ import { atom, getDefaultStore, useAtomValue } from 'jotai';
 
 import type { User } from '../users/contract';
 
-/**
- * The signed-in person. Only the start of the app, the sign-in, live events and the sign-out write
- * it.
- */
+/** The signed-in person. `users/patch.ts` changes their record, both here and in the cache. */
 export const authAtom = atom<{ user: User | null }>({ user: null });
 const authUserSelector = atom((get) => get(authAtom).user);
 const authUserIdSelector = atom((get) => get(authAtom).user?.id ?? '');

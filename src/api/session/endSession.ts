@@ -88,9 +88,7 @@ async function leavePublisher(): Promise<boolean> {
   return true;
 }
 
-/**
- * Deletes everything on the device except the consent, so that people are only asked for it once.
- */
+/** Deletes everything on the device. */
 async function leaveDevice() {
   // This begins at once, since people who hand on their phone may end the app now.
   const leavingPublisher = leavePublisher();
@@ -98,5 +96,7 @@ async function leaveDevice() {
   const hasLeft = await leavingPublisher;
   // Screens may have stored something while they closed.
   await wipeDevice();
+  // People are asked for their consent only once, and after that the sign-in begins by itself. If
+  // the publisher has not signed the person out, it would bring the same account back.
   if (hasLeft) await jsonStorage.setData({ key: 'cnAlreadyTosAgreed', value: 'true' });
 }

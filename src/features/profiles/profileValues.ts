@@ -5,7 +5,6 @@ import { isFollowRelationVisible } from '@/api/users/useUserFollowRelationVisibl
 /** The form has fields for this many links. If people have more, the others are kept. */
 export const LINK_FIELDS = [0, 1, 2] as const;
 
-/** If several fields are wrong, the person reads about the first one in this order. */
 export type ProfileValues = {
   nickname: string;
   introduction: string;
@@ -16,6 +15,7 @@ export type ProfileValues = {
   picture: string | undefined;
 };
 
+/** If several fields are wrong, the person reads about the first one in this order. */
 export const profileValuesOf = (user: User): ProfileValues => ({
   nickname: user.nickname ?? '',
   introduction: user.introduction ?? '',

@@ -2,7 +2,7 @@ import { isMinor } from '@/api/session/useIdentification';
 import type { User } from '@/api/users/contract';
 
 /**
- * If the mode is locked, only the operators can end it. For minors, it ends when they are old
+ * If the mode is locked, only the operators can end it. Minors can switch it off when they are old
  * enough.
  */
 const mustStayRestricted = (user: User) =>

@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-/** Whether the stylesheet of the page is enough, as in all browsers but Safari before 26.2. */
+/** Whether the stylesheet of the page is enough, as in newer browsers. */
 const growsByStyle = CSS.supports('field-sizing', 'content');
 
 /**

@@ -65,7 +65,7 @@ export type Showing = {
   abandon: () => void;
 } & Circumstances;
 
-/** The open modals, in the order in which they opened. */
+/** The open modals, in the order in which they opened, and closed ones that still slide away. */
 export const asyncModalStateAtom = atom<readonly Showing[]>([]);
 
 /** Resolves when no modal is sliding away any more. */

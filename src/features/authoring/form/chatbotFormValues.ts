@@ -57,8 +57,8 @@ export type Creation = {
 };
 
 /**
- * The values of an open form. `picked` and `creation` are not part of the character, and are
- * neither in a draft nor in a request.
+ * The values of an open form, and of a draft. `picked` and `creation` are not part of the
+ * character, so no request has them.
  */
 export type OpenForm = ChatbotFormValues & { picked: PickedPictures; creation: Creation };
 

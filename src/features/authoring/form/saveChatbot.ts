@@ -130,8 +130,8 @@ export async function createFromForm(steps: SaveSteps): Promise<void> {
 
 /**
  * Sends only the fields that the person has changed, since others may have been changed elsewhere.
- * The request always contains the whole character sheet, so the changes are merged into the newest
- * sheet. Returns the request.
+ * The character sheet counts as one field, so changes in it are merged into the newest sheet.
+ * Returns the request.
  */
 export async function updateFromForm(steps: SaveSteps, chatbotId: string): Promise<ChatbotUpdate> {
   await uploadPictures(steps);

@@ -83,8 +83,8 @@ export function ChinaSignInScreen() {
 
   const appear = useEffectEvent((isKnown: boolean) => {
     setAgreed(isKnown);
-    // If the app could not sign the person in at its start, it doesn't try again until they press
-    // the button.
+    // If the sign-in at the start of the app has failed, only the button begins another one, or
+    // `goOn` when there is a network again.
     if (isKnown && stage === 'idle') begin({ isByItself: true });
   });
   useEffect(() => {

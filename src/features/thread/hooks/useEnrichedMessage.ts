@@ -6,8 +6,8 @@ import { useChatbotThread } from '@/api/threads/queries';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
 
 /**
- * The service may suggest a better wording for the person's text. It replaces the text in the text
- * field while the room is open, unless the person has typed something else.
+ * The service may suggest a better wording for the person's text. While the room is open, the
+ * suggestion appears in the text field, but only if that is empty.
  */
 export function useEnrichedMessage() {
   const { threadId, toggleBanner } = useChatbotThreadStateContext();

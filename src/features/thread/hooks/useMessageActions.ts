@@ -27,7 +27,6 @@ type MessageActionsOptions = {
   onPressDelete: () => void;
 };
 
-/** All actions for the messages of a room. The changes come back as live events. */
 export function useMessageActions({ onPressDelete }: MessageActionsOptions): RoomActions {
   const { threadId } = useChatbotThreadStateContext();
   const composer = useComposer(threadId);

@@ -60,7 +60,7 @@ export function useThreadOptions({
     navigation.replace('ChatbotThread', { threadId });
   }
 
-  /** If the character is gone, there is no name to type, so a simple question is enough. */
+  /** The usual question shows which room will be lost. Without its character, it has no name. */
   async function deleteWithoutPhrase() {
     const isMeant = await confirm({
       title: translations['delete_chat.title'],
