@@ -6,4 +6,5 @@ export const tidyReply = (text: string) =>
   text
     .replaceAll('（', '(')
     .replaceAll('）', ')')
-    .replace(/\*[^\S\n]+(\([^()]*\)\*)/g, '*$1');
+    // Only if a closing asterisk follows: in `*nods* (twice)`, the blank is one between words.
+    .replace(/\*[^\S\n]+(?=\([^*\n]*[^\s*]\*)/g, '*');
