@@ -77,11 +77,19 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('a sign-in that failed can be tried again', async ({ page, service, signIn }) => {
-  await service.fault({ method: 'POST', path: '/me', status: 503, times: 1 });
+test('a sign-in that failed can be tried again, and after a refusal with another account', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const signIns = { method: 'POST', path: '/me', times: 1 };
+  await service.fault({ ...signIns, status: 503 });
+  await service.fault({ ...signIns, status: 403, message: 'FORBIDDEN' });
   await signIn();
   await expect(page.getByRole('alert')).toContainText('Couldn’t sign you in.');
   await retry(page).click();
+  await retry(page).click();
+  await page.getByRole('button', { name: 'Robin' }).click();
   await expect(chats(page)).toBeVisible();
 });
 
@@ -157,6 +165,32 @@ test('a message that the service refuses together with the session is still in i
   await expect(chats(page)).toBeVisible();
   await openScreen(page, 'ChatbotThread', { threadId: 'room-miho' });
   await expect(page.getByText('It is a secret')).toBeVisible();
+});
+
+test('a message that has no answer yet is not sent as the next person', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await openRoom({ page, service, signIn }, 'room-miho');
+  const sent = () => service.requests('POST', '/chatbot-messages');
+  await service.fault({ method: 'POST', path: '/chatbot-messages', cut: 'before' });
+  await send(page, 'It is a secret');
+  await expect.poll(sent).not.toHaveLength(0);
+  await openScreen(page, 'Settings');
+  await logOut(page).click();
+  await logOut(page.getByRole('dialog')).click();
+  const other = page.getByRole('button', { name: 'Robin' });
+  await other.waitFor();
+  await service.clearFaults();
+  await service.clearRequests();
+  await other.click();
+  await expect(chats(page)).toBeVisible();
+  // This is longer than the longest pause between two attempts.
+  await page.clock.fastForward(60_000);
+  await letTimePass(page, 500);
+  expect(await sent()).toEqual([]);
 });
 
 test('a restart loads the chats at once, and shows them to nobody else', async ({

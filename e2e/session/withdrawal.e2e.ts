@@ -15,9 +15,12 @@ test('people delete their account by typing its exact name, and it stays if the 
   service,
   signIn,
 }) => {
-  await service.patchRecord('users', 'demo', { nickname: ' Hannah ' });
+  await service.patchRecord('users', 'demo', { nickname: '' });
   await signIn();
   await openScreen(page, 'AccountWithdrawal');
+  // An empty field must not count as the name of an account that has none.
+  await expect(confirm(page)).toBeDisabled();
+  await service.patchRecord('users', 'demo', { nickname: ' Hannah ' });
   await name(page).fill('Hanna');
   await expect(confirm(page)).toBeDisabled();
   await name(page).press('Enter');
@@ -25,7 +28,10 @@ test('people delete their account by typing its exact name, and it stays if the 
   await name(page).fill('Hannah  ');
   await expect(page.getByRole('alert')).toBeHidden();
 
-  await service.fault({ method: 'DELETE', path: '/me', status: 403, message: 'NOT_NOW', times: 1 });
+  // The token is old, so the app gets a new one. Then the service refuses the deletion itself.
+  const refusal = { method: 'DELETE', path: '/me', times: 1 };
+  await service.fault({ ...refusal, status: 401, message: 'UNAUTHORIZED' });
+  await service.fault({ ...refusal, status: 403, message: 'NOT_NOW' });
   await confirm(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   expect(await service.record('users', 'demo')).not.toHaveProperty('deletedAt');

@@ -9,12 +9,13 @@ jest.mock('@/platform/publisher-sdk/nativeModule', () => ({
 }));
 
 const native = jest.mocked(nativeModule);
+const login = { tesselId: 'me', identityToken: 'new', idp: 'phone' };
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'info').mockImplementation();
   native.start.mockResolvedValue({ success: true });
-  native.login.mockResolvedValue({ tesselId: 'me', identityToken: 'new', idp: 'phone' });
+  native.login.mockResolvedValue(login);
   native.logout.mockReset().mockResolvedValue(null);
   await TesselSDKService.start();
   await TesselSDKService.login();
@@ -43,15 +44,21 @@ test.each([
   },
 );
 
-test('without a new token, the app is locked for half a minute, and the next sign-in asks for an account', async () => {
-  global.fetch = jest.fn(async () => refusal(401, 'UNAUTHORIZED'));
-  native.login.mockReturnValue(new Promise(() => {}));
-  const outcome = jest.fn();
-  deleteAccount().catch(({ name }: Error) => outcome(name));
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(outcome).toHaveBeenCalledWith('Unconfirmed');
-  expect(native.logout).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['no token', () => new Promise<never>(() => {})],
+  ["another account's token", async () => ({ ...login, tesselId: 'another' })],
+])(
+  'if the publisher gives %s, a deletion is unconfirmed after half a minute at most, and the next sign-in asks for an account',
+  async (_, answer) => {
+    global.fetch = jest.fn(async () => refusal(401, 'UNAUTHORIZED'));
+    native.login.mockImplementation(answer);
+    const outcome = jest.fn();
+    deleteAccount().catch(({ name }: Error) => outcome(name));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(outcome).toHaveBeenCalledWith('Unconfirmed');
+    expect(native.logout).toHaveBeenCalledTimes(1);
+  },
+);
 
 test("people who delete their account while the publisher's SDK starts don't have to sign in again", async () => {
   TesselSDKService.initialized = false;

@@ -4,6 +4,7 @@ import { Image } from 'expo-image';
 import type { ViewInstance } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
+import { keptPictures } from '@/platform/keptPictures';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { viewPicture } from '@/platform/viewPicture';
 
@@ -41,10 +42,12 @@ test('after a sign-out, no pictures, answers or visited pages of the person are 
   const cropped = await put(Paths.cache.uri, 'ImageManipulator', 'b.jpg');
   const open = await put(Paths.cache.uri, 'http-cache', 'journal');
   const shared = await drawChat();
-  expect([picked, cropped, open, shared].map(isThere)).toEqual([true, true, true, true]);
+  const kept = String(await keptPictures.addressOf(await keptPictures.keep(picked)));
+  const all = [picked, cropped, open, shared, kept];
+  expect(all.filter(isThere)).toEqual(all);
 
   await endSession(new QueryClient());
-  expect([picked, cropped, open, shared].map(isThere)).toEqual([false, false, true, false]);
+  expect(all.filter(isThere)).toEqual([open]);
   for (const forget of [clearDiskCache, ...Object.values(native)])
     expect(forget).toHaveBeenCalled();
 });

@@ -130,8 +130,10 @@ test.each([
   await jsonStorage.setData({ key: 'keptForm-profile', value: 'unfinished' });
   const login = { tesselId: 'first', identityToken: 'token', idp: 'phone' } as const;
   const client = new QueryClient();
+  client.setQueryData(['chats'], 'unfinished');
   await letIn(client, login, { id: 'first' });
   expect(await jsonStorage.getData('keptForm-profile')).toBe(found);
+  expect(client.getQueryData(['chats']) ?? null).toBe(found);
   // Otherwise the test would run for minutes, because of the timers in this cache.
   client.clear();
 });
