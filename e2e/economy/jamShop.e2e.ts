@@ -72,6 +72,7 @@ test('the app asks before a first purchase, and the person can decline', async (
   service,
 }) => {
   const offer = button(page, chinese.firstOffer);
+  await expect(offer).toContainText('¥ 6');
   await offer.click();
   await cancel(page.getByRole('dialog')).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -48,7 +48,8 @@ test('a room without a mode asks for one only once, and a mode that could not be
     .getByRole('radio', { name: /Classic/ })
     .click();
   await expect(done(modeDialog(page))).toBeDisabled();
-  await modeDialog(page).getByRole('radio', { name: /Saga/ }).click();
+  // This mode usually costs 12.
+  await modeDialog(page).getByRole('radio', { name: 'Saga Featured 8 ' }).click();
   await service.fault({
     method: 'PUT',
     path: '/chatbot-threads/room-rowan',
