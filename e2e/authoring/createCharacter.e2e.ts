@@ -143,6 +143,7 @@ test('people can open a new character at once, and find it when they return to t
 
   // Makes the character public, as another phone would.
   const [character] = await own(service);
+  expect(character?.scope).toBe('PRIVATE');
   await service.patchRecord('chatbots', character!.id, { scope: 'PUBLIC' });
   await back(page).click();
   await expect(page.getByRole('button', { name: new RegExp(texts.Name) })).toBeVisible();

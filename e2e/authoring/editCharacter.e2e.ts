@@ -42,17 +42,18 @@ test.beforeEach(async ({ service, signIn }) => {
 });
 
 test(
-  'a change of one field leaves all other fields as they are',
+  'a changed and an emptied field leave all other fields as they are',
   { tag: '@both-manners' },
   async ({ page, service }) => {
     await service.patchRecord('chatbots', 'ortega', { badges: ['EARLY'] });
     const before = await service.record<Chatbot>('chatbots', 'ortega');
     await openEdit(page);
     await field(page, 'Job').fill('Lighthouse keeper');
+    await field(page, chinese.story).fill('');
     await finishEditing(page).click();
     await backAtStart(page);
     const after = await service.record<Chatbot>('chatbots', 'ortega');
-    expect(after).toEqual({ ...before, job: 'Lighthouse keeper' });
+    expect(after).toEqual({ ...before, job: 'Lighthouse keeper', backgroundStory: '' });
   },
 );
 

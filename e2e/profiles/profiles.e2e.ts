@@ -206,13 +206,17 @@ test('saving a profile does not overwrite what was changed on another phone in t
 }) => {
   await signIn();
   await openScreen(page, 'EditProfile');
-  await field(page, 'Nickname').fill('New Hannah');
-  const elsewhere = { introduction: 'Changed on another phone' };
+  await field(page, 'Bio').fill('');
+  await page.getByRole('switch').click();
+  const elsewhere = { nickname: 'Changed on another phone' };
   await service.patchRecord('users', 'demo', elsewhere);
   await done(page).click();
   await expect(done(page)).toBeHidden();
-  const { nickname, introduction } = await service.record('users', 'demo');
-  expect({ nickname, introduction }).toEqual({ nickname: 'New Hannah', ...elsewhere });
+  expect(await service.record('users', 'demo')).toMatchObject({
+    introduction: '',
+    privacySettings: { isFollowRelationVisible: false },
+    ...elsewhere,
+  });
 });
 
 test('a double tap on "Done" uploads the picture once, saves once, and closes only one screen', async ({
