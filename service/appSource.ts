@@ -51,5 +51,5 @@ export const forwardSockets =
       bundler.pipe(socket).pipe(bundler);
     });
     bundler.on('error', () => socket.destroy());
-    socket.on('error', () => bundler.destroy());
+    socket.on('close', () => bundler.destroy());
   };

@@ -162,6 +162,8 @@ export function attachLive(server: Server, otherSockets: Upgrade = refuseSocket)
     handleProtocols: (protocols) => (protocols.has('graphql-ws') ? 'graphql-ws' : false),
   });
   server.on('upgrade', (request, socket, head) => {
+    // A connection may break at any time. If nobody listened for the error, it would end the service.
+    socket.on('error', () => socket.destroy());
     if (!request.url?.startsWith('/graphql/realtime')) {
       otherSockets(request, socket, head);
       return;

@@ -1,4 +1,5 @@
 import { request, type Server } from 'node:http';
+import { PassThrough } from 'node:stream';
 import WebSocket from 'ws';
 
 import { journal } from './journal';
@@ -84,4 +85,11 @@ test('a socket to an unknown path is refused', async () => {
   const socket = new WebSocket(`${address.replace('http', 'ws')}/nowhere`);
   const error = await new Promise((refused) => socket.on('error', refused));
   expect(String(error)).toContain('404');
+});
+
+test('a socket to an unknown path that breaks at once does not end the service', () => {
+  const socket = new PassThrough();
+  server.emit('upgrade', { url: '/nowhere', headers: {} }, socket, Buffer.alloc(0));
+  // An error that nobody listens for is thrown here.
+  expect(() => socket.emit('error', new Error('ECONNRESET'))).not.toThrow();
 });
