@@ -8,7 +8,7 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { clearJournal, journal } from './journal';
 import { push, type Realtime, resetRealtime, setRealtime } from './live';
 import { type Families, type Family, isFamily, records, remove, save } from './records';
-import { refuseForeignPages } from './requests/foreignPages';
+import { isThisMachine, refuseForeignPages } from './requests/foreignPages';
 import { notFound, Refusal } from './requests/Refusal';
 import {
   acceptHeld,
@@ -24,6 +24,15 @@ import { addressedFor } from './staticAddress';
 
 const here = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 const done = { success: true };
+
+/**
+ * Whether somebody on this machine has sent the request, by a name of this machine. What comes through a
+ * proxy doesn't count: the proxy may be on this machine, but its callers are anywhere.
+ */
+const isFromHere = (context: Context) =>
+  here.includes(getConnInfo(context).remote.address ?? '') &&
+  isThisMachine(context.req.url) &&
+  !Object.keys(context.req.header()).some((name) => name.startsWith('x-forwarded-'));
 
 type PushedEvent = {
   subscription: keyof LiveEvents;
@@ -47,10 +56,8 @@ function familyOf(name: string): Family {
 /** Lets scenarios control the service. It answers only requests from this machine. */
 export const control = new Hono()
   .use(async (context, next) => {
-    if (!here.includes(getConnInfo(context).remote.address ?? '')) {
-      throw new Refusal(403, 'FORBIDDEN');
-    }
-    refuseForeignPages(context, { onlyThisMachine: true });
+    if (!isFromHere(context)) throw new Refusal(403, 'FORBIDDEN');
+    refuseForeignPages(context);
     await next();
   })
   .post('/reset', async (context) => {

@@ -45,8 +45,10 @@ test.each([
   ['/_control/reset', { origin: 'http://elsewhere.test', host: 'elsewhere.test' }],
   ['/_control/reset', { host: 'elsewhere.test' }],
   ['/_control/reset', { host: 'elsewhere.test', 'x-forwarded-host': 'localhost' }],
-  // A page somewhere else, through the proxy of a remote workplace.
+  // Somebody elsewhere, through a proxy on this machine. Some proxies keep what the caller has pretended.
   ['/_control/reset', { host: 'localhost', 'x-forwarded-host': 'elsewhere.test' }],
+  ['/_control/reset', { host: 'localhost', 'x-forwarded-host': 'localhost, elsewhere.test' }],
+  ['/_control/reset', { host: 'localhost', 'x-forwarded-for': '203.0.113.9' }],
   ['/_control/reset', { origin: 'null' }],
   ['/_sdk/call', { origin: 'http://elsewhere.test' }],
 ])('a web page from elsewhere gets nothing of %s: %j', async (path, headers) => {

@@ -12,11 +12,9 @@ export const isThisMachine = (address: string) => ownNames.includes(nameIn(addre
  * Every page in a browser can send requests to this machine. If its own host name leads here, it can even
  * read the answers. So this refuses requests of foreign pages, which the browser marks with their origin.
  */
-export function refuseForeignPages({ req }: Context, { onlyThisMachine = false } = {}) {
-  const called = `http://${req.header('host')}`;
+export function refuseForeignPages({ req }: Context) {
   const origin = req.header('origin');
-  const isForeign = origin !== undefined && nameIn(origin) !== nameIn(called);
-  if (isForeign || (onlyThisMachine && !isThisMachine(called))) {
+  if (origin !== undefined && nameIn(origin) !== nameIn(req.url)) {
     throw new Refusal(403, 'FORBIDDEN');
   }
 }
