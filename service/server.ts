@@ -141,7 +141,10 @@ export function createApp(appSource: AppSource) {
   // Makes the scripts of the app four times smaller.
   app.all('*', compress(), async (context) => {
     const answer = context.req.method === 'GET' ? await appSource(context.req.raw) : undefined;
-    return answer ?? context.json({ message: 'NOT_FOUND' }, 404);
+    if (!answer) return context.json({ message: 'NOT_FOUND' }, 404);
+    // With `npm run dev`, this is the source code, and other web pages must not read it.
+    context.header('Access-Control-Allow-Origin', undefined);
+    return answer;
   });
   return app;
 }
