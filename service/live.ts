@@ -24,6 +24,9 @@ type Held = { field: Field; event: LiveEvents[Field] };
 
 const KEEP_ALIVE = 60_000;
 
+/** In bytes. A client only subscribes, and needs less than one kB for this. */
+const LONGEST_MESSAGE = 16 * 1024;
+
 const subscriptions = new Set<Subscription>();
 const sockets = new Set<WebSocket>();
 let state: Realtime['state'] = 'up';
@@ -159,6 +162,7 @@ const refuseSocket: Upgrade = (_request, socket) => {
 export function attachLive(server: Server, otherSockets: Upgrade = refuseSocket) {
   const socketServer = new WebSocketServer({
     noServer: true,
+    maxPayload: LONGEST_MESSAGE,
     handleProtocols: (protocols) => (protocols.has('graphql-ws') ? 'graphql-ws' : false),
   });
   server.on('upgrade', (request, socket, head) => {

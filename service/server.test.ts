@@ -23,11 +23,12 @@ const post = (path: string, body: string, method = 'POST') =>
   fetch(address + path, { method, body, headers: { 'content-type': 'application/json' } });
 
 test.each([
-  ['POST', '/chatbot-messages', 1],
-  ['PUT', '/uploads/me.png', 10],
-])('%s %s takes no more than %i MB, and keeps nothing of the rest', async (method, path, limit) => {
+  ['POST', '/_sdk/call', 8],
+  ['POST', '/chatbot-messages', 1024],
+  ['PUT', '/uploads/me.png', 10 * 1024],
+])('%s %s takes no more than %i kB, and keeps nothing of the rest', async (method, path, limit) => {
   const known = journal({}).length;
-  const body = 'x'.repeat(limit * 1024 * 1024 + 1);
+  const body = 'x'.repeat(limit * 1024 + 1);
   expect((await post(path, body, method)).status).toBe(413);
   expect(journal({})).toHaveLength(known);
 });

@@ -21,7 +21,8 @@ import { uploads } from './uploads';
 
 type Environment = { Bindings: HttpBindings };
 
-const MEGABYTE = 1024 * 1024;
+const KILOBYTE = 1024;
+const MEGABYTE = 1024 * KILOBYTE;
 
 const limited = (maxSize: number) =>
   bodyLimit({
@@ -34,6 +35,13 @@ const limited = (maxSize: number) =>
   });
 const pictureLimit = limited(10 * MEGABYTE);
 const textLimit = limited(MEGABYTE);
+/** The service keeps the last calls of the SDK, and anybody can send them. */
+const callLimit = limited(8 * KILOBYTE);
+
+function limitFor(path: string) {
+  if (path.startsWith('/uploads/')) return pictureLimit;
+  return path.startsWith('/_sdk/') ? callLimit : textLimit;
+}
 
 /** Only texts are recorded, not pictures. */
 const isText = (type = '') => /json|text/.test(type);
@@ -127,9 +135,7 @@ export function createApp(appSource: AppSource) {
     context.header('date', new Date(now()).toUTCString());
   });
   // These limits must come before anything that reads the body.
-  app.use((context, next) =>
-    (context.req.path.startsWith('/uploads/') ? pictureLimit : textLimit)(context, next),
-  );
+  app.use((context, next) => limitFor(context.req.path)(context, next));
   app.use(observe);
   app.route('/_control', control);
   app.route('/_sdk', sdk);

@@ -2,20 +2,24 @@ import { randomUUID } from 'node:crypto';
 
 import type { UserMultiProfile } from '../../src/api/personas/contract';
 import { records, remove, save } from '../records';
-import { fieldsOf, isOneOf, isText } from '../requests/fieldsOf';
+import { fieldsOf, isOneOf, isText, isTextUpTo } from '../requests/fieldsOf';
 import type { Handlers } from '../requests/handlers';
 import { ownPersona } from '../rules/owned';
 
 type Fields = Omit<UserMultiProfile, 'id'>;
 
+/** The limits of the app's form, for the languages with the longest texts. */
+const isShort = isTextUpTo(20);
+const isLong = isTextUpTo(700);
+
 const checks = {
-  name: isText,
+  name: isShort,
   gender: isOneOf('MALE', 'FEMALE', 'OTHER'),
   profileImageUrl: isText,
-  age: isText,
-  job: isText,
-  basicInfo: isText,
-  speechPattern: isText,
+  age: isShort,
+  job: isShort,
+  basicInfo: isLong,
+  speechPattern: isLong,
 };
 
 const done = { success: true };
