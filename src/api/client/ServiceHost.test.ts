@@ -150,6 +150,15 @@ test.each([
   expect(told).toHaveBeenCalledWith(expected);
 });
 
+test('a silent CDN does not hold up the failure of a question for long', async () => {
+  file = silence;
+  hosts = { 'last.example': fault };
+  const told = jest.fn();
+  void ask(await start()).then(told);
+  await pass(3);
+  expect(told).toHaveBeenCalledWith('HTTP 503');
+});
+
 test('a change that is on its way to the old host is not sent to the new one, too', async () => {
   file = after(2, naming('new.example'));
   const http = await start();

@@ -14,6 +14,12 @@ const KEY = 'last_known_api_host';
 const LOOKUP_TIME = 10_000;
 
 /**
+ * How long the start of the app may wait for the first lookup, in milliseconds. A lookup that takes
+ * longer goes on, and still counts.
+ */
+const FIRST_PATIENCE = 3_000;
+
+/**
  * Knows the host of the service. Only `api_config.json` moves a phone to another host. A failure
  * alone never does.
  */
@@ -26,7 +32,7 @@ export class ServiceHost {
   private readonly openQuestions = new Set<() => void>();
 
   /** Requests are sent without waiting for this. */
-  readonly firstLookup = this.begin();
+  readonly firstLookup = withinLimit(() => this.begin(), FIRST_PATIENCE).catch(() => {});
 
   get current(): string {
     return this.named ?? this.lastAnswered;
