@@ -37,6 +37,7 @@ test('a picture of two long messages is complete, and hides what the person wrot
       status: 'COMPLETED',
       reserveMessageStatus: 'SUCCESS',
       message: type === 'user' ? 'It is a secret' : long,
+      photoUrls: [`${service.address}/static/personas/ryuha.svg`],
       createdAt: Date.now() + index,
     });
   }
@@ -55,8 +56,11 @@ test('a picture of two long messages is complete, and hides what the person wrot
     return {
       area: [x - left, y - top + sheet.scrollTop, width, height],
       sheet: [sheet.scrollWidth, sheet.scrollHeight],
+      // The face of the person, beside their message and in their photo.
+      hasFace: sheet.innerHTML.includes('ryuha.svg'),
     };
   });
+  expect(secret.hasFace).toBe(false);
   expect(secret.sheet[1]).toBeGreaterThan(2000);
   const picture = await page.evaluate(
     async ({ address, area }) => {

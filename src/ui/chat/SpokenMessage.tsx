@@ -78,7 +78,7 @@ export function SpokenMessage({
       }
       style={styles.message}
     >
-      {isOwn && (
+      {isOwn && !isMasked && (
         <ChatbotMessagePhoto message={message} style={isRight ? styles.photosRight : undefined} />
       )}
       {isRight ? (
