@@ -10,6 +10,7 @@ import {
 import { pickPicture } from '../steps/pickPicture';
 import {
   back,
+  button,
   cancel,
   confirm,
   done,
@@ -18,6 +19,7 @@ import {
   menu,
   openScreen,
   type Page,
+  remove,
   retry,
   save,
   test,
@@ -183,7 +185,7 @@ test('an unsaved edit comes back, together with newer changes from elsewhere', a
   await backAtStart(page);
   expect(await service.record<Chatbot>('chatbots', 'ortega')).toMatchObject({
     age: 'Thirty',
-    hashtagNames: expect.arrayContaining(['cosy']),
+    hashtagNames: ['comedy', 'adventure', 'school', 'cosy'],
     chatbotImageUrl: expect.stringContaining('/uploads/'),
     sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
     instructionInfos: { characteristic: 'Takes it easy.' },
@@ -203,6 +205,10 @@ test('after a discarded edit, fields that were empty before are empty again', as
   await birthday.click();
   await page.getByLabel('Birthday').last().fill('2001-02-03');
   await confirm(page).click();
+  for (const count of [0, 1]) await button(page, `Add more info (${count}/10)`).click();
+  await button(page, 'Delete Additional info 1').click();
+  await remove(page.getByRole('dialog')).click();
+  await expect(page.getByRole('group', { name: /^Additional info/ })).toHaveCount(1);
   await field(page, chinese.story).fill('Faster than fire.');
   await untilKept(page, 'Faster than fire.');
   await page.reload();

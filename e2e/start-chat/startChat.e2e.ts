@@ -1,14 +1,16 @@
 import type { Service } from '../Service';
-import { openRoom, roomTools } from '../steps/room';
+import { composer, openRoom, roomTools } from '../steps/room';
 import {
   back,
   confirm,
   expect,
+  followLink,
   openScreen,
   type Page,
   startChat,
   tapBesideDialog,
   test,
+  untilStored,
 } from '../test';
 
 const chosenPersona = (page: Page) => page.getByRole('dialog', { name: 'Chat profile' });
@@ -87,6 +89,8 @@ test('people who have two chats with a character continue one of them, or start 
   await goOn.click();
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([]);
+  await composer(page).fill('Not sent yet');
+  await untilStored(page, 'Not sent yet');
 
   await back(page).click();
   // By now the app knows the chats. It has to offer them at once, even if the service is slow.
@@ -97,6 +101,9 @@ test('people who have two chats with a character continue one of them, or start 
   await startAsChosen(page);
   await expect(roomTools(page)).toBeVisible();
   expect(await created(service)).toEqual([{ chatbotId: 'seoyun' }]);
+  // The old chat still exists, so it keeps its text.
+  await followLink(page, 'vantle://chatbot/room-seoyun-detective');
+  await expect(composer(page)).toHaveValue('Not sent yet');
 });
 
 test('a list of dozens of chats shows the first 20, and people can still choose the last one', async ({
@@ -136,10 +143,15 @@ test('a character with a chat code opens a room only for the right code', async 
   await signIn();
   await meet(page, 'rowan');
   await startChat(page).click();
+  await startAsChosen(page);
+  const question = page.getByRole('dialog', { name: 'Enter chat room code' });
+  await question.waitFor();
+  // Without the code, there is no chat, and the person can begin again.
+  await page.keyboard.press('Escape');
+  await startChat(page).click();
   await chosenPersona(page).getByRole('radio', { name: 'Ryuha' }).click();
   await startAsChosen(page);
 
-  const question = page.getByRole('dialog', { name: 'Enter chat room code' });
   const code = question.getByRole('textbox');
   await expect(confirm(question)).toBeDisabled();
   await code.fill('0412');

@@ -21,8 +21,8 @@ async function choose(page: Page, action: string) {
   await page.getByRole('button', { name: action, exact: true }).click();
 }
 
-async function removeFirst(page: Page) {
-  await menu(page).first().click();
+async function removeNth(page: Page, index: number) {
+  await menu(page).nth(index).click();
   await remove(page).click();
   await remove(page.getByRole('dialog')).click();
 }
@@ -119,13 +119,14 @@ test('after a deletion, the rest of a long list loads completely, and each memor
 }) => {
   await signIn();
   await openMemories(page);
-  await removeFirst(page);
+  await removeNth(page, 1);
   await expect(page.getByRole('dialog')).toBeHidden();
 
-  const left = await service.records<{ summary: string; chatbotThreadId: string }>(
+  const left = await service.records<{ id: string; chatbotThreadId: string }>(
     'chatbot-thread-memories',
   );
   expect(left.filter((memory) => memory.chatbotThreadId === threadId)).toHaveLength(64);
+  expect(left.map(({ id }) => id)).not.toContain(`${threadId}-memory-64`);
   await expect(async () => {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 4000);
@@ -165,7 +166,7 @@ test('the memories of a day have a summary, and its screen closes when the summa
   // deleted.
   const path = '/chatbot-thread-memories';
   await service.fault({ method: 'DELETE', path, cut: 'after', times: 1 });
-  await removeFirst(page);
+  await removeNth(page, 0);
   await expect(page.getByText('He warmed up a rice ball.')).toBeVisible();
   await expect(page.getByText('It was a quiet day.')).toBeHidden();
 

@@ -11,6 +11,7 @@ import {
 } from '../steps/room';
 import {
   back,
+  button,
   cancel,
   confirm,
   done,
@@ -157,11 +158,19 @@ test('people delete a situation directly, and several selected messages together
     message: 'It rains.',
     createdAt: Date.now(),
   });
-  await chooseFor(page, 'It rains.', 'Delete message');
+  await chooseFor(page, 'It rains.', 'Edit message');
+  await page.getByRole('dialog').getByRole('textbox').fill('It snows.');
+  await button(page.getByRole('dialog'), 'Change situation').click();
+  await expect.poll(() => messageSaying(service, 'room-bel', 'It snows.')).toBeTruthy();
+  await chooseFor(page, 'It snows.', 'Delete message');
   await expect(page.getByText('Situation script deleted')).toBeVisible();
-  await expect(page.getByText('It rains.').locator('visible=true')).toHaveCount(0);
+  await expect(page.getByText('It snows.').locator('visible=true')).toHaveCount(0);
   const before = await messagesIn(service, 'room-bel');
 
+  // The person selects a message, but goes back. It must not be deleted with the next selection.
+  await chooseFor(page, 'Thank you, demon king', 'Delete message');
+  await page.getByRole('checkbox').last().click();
+  await back(page).click();
   await chooseFor(page, 'Thank you, demon king', 'Delete message');
   await page.getByRole('checkbox', { name: /Thank you, demon king/ }).click();
   await page.getByRole('checkbox', { name: /When will you conquer/ }).click();
@@ -276,6 +285,8 @@ test('people rate a reply as bad and give reasons, can repeat this after a failu
   await page.getByRole('button', { name: 'Tell us why' }).click();
   await page.getByRole('checkbox', { name: 'Grammar' }).click();
   await page.getByRole('checkbox', { name: 'Length' }).click();
+  await button(page, 'Add details').click();
+  await page.getByRole('textbox', { name: 'Add details' }).fill('Too formal');
   await service.fault({ method: 'PUT', path: '/content-feedbacks', times: 1, status: 400 });
   await confirm(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -285,7 +296,7 @@ test('people rate a reply as bad and give reasons, can repeat this after a failu
   const rated = await messageSaying(service, 'room-miho', words);
   expect(await service.record('content-feedbacks', rated?.id ?? '')).toMatchObject({
     type: 'down',
-    reason: '',
+    reason: 'Too formal',
     selectedReasons: ['grammar', 'length'],
   });
   await page.getByRole('button', { name: 'Not great' }).click();

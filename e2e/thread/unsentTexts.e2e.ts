@@ -52,6 +52,8 @@ test('a new room contains the unsent text of the room that it has replaced', asy
   await leaveText({ page, service, signIn }, 'room-miho', 'Not sent yet');
   await beginAnew(service);
   await page.reload();
+  // A room with another character must not take the text.
+  await enterRoom(page, 'room-bel');
   await enterRoom(page, 'room-miho-2');
   await expect(page.getByText('What you hadn’t sent is now in the new chat room.')).toBeVisible();
   await expect(composer(page)).toHaveValue('Not sent yet');
@@ -124,6 +126,8 @@ test('a phone that cannot store texts says so once for messages, and once more f
   await openScreen(page, 'ChatbotCreate', {});
   await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Stella');
   await expect(warning).toBeVisible();
+  await button(page, 'Save draft').click();
+  await expect(page.getByText('Couldn’t save this. Please try again.')).toBeVisible();
 });
 
 test('a text that could not be stored is not shown to the next person who signs in', async ({

@@ -158,11 +158,16 @@ test("nothing is deleted while the app doesn't know with whom the person talks",
   expect(world.characters.size).toBe(1);
 });
 
-test('a form that was never sent deletes no older character', async () => {
+test('a form that was never sent is not taken for an older character, and deletes none', async () => {
   const world = new TestWorld([]);
-  world.characters.set('older', { id: 'older', name: 'Sol' });
-  await new TestApp(world).clearUp(() => false);
-  expect([...world.characters.keys()]).toEqual(['older']);
+  world.characters.set('half', { id: 'half', name: 'Sol' });
+  world.characters.set('whole', { id: 'whole', characterOrigin: 'ORIGINAL_CHARACTER' });
+  await new TestApp(world).change({ characterName: 'Luna' });
+  const next = new TestApp(world);
+  await next.open();
+  expect(next.form.characterName).toBe('Luna');
+  await next.clearUp(() => false);
+  expect([...world.characters.keys()]).toEqual(['half', 'whole']);
 });
 
 test.each([
