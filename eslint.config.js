@@ -5,7 +5,7 @@ const ownParts = {
   name: 'react-native',
   importNames: ['Alert', 'Text', 'Button', 'Pressable', 'TouchableOpacity', 'Switch'],
   message:
-    'Instead of Alert, which does nothing in a browser, use confirm() of ui/dialogs. Instead of Text, use ThemedText of ui/text. ui/controls has buttons, switches, and Touchable for everything else that people press.',
+    'Instead of Alert, which does nothing in a browser, use useConfirm() of ui/dialogs. Instead of Text, use ThemedText of ui/text. ui/controls has buttons, switches, and Touchable for everything else that people press.',
 };
 
 const everywhere = [
@@ -21,6 +21,11 @@ const everywhere = [
     selector: 'MemberExpression[object.name="Linking"][property.name="openURL"]',
     message:
       'Use useOpenWebAddress() of ui/toasts, which checks the address: it may come from anybody.',
+  },
+  {
+    selector:
+      ':matches(ExpressionStatement > AwaitExpression, UnaryExpression[operator="void"], MemberExpression[property.name="then"]) > CallExpression[callee.name=/^confirm/]',
+    message: 'Go on only if the person has said yes: `if (await confirm(…)) …`',
   },
 ];
 

@@ -11,6 +11,8 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 
 import { useTellChatbotFailure } from './useTellChatbotFailure';
 
+type Question = { title: string; description: string; conditionText: string };
+
 /**
  * Deletes a character after its owner has typed its name. If others talk with the character, it is
  * hidden instead. If it has the badge of the best characters, it stays.
@@ -23,9 +25,12 @@ export function useHandleChatbotDelete({ chatbotId }: { chatbotId: string }) {
   const remove = useDeleteChatbotMutation();
   const update = useUpdateChatbotMutation();
   const { show: notify } = useAsyncModal(BasicModal);
-  const { show: askForName } = useAsyncModal(TypedConfirmModal);
+  const { show: ask } = useAsyncModal(TypedConfirmModal);
   const { coverWhile } = useGlobalLoading();
   const tellFailure = useTellChatbotFailure();
+
+  const confirm = async (question: Question): Promise<boolean> =>
+    (await askOrNull(ask({ icon: 'alert-circle', ...question }))) ?? false;
 
   async function succeeds(removal: () => Promise<unknown>): Promise<boolean> {
     try {
@@ -38,19 +43,15 @@ export function useHandleChatbotDelete({ chatbotId }: { chatbotId: string }) {
   }
 
   async function hide(name: string, count: number): Promise<boolean> {
-    const isSure = await askOrNull(
-      askForName({
-        icon: 'alert-circle',
-        title: translations['delete_character.disabled.title'],
-        description: fillPlaceholders(
-          translations['delete_character.disabled.threads.description'],
-          { chatbotThreadCount: count },
-        ),
-        conditionText: name,
+    const isSure = await confirm({
+      title: translations['delete_character.disabled.title'],
+      description: fillPlaceholders(translations['delete_character.disabled.threads.description'], {
+        chatbotThreadCount: count,
       }),
-    );
+      conditionText: name,
+    });
     const isHidden =
-      isSure === true && (await succeeds(() => update.mutateAsync({ chatbotId, isHidden: true })));
+      isSure && (await succeeds(() => update.mutateAsync({ chatbotId, isHidden: true })));
     if (!isHidden) return false;
     // The person has to read this notice before the screen closes, since the notice would close,
     // too.
@@ -67,8 +68,7 @@ export function useHandleChatbotDelete({ chatbotId }: { chatbotId: string }) {
       translations['delete_character.title'],
       translations['delete_character.description'],
     );
-    const isSure = await askOrNull(askForName({ icon: 'alert-circle', ...question }));
-    return isSure === true && succeeds(() => remove.mutateAsync({ chatbotId }));
+    return (await confirm(question)) && succeeds(() => remove.mutateAsync({ chatbotId }));
   }
 
   /** Resolves with true if the character is gone. After a failure, the person knows why. */
