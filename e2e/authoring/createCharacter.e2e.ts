@@ -19,7 +19,6 @@ import {
 import { pickPicture } from '../steps/pickPicture';
 import {
   back,
-  cancel,
   confirm,
   done,
   expect,
@@ -319,30 +318,6 @@ test('people find a draft again in another language, and clear it', async ({ pag
   await page.reload();
   await openScreen(page, 'ChatbotCreate', {});
   await expect(name).toHaveValue('');
-});
-
-test('the app asks before people leave the form with unsaved texts', async ({ page }) => {
-  await openForm(page);
-  await field(page, 'Name').fill('Luna');
-  const question = page.getByRole('dialog');
-  for (const leave of [
-    () => back(page).click(),
-    async () => {
-      await page.locator('body').click({ position: { x: 5, y: 5 } });
-      await page.keyboard.press('Escape');
-    },
-  ]) {
-    await leave();
-    await expect(question).toContainText('Wait! Have you saved?');
-    await cancel(question).click();
-    await expect(question).toHaveCount(0);
-    await expect(field(page, 'Name')).toHaveValue('Luna');
-  }
-  await back(page).click();
-  await question.getByRole('button', { name: 'Leave' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await openForm(page);
-  await expect(field(page, 'Name')).toHaveValue('');
 });
 
 test('a double tap chooses the kind of a character, but no photo', async ({ page }) => {

@@ -263,6 +263,8 @@ test('people delete a character by typing its name, but cannot delete a best cha
   await openEdit(page);
   await choose();
   await expect(confirm(page.getByRole('dialog'))).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await choose();
   await page.getByRole('dialog').getByRole('textbox').fill('Captain Ortega ');
   const refusal = { status: 400, message: 'BAD_REQUEST', times: 1 };
   await service.fault({ method: 'DELETE', path: '/chatbots', ...refusal });

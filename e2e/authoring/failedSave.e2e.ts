@@ -8,7 +8,7 @@ import {
   own,
   texts,
 } from '../steps/characterForm';
-import { back, done, expect, passTimeUntil, test, untilUnconfirmed } from '../test';
+import { back, done, expect, letTimePass, passTimeUntil, test, untilUnconfirmed } from '../test';
 
 test.beforeEach(async ({ page, signIn }) => {
   await page.clock.install();
@@ -119,9 +119,17 @@ test('if people give up a character after a refused save, the app deletes what w
   await openForm(page);
   await fillRequired(page);
   await refuse();
-  await page.getByRole('button', { name: 'More', exact: true }).click();
-  await page.getByRole('button', { name: 'Reset' }).click();
   const question = page.getByRole('dialog', { name: 'Reset everything?' });
+  const askToReset = async () => {
+    await page.getByRole('button', { name: 'More', exact: true }).click();
+    await page.getByRole('button', { name: 'Reset' }).click();
+    await expect(question).toBeVisible();
+  };
+  await askToReset();
+  await page.keyboard.press('Escape');
+  await letTimePass(page, 500);
+  await expect(field(page, 'Name')).toHaveValue(texts.Name);
+  await askToReset();
   await question.getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => own(service)).toEqual([]);
 

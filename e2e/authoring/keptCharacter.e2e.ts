@@ -9,7 +9,19 @@ import {
   texts,
   untilKept,
 } from '../steps/characterForm';
-import { back, button, done, expect, openScreen, type Page, retry, test } from '../test';
+import {
+  back,
+  button,
+  cancel,
+  close,
+  done,
+  expect,
+  openScreen,
+  type Page,
+  retry,
+  tapBesideDialog,
+  test,
+} from '../test';
 
 const savedAlready = (page: Page) =>
   expect(notice(page).filter({ hasText: 'Your character has already been saved.' })).toBeVisible();
@@ -47,6 +59,31 @@ async function saveHalf(page: Page, service: Service) {
 }
 
 test.beforeEach(async ({ signIn }) => signIn('newcomer'));
+
+test('the app asks before people leave the form with unsaved texts', async ({ page }) => {
+  await openForm(page);
+  await field(page, 'Name').fill('Luna');
+  const question = page.getByRole('dialog');
+  const pressArrow = () => back(page).click();
+  const pressBackKey = () => page.keyboard.press('Escape');
+  for (const [leave, stay] of [
+    [pressArrow, () => cancel(question).click()],
+    [pressArrow, () => close(question).click()],
+    [pressArrow, () => tapBesideDialog(page)],
+    [pressBackKey, pressBackKey],
+  ] as const) {
+    // If the field had the focus, the back key would only close the keyboard.
+    await page.locator('body').click({ position: { x: 5, y: 5 } });
+    await leave();
+    await expect(question).toContainText('Wait! Have you saved?');
+    await stay();
+    await expect(question).toHaveCount(0);
+    await expect(field(page, 'Name')).toHaveValue('Luna');
+  }
+  await giveUp(page);
+  await openForm(page);
+  await expect(field(page, 'Name')).toHaveValue('');
+});
 
 test('a character that was saved without an answer is not overwritten by the next one', async ({
   page,

@@ -91,16 +91,24 @@ test('a chat is deleted only after the person types the phrase, and a failed del
   service,
 }) => {
   await service.fault({ method: 'DELETE', status: 400, message: 'BAD_REQUEST', times: 1 });
-  const remove = async (chatbotId: string, typed: string) => {
+  const ask = async (chatbotId: string) => {
     await openMenu(page, chatbotId);
     // The second of two quick presses hits the area beside the new dialog, and must not close it.
     await button(page, 'Delete chat room').dblclick({ delay: 50 });
     await expect(button(page, 'Delete')).toBeDisabled();
+  };
+  const remove = async (chatbotId: string, typed: string) => {
+    await ask(chatbotId);
     await page.getByRole('textbox').fill(typed);
     await button(page, 'Delete').click();
   };
+  await ask('bel');
+  await page.getByRole('textbox').fill('Del');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
   await remove('bel', phrase);
   await expect(page.getByText('Couldn’t delete this.')).toBeVisible();
+  expect(await service.requests('DELETE', '/chatbot-threads')).toHaveLength(1);
   await expect(row(page, 'bel')).toBeVisible();
 
   await remove('bel', ' delete ');

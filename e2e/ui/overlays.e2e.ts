@@ -1,5 +1,8 @@
 import {
   back,
+  cancel,
+  close,
+  confirm,
   done,
   expect,
   followLink,
@@ -143,6 +146,40 @@ test('a double tap on "delete" deletes once', async ({ page }) => {
   });
   await expect(page.getByText('deleted 1 times')).toBeVisible();
   await expect(dialogOf(page)).toHaveCount(0);
+});
+
+const pressBackKey = (page: Page) => page.keyboard.press('Escape');
+const pressCancel = (page: Page) => cancel(dialogOf(page)).click();
+const pressCross = (page: Page) => close(dialogOf(page)).click();
+
+for (const [name, no, ...refusals] of [
+  ['confirm', 'false', pressBackKey, tapBesideDialog, pressCancel],
+  ['AgreeModal', 'null', pressBackKey, pressCross, pressCancel],
+  ['TypedConfirmModal', 'null', pressBackKey, tapBesideDialog, pressCross],
+] as const) {
+  test(`${name}: people who close the question without a yes have said no`, async ({ page }) => {
+    await openScreen(page, 'Gallery', { section: 'Confirmations' });
+    for (const refuse of refusals) {
+      await gallery(page).getByRole('button', { name, exact: true }).click();
+      await expect(dialogOf(page)).toBeVisible();
+      await refuse(page);
+      await expect(page.getByText(`${name}: ${no}`)).toBeVisible();
+    }
+  });
+}
+
+test('a question that asks for a phrase accepts neither Enter nor a tap before all of it is typed', async ({
+  page,
+}) => {
+  await press(page, 'Confirmations', 'TypedConfirmModal');
+  for (const typed of ['', 'Del']) {
+    await dialogOf(page).getByRole('textbox').fill(typed);
+    await page.keyboard.press('Enter');
+    await expect(confirm(dialogOf(page))).toBeDisabled();
+  }
+  await dialogOf(page).getByRole('textbox').fill('Delete');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('TypedConfirmModal: true')).toBeVisible();
 });
 
 test('a question closes when another screen opens over it', async ({ page }) => {

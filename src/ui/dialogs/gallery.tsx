@@ -29,6 +29,7 @@ type Ask = () => Promise<unknown>;
 export function Questions({ questions }: { questions: Record<string, Ask> }) {
   const [answer, setAnswer] = useState('');
   const press = (name: string, ask: Ask) => async () => {
+    setAnswer('');
     const value = await askOrNull(ask());
     setAnswer(`${name}: ${JSON.stringify(value) ?? 'closed'}`);
   };
