@@ -129,12 +129,18 @@ for (const [name, { method, path, make, made }] of Object.entries(changes)) {
     signIn,
   }) => {
     await signIn();
-    await expect(page.getByRole('tablist')).toBeVisible();
-    // The answer is lost three times, because browsers repeat a request by themselves when a
-    // connection breaks.
-    await service.fault({ method, path, cut: 'after', times: 3 });
-    await make({ page, service });
-    await expect(page.getByRole('alert')).toHaveCount(0);
+    // The app reports its version after each start. The answer to this report must not be the one
+    // that gets lost.
+    await expect.poll(() => service.requests('PUT', '/users')).toHaveLength(1);
+    // Browsers repeat a request by themselves when a connection breaks. So answers are lost until
+    // the app itself has missed one.
+    const isMissed = page.waitForEvent(
+      'requestfailed',
+      (request) => request.method() === method && request.url().includes(path),
+    );
+    await service.fault({ method, path, cut: 'after' });
+    await Promise.all([make({ page, service }), isMissed.then(() => service.clearFaults())]);
+    expect(await page.getByRole('alert').count()).toBe(0);
     expect(await made(service)).toBe(true);
   });
 }

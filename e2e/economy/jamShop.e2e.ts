@@ -104,7 +104,7 @@ for (const [limitType, text] of [
     await expect(page.getByText(text)).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.getByText(text)).toHaveCount(0);
-    await expect(failure(page)).toHaveCount(0);
+    expect(await failure(page).count()).toBe(0);
     // When the person has closed the explanation, the app accepts the next press.
     await service.clearFaults();
     await button(page, plain).click();
@@ -190,7 +190,8 @@ test('a payment succeeds although the answer to "Pay" is lost', async ({ page, s
   await pay.click();
   await expect(success(page)).toBeVisible();
   await expect(balance(page, '1,980')).toBeVisible();
-  await expect(failure(page)).toHaveCount(0);
+  await letTimePass(page, 500);
+  expect(await failure(page).count()).toBe(0);
 });
 
 test('a payment without any answer is "not confirmed yet" until the connection is back', async ({
@@ -225,7 +226,8 @@ test('a cancelled payment does not count as a success, although another phone ha
   await depositWeekly(service);
   await cancel(page).click();
   await expect(unconfirmed(page)).toBeVisible();
-  await expect(success(page)).toHaveCount(0);
+  await letTimePass(page, 500);
+  expect(await success(page).count()).toBe(0);
 });
 
 test('jam that arrives after its payment is shown as soon as the service has it', async ({

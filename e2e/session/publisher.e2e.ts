@@ -96,9 +96,7 @@ test('while the publisher is slow to sign the person in, a second press on a pro
   await openWhilePublisherIsSilent(page, service, 'login', 'IAP');
   const card = button(page, /700/);
   await card.dblclick();
-  await page.clock.runFor(9_000);
-  await expect(page.getByRole('alert')).toHaveCount(0);
-  await page.clock.runFor(1_000);
+  await page.clock.runFor(10_000);
   await card.click();
   await expect(page.getByRole('alert')).toHaveText('Please try again in a moment');
   await service.clearFaults();

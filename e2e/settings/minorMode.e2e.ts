@@ -8,6 +8,7 @@ import {
   expect,
   followLink,
   heading,
+  letTimePass,
   logOut,
   menu,
   openScreen,
@@ -131,9 +132,12 @@ test('people can type the PIN again after a failure, a lost answer does no harm,
   await service.fault({ method: 'POST', path, status: 400, message: 'BAD_REQUEST', times: 1 });
   await page.keyboard.type('1234');
   await expect(page.getByRole('alert')).toHaveText(chinese.tryAgain);
-  await service.fault({ method: 'POST', path, cut: 'after', times: 1 });
+  // All answers are lost, because browsers repeat a request by themselves when the connection breaks
+  // once.
+  await service.fault({ method: 'POST', path, cut: 'after' });
   await page.keyboard.type('1234');
   await expect(page.getByText(chinese.minorModeHasBegun)).toBeVisible();
+  await service.clearFaults();
   await expect(row(page)).toBeChecked();
 
   await row(page).click();
@@ -301,7 +305,8 @@ test('the minor mode begins at once when the real-name check says that the perso
   await identity.click();
   await cancel(page).click();
   // The person has closed the dialog on purpose, so the app shows no error.
-  await expect(page.getByRole('alert')).toBeHidden();
+  await letTimePass(page, 500);
+  expect(await page.getByRole('alert').count()).toBe(0);
   const younger = page.getByRole('button', { name: 'Younger than 18' });
   await service.fault({
     method: 'PUT',

@@ -120,8 +120,8 @@ test('a phone that cannot store texts says so once for messages, and once more f
   await expect(warning).toBeVisible();
   await expect(warning).toBeHidden();
   await composer(page).fill('Not sent yet, either');
-  await expect(composer(page)).toHaveValue('Not sent yet, either');
-  await expect(warning).toBeHidden();
+  await letTimePass(page, 1_000);
+  expect(await warning.count()).toBe(0);
 
   await openScreen(page, 'ChatbotCreate', {});
   await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Stella');

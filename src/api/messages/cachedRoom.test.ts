@@ -43,7 +43,7 @@ test.each<[string, CachedRoom, string[]]>([
     withMessage({ ...room, hasOlder: false }, message('a', 1)),
     ['a', 'b', 'd'],
   ],
-  ['a deleted one stays away', withMessage(withoutMessage(room, 'b'), b), ['d']],
+  ['a deleted one stays away', withMessage(withoutMessage(room, 'd'), d), ['b']],
 ])('%s', (_name, changed, ids) => {
   expect(idsOf(changed)).toEqual(ids);
 });
