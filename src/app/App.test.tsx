@@ -21,7 +21,13 @@ type Screens = ReactNavigation.RootParamList;
 const chatbotId = 'seoyun';
 const threadId = 'room-seoyun';
 const room = { chatbotId, threadId };
-const memoryId = 'room-seoyun-memory-01';
+const memory = {
+  id: 'room-seoyun-memory-01',
+  type: 'SINGLE',
+  summary: 'She sings in the shower.',
+  importance: 1,
+  createdAt: 1,
+};
 const groupRoom = { threadId: 'group' };
 const episode = { novelId: novel.id, episodeId: prologue.id };
 const url = 'http://localhost:8080/pages/messages';
@@ -37,8 +43,8 @@ const screens: { [Name in Exclude<keyof Screens, 'MainTab'>]: Screens[Name] } = 
   InnerThoughtsList: { chatbotThreadId: threadId },
   ChatbotThreadCreateSceneModal: { threadId },
   ChatbotThreadMemory: { threadId },
-  ChatbotThreadMemoryEdit: { threadId, memoryId },
-  ChatbotThreadMemoryDaily: { threadId, summaryId: memoryId },
+  ChatbotThreadMemoryEdit: { threadId, memory },
+  ChatbotThreadMemoryDaily: { threadId, summaryId: memory.id },
   ChatbotThreadSearchMessage: { threadId },
   ChatbotThreadBookmarks: { threadId },
   ChatbotThreadMessageDetail: { ...room, messageId: 'room-seoyun_0001' },
@@ -255,4 +261,6 @@ test('a person signs in and talks with a character, and every screen opens', asy
   fireEvent.press(await appears('TagSelectModal'));
   await settle();
   expect(faults).toEqual([]);
+  // Usage events go to the publisher, so they must not contain what a character remembers.
+  expect(console.info).toHaveBeenCalledWith('[Screen]', 'ChatbotThreadMemoryEdit', { threadId });
 }, 600_000);

@@ -4,7 +4,10 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 
 import { navigationRef } from './navigationRef';
 
-/** Usage events contain the ids of the shown record, not its contents. */
+/**
+ * Usage events contain the ids of the shown record, not its contents. So pass contents to a screen
+ * only as a part of their record.
+ */
 const idsOf = (params: object = {}) =>
   Object.fromEntries(
     Object.entries(params).filter(([, value]) => typeof value !== 'object' || value === null),

@@ -1,16 +1,11 @@
+import type { ChatbotThreadMemory } from '@/api/memories/contract';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ChatbotThreadMemory: { threadId: string };
-      ChatbotThreadMemoryEdit: {
-        threadId: string;
-        memoryId: string;
-        summary?: string;
-        importance?: number;
-        isSummarizedMemory?: boolean;
-      };
+      ChatbotThreadMemoryEdit: { threadId: string; memory: ChatbotThreadMemory };
       ChatbotThreadMemoryDaily: { threadId: string; summaryId: string };
       ChatbotThreadSearchMessage: { threadId: string };
       ChatbotThreadBookmarks: { threadId: string };

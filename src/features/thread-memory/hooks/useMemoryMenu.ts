@@ -6,8 +6,6 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
-import { isSummary } from '../memoryRows';
-
 type MemoryMenuOptions = {
   chatbotThreadId: string;
   onDeleted?: () => void;
@@ -34,13 +32,7 @@ export function useMemoryMenu({ chatbotThreadId, onDeleted }: MemoryMenuOptions)
   }
 
   const edit = (memory: ChatbotThreadMemory) =>
-    navigation.navigate('ChatbotThreadMemoryEdit', {
-      threadId: chatbotThreadId,
-      memoryId: memory.id,
-      summary: memory.summary,
-      importance: memory.importance,
-      isSummarizedMemory: isSummary(memory),
-    });
+    navigation.navigate('ChatbotThreadMemoryEdit', { threadId: chatbotThreadId, memory });
 
   return (memory: ChatbotThreadMemory) =>
     void show({

@@ -14,6 +14,8 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { isSummary } from '../memoryRows';
+
 const MEMORY_LENGTH = 500;
 const SUMMARY_LENGTH = 1000;
 
@@ -27,18 +29,14 @@ export const ChatbotThreadMemoryEditScreen = () => (
 );
 
 function MemoryForm() {
-  const {
-    threadId: chatbotThreadId,
-    memoryId,
-    summary = '',
-    isSummarizedMemory = false,
-  } = useScreenParams('ChatbotThreadMemoryEdit');
+  const { threadId: chatbotThreadId, memory } = useScreenParams('ChatbotThreadMemoryEdit');
+  const { id: memoryId, summary } = memory;
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const toast = useToast();
   const form = useForm({ mode: 'all', defaultValues: { summary } });
   const { mutateAsync: update } = useChatbotThreadMemoryUpdateMutation({ chatbotThreadId });
-  const limit = isSummarizedMemory ? SUMMARY_LENGTH : MEMORY_LENGTH;
+  const limit = isSummary(memory) ? SUMMARY_LENGTH : MEMORY_LENGTH;
 
   async function save({ summary: text }: { summary: string }) {
     const emptied = translations['chatbotthreaddailymemoryeditscreen.updateEmptyMemoryPlaceholder'];
