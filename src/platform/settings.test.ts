@@ -100,6 +100,11 @@ test.each(Object.entries(settings))(
   },
 );
 
+test('a release without its optional settings is no developer build, and talks over https', () => {
+  const { EXPO_PUBLIC_DEVELOPER_BUILD, EXPO_PUBLIC_API_SCHEME, ...others } = release;
+  expect(settingsWith(others)).toMatchObject({ isDevelopment: false, API_SCHEME: 'https' });
+});
+
 test('production names all missing settings that .env.example marks with a *', () => {
   const marked = example
     .split('\n\n')
