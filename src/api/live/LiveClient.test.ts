@@ -68,7 +68,7 @@ describe('over time', () => {
     onmessage?: (event: { data: string }) => void;
     onclose?: () => void;
     close = jest.fn();
-    constructor() {
+    constructor(readonly address: string) {
       FakeSocket.opened.push(this);
     }
     send(text: string) {
@@ -95,6 +95,14 @@ describe('over time', () => {
     client = new LiveClient('https://service.example/graphql', 'key');
   });
   afterEach(() => jest.useRealTimers());
+
+  test('the real service has a host of its own for live events', () => {
+    const address = 'https://x.appsync-api.cn-north-1.amazonaws.com.cn/graphql';
+    subscribeTo(new LiveClient(address, 'key'), 'a');
+    expect(FakeSocket.last.address).toBe(
+      'wss://x.appsync-realtime-api.cn-north-1.amazonaws.com.cn/graphql',
+    );
+  });
 
   /** The milliseconds between a loss of the connection and the next attempt. */
   function pauseAfterLoss() {
@@ -304,12 +312,14 @@ describe('over time', () => {
     expect(FakeSocket.opened).toHaveLength(1);
   });
 
-  test('several subscriptions share a connection, and begin again together', () => {
+  test('subscriptions share a connection and begin again together, but are refused one by one', () => {
     const listeners = ['a', 'b', 'c'].map((id) => subscribeTo(client, id));
     FakeSocket.last.accept();
     pauseAfterLoss();
     FakeSocket.last.accept();
     expect(FakeSocket.opened).toHaveLength(2);
     expect(listeners.map(({ started }) => started.mock.calls.length)).toEqual([2, 2, 2]);
+    FakeSocket.last.say({ type: 'error', id: FakeSocket.last.starts()[0] });
+    expect(listeners.map(({ error }) => error.mock.calls.length)).toEqual([1, 0, 0]);
   });
 });
