@@ -97,6 +97,9 @@ test('while the publisher is slow to sign the person in, a second press on a pro
   const card = button(page, /700/);
   await card.dblclick();
   await page.clock.runFor(10_000);
+  // In a shop that was opened again, too, a press must not begin a second purchase.
+  await page.keyboard.press('Escape');
+  await openScreen(page, 'IAP');
   await card.click();
   await expect(page.getByRole('alert')).toHaveText('Please try again in a moment');
   await service.clearFaults();

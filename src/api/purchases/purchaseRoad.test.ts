@@ -131,7 +131,7 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
   ['paid, with the jam a minute later', credited(60), 1, ['bought']],
   ['the limit is used up', { order: { error: 'IAP_ORDER_LIMIT_EXCEEDED' } }, 0, ['limitUsedUp']],
   ['the order is refused', { order: { error: 'BAD_REQUEST' } }, 0, ['failed']],
-  ['the order is not pending', { order: { value: { status: 'PAID' } } }, 0, ['failed']],
+  ['the order is not pending', { order: { value: { ...pending, status: 'PAID' } } }, 0, ['failed']],
   ['the order has no token', { order: { value: { status: 'PENDING' } } }, 0, ['failed']],
   ['the order comes late', { order: { value: pending, after: 10 } }, 1, ['bought']],
   ['the order comes too late', { order: { value: pending, after: 50 } }, 0, ['failed']],
