@@ -90,7 +90,7 @@ test('people who come back right after a visit see the changes of a late reply',
   expect(result.current.data?.intimacyLevel).toBe(3);
 });
 
-test('a mark without an answer is sent again, but not after a sign-out', async () => {
+test('a mark is sent again until a sign-out, and the next session sends its own marks', async () => {
   const { client, sent, put } = await openRooms();
   put.mockRejectedValueOnce(new TypeError('no answer'));
   void markVisit(client, 'room', { lastReadAt: 2 });
@@ -103,4 +103,8 @@ test('a mark without an answer is sent again, but not after a sign-out', async (
   void endSession(client);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(sent).toHaveLength(1);
+
+  void markVisit(client, 'room', { lastReadAt: 4 });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(sent.slice(1)).toEqual([{ lastReadAt: 4 }]);
 });
