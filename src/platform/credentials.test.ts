@@ -30,4 +30,5 @@ test('a sign-in stores credentials and nothing else', async () => {
   await deviceStorage.multiSet([['cnTesselToken', '"secret"']]);
   expect(await deviceStorage.getItem('cnTesselToken')).toBe('"secret"');
   expect(multiSet).not.toHaveBeenCalledWith([]);
+  expect(await AsyncStorage.getItem('cnTesselToken')).toBeNull();
 });
