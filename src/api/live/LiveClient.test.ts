@@ -312,7 +312,7 @@ describe('over time', () => {
     expect(FakeSocket.opened).toHaveLength(1);
   });
 
-  test('subscriptions share a connection and begin again together, but are refused one by one', () => {
+  test('subscriptions share a connection and begin again together, but end one by one', () => {
     const listeners = ['a', 'b', 'c'].map((id) => subscribeTo(client, id));
     FakeSocket.last.accept();
     pauseAfterLoss();
@@ -321,5 +321,8 @@ describe('over time', () => {
     expect(listeners.map(({ started }) => started.mock.calls.length)).toEqual([2, 2, 2]);
     FakeSocket.last.say({ type: 'error', id: FakeSocket.last.starts()[0] });
     expect(listeners.map(({ error }) => error.mock.calls.length)).toEqual([1, 0, 0]);
+    listeners[1]?.unsubscribe();
+    jest.advanceTimersByTime(2_000);
+    expect(FakeSocket.last.close).not.toHaveBeenCalled();
   });
 });
