@@ -203,6 +203,12 @@ const cases: [name: string, state: Partial<World>, payments: number, told: strin
     ['unconfirmed', 'failed'],
   ],
   [
+    'cancelled after the limit, though the jam has come',
+    { payment: { error: cancelled, after: 90 }, ...credited(70) },
+    1,
+    ['unconfirmed', 'bought'],
+  ],
+  [
     'an error after the limit',
     { payment: { error: 'lost', after: 90 }, ...credited(95) },
     1,
