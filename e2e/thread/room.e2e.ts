@@ -235,6 +235,26 @@ test('readers keep their place when messages arrive, and when they come back fro
   await expect(page.getByText('I am listening')).toBeInViewport();
 });
 
+test('people come back to the line that they were reading in the middle of a long reply', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const long = 'He turns the cup in his hands and looks at the rain. '.repeat(40);
+  const short = Array.from({ length: 12 }, (_, index) => `Yes ${index}`);
+  await arrive(service, 'room-miho', [`Older: ${long}`, ...short, `Newest: ${long}`]);
+  await openRoom({ page, service, signIn }, 'room-miho');
+  for (const name of ['Newest', 'Older']) {
+    const reply = messages(page).filter({ hasText: name });
+    while (!(await reply.isVisible()) || (await topOf(reply)) < -400) await scroll(page, -200);
+    const top = await topOf(reply);
+    await back(page).click();
+    await enterRoom(page, 'room-miho');
+    await expect(reply).toBeInViewport();
+    expect(Math.abs((await topOf(reply)) - top)).toBeLessThanOrEqual(1);
+  }
+});
+
 test('the newest message stays visible when something else takes the place of the text field', async ({
   page,
   service,

@@ -142,6 +142,23 @@ function MessageRows<Row>({
 
   const { noteScroll, noteLayout } = useStayAtEnd(list, !start);
 
+  function open() {
+    if (start) void scrollInto(start);
+    // The list may open at a restored position that is not the end.
+    onLatestInView?.(list.current?.getState().isFollowingEnd ?? true);
+  }
+
+  /**
+   * The list opens at the beginning of the row. It could not open further down, because it knows
+   * the height of the row only now.
+   */
+  async function scrollInto({ key, offset }: Place) {
+    const place = { key, viewOffset: -offset, viewPosition: 0, animated: false };
+    await list.current?.scrollToKey(place);
+    // A phone may have stopped too early, since the list had only estimates of the rows below.
+    await list.current?.scrollToKey(place);
+  }
+
   function loadOlder() {
     if (isLoadingOlder.current) return;
     isLoadingOlder.current = true;
@@ -171,7 +188,7 @@ function MessageRows<Row>({
       // An empty conversation has only its header, which stays at the top.
       alignItemsAtEnd={rows.length > 0}
       initialScrollAtEnd={!start}
-      initialScrollIndex={start}
+      initialScrollIndex={start && { index: start.index }}
       maintainScrollAtEnd
       maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
       maintainVisibleContentPosition={{
@@ -179,8 +196,7 @@ function MessageRows<Row>({
         size: true,
         shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
       }}
-      // The list may open at a restored position that is not the end.
-      onReady={() => onLatestInView?.(list.current?.getState().isFollowingEnd ?? true)}
+      onReady={open}
       onScroll={noteScroll}
       onLayout={noteLayout}
       onStartReached={loadOlder}
@@ -223,7 +239,7 @@ function useStayAtEnd(list: RefObject<LegendListRef | null>, isAtEnd: boolean) {
 function findPlace<Row>(listId: string, rows: readonly Row[], keyOf: (row: Row) => string) {
   const place = keptPlaces.get(listId);
   const index = place ? rows.findIndex((row) => keyOf(row) === place.key) : -1;
-  return place && index >= 0 ? { index, viewOffset: -place.offset } : undefined;
+  return place && index >= 0 ? { ...place, index } : undefined;
 }
 
 const styles = StyleSheet.create({ list: { flex: 1 } });
