@@ -7,7 +7,6 @@ import {
   answer,
   back,
   expect,
-  letTimePass,
   openScreen,
   type Page,
   retry,
@@ -373,29 +372,6 @@ test('a stopped reply disappears, and people can send the next message', async (
   await expect(page.getByRole('img', { name: 'Miho is typing' })).toBeHidden();
   await composer(page).fill('Now it works');
   await expect(sendButton(page)).toBeEnabled();
-});
-
-test('opening a room takes at most eight requests', async ({ page, service, signIn }) => {
-  await signIn();
-  await expect(page.getByText('Seoyun Han')).toBeVisible();
-  // One second after its start, the app sends more requests that don't belong to the room. Wait
-  // until they are over.
-  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
-  const countNewRequests = async () => {
-    const { length } = await service.requests();
-    await letTimePass(page, 1500);
-    return (await service.requests()).length - length;
-  };
-  await expect.poll(countNewRequests).toBe(0);
-  const asked: string[] = [];
-  page.on('request', (request) => {
-    if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
-  });
-  await enterRoom(page, 'room-seoyun');
-  await expect(messages(page).last()).toBeInViewport();
-  // Waits until each message on the screen has made its requests.
-  await expect.poll(() => asked.filter((path) => path.includes('feedback'))).toHaveLength(1);
-  expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });
 
 test('if the character of a room is gone, people can still read the room and copy their unsent text', async ({

@@ -1,5 +1,5 @@
 import type { Service } from '../Service';
-import { composer, messages, openRoom, roomTools, send } from '../steps/room';
+import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import { back, expect, letTimePass, openScreen, sendButton, showApp, test } from '../test';
 
 const ROOM = 'room-miho';
@@ -67,6 +67,33 @@ test('a short look at another app makes the room load its newest messages once, 
   const asked = (await service.requests('GET')).map(({ path }) => path);
   expect(asked.filter((path) => path === '/chatbot-messages')).toHaveLength(1);
   expect(asked.filter((path) => path === '/chatbot-threads').length).toBeLessThan(2);
+});
+
+test('opening a room takes at most eight requests', async ({ page, service, signIn }) => {
+  const startedAt = Date.now();
+  await page.clock.install({ time: startedAt });
+  await signIn();
+  await expect(page.getByText('Seoyun Han')).toBeVisible();
+  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
+  const countNewRequests = async () => {
+    const { length } = await service.requests();
+    await page.clock.runFor(10_000);
+    return (await service.requests()).length - length;
+  };
+  // Up to ten seconds after its start, the app sends more requests that don't belong to the room.
+  await expect.poll(countNewRequests, { intervals: [500] }).toBe(0);
+  // Puts the clock back, so that the list of chats counts as new. If it is older than ten seconds,
+  // the room also asks for its own record.
+  await page.clock.setFixedTime(startedAt);
+
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'fetch') asked.push(new URL(request.url()).pathname);
+  });
+  await enterRoom(page, 'room-seoyun');
+  await expect(messages(page).last()).toBeInViewport();
+  await expect.poll(countNewRequests, { intervals: [500] }).toBe(0);
+  expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
 });
 
 test('a room that was left while the service failed counts as read once the service is back', async ({
