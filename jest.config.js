@@ -27,4 +27,6 @@ module.exports = {
   projects: [client, service],
   // For tests that never end. On a busy machine any other may take many times as long as usual.
   testTimeout: 60_000,
+  // Some tests leave a timer behind, and jest would wait for it, sometimes for five minutes.
+  forceExit: true,
 };

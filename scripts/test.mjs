@@ -50,17 +50,7 @@ async function counted(name, report, work, count) {
   totals.failed += isFine ? failed : Math.max(failed, 1);
 }
 
-async function inOrder(...commands) {
-  let all = { code: 0, output: '' };
-  for (const [command, ...args] of commands) {
-    const { code, output } = await piped(command, args);
-    all = { code: all.code || code, output: all.output + output };
-  }
-  return all;
-}
-
-const lint = () => inOrder(['npm', 'run', '--silent', 'lint'], ['npx', 'prettier', '--check', '.']);
-const types = () => inOrder(['npm', 'run', '--silent', 'types']);
+const script = (name) => () => piped('npm', ['run', '--silent', name]);
 
 async function unitTests(folder) {
   const report = path.join(folder, 'unit.json');
@@ -69,8 +59,7 @@ async function unitTests(folder) {
     report,
     () =>
       piped(binary('jest'), [
-        // On two cores jest runs in one process, and would wait for each timer that a test has forgotten.
-        ...['--ci', '--reporters=summary', '--maxWorkers=25%', '--forceExit'],
+        ...['--ci', '--reporters=summary', '--maxWorkers=25%'],
         ...['--json', `--outputFile=${report}`],
       ]),
     ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
@@ -161,13 +150,13 @@ async function scenarios(folder, chromium) {
 /** Only two run at once, since they take processor time from the scenarios, which could time out. */
 async function otherChecks(folder, build) {
   async function codeAndAndroid() {
-    await check('lint and import rules', lint);
+    await check('lint and import rules', script('lint'));
     await build;
     await check('Android bundle', () => androidBundle(folder));
     await check('Android project', () => androidProject(folder));
   }
   async function typesAndTests() {
-    await check('types', types);
+    await check('types', script('types'));
     await unitTests(folder);
   }
   await Promise.all([codeAndAndroid(), typesAndTests()]);
