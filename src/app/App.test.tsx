@@ -1,21 +1,9 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-
 import { answerWith } from '@/api/retired/retired';
 import type { RetiredAnswers } from '@/api/retired/RetiredAnswers';
-import { layOut, plugIn } from '@/testing/phone';
+import { appears, openScreen, press, runApp, settle, testScreens, write } from '@/testing/runApp';
 
 import { novel, prologue, scripts } from '../../e2e/answers/novel';
-import { Service } from '../../e2e/Service';
-import { navigationRef } from './navigationRef';
-import { queryClient } from './queryClient';
 
-// Lottie's native view does not exist in a test.
-jest.mock('lottie-react-native', () => 'LottieView');
-
-/**
- * The app as it runs on a phone, with the service on this machine. Scenarios run in a browser, so
- * they never load a file that has a `.web` twin.
- */
 type Screens = ReactNavigation.RootParamList;
 
 const chatbotId = 'seoyun';
@@ -160,107 +148,29 @@ const answers: RetiredAnswers = {
   },
 };
 
-let service: Service;
+const app = runApp();
 
-beforeAll(async () => {
-  service = await Service.start();
-  plugIn(service.port);
-  // Here, time passes by itself and React draws when it wants to, as on a phone.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-});
-afterAll(async () => {
-  queryClient.clear();
-  await service.stop();
-  // The connection of live updates stays open for one more second, in case another screen needs it.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-});
+beforeAll(() => Object.entries(answers).forEach(([name, answer]) => answerWith(name, answer)));
 
-type Drawn = ReturnType<typeof screen.toJSON> | string;
-
-/** Finds texts outside of a `Text`. Each of them would crash the app on a phone. */
-function looseTexts(drawn: Drawn | Drawn[], parent = ''): string[] {
-  if (!drawn) return [];
-  if (Array.isArray(drawn)) return drawn.flatMap((each) => looseTexts(each, parent));
-  if (typeof drawn === 'string') return parent === 'Text' ? [] : [`"${drawn}" in ${parent}`];
-  return looseTexts(drawn.children ?? [], drawn.type);
-}
-
-/**
- * Finds lists inside another scrolling view. Without `nestedScrollEnabled`, that view takes all
- * swipes.
- */
-function stuckLists(drawn: Drawn | Drawn[], isInside = false): string[] {
-  if (!drawn || typeof drawn === 'string') return [];
-  if (Array.isArray(drawn)) return drawn.flatMap((each) => stuckLists(each, isInside));
-  const { type, props, children } = drawn;
-  const scrolls = type === 'RCTScrollView' && !props.horizontal;
-  const own =
-    scrolls && isInside && !props.nestedScrollEnabled
-      ? [JSON.stringify(props.contentContainerStyle)]
-      : [];
-  return [...own, ...stuckLists(children ?? [], isInside || scrolls)];
-}
-
-const patience = { timeout: 60_000, interval: 5 };
-
-/** Waits until there is an element with this text or label. */
-const appears = (text: string) =>
-  waitFor(() => {
-    layOut(screen.root);
-    const found = screen.queryByText(text) ?? screen.queryByLabelText(text);
-    if (!found) throw new Error(`"${text}" does not appear`);
-    return found;
-  }, patience);
-
-test('a person signs in and talks with a character, and every screen opens', async () => {
-  let place = 'the start';
-  const faults: string[] = [];
-  const note = (...words: unknown[]) => faults.push([`${place}:`, ...words].join(' '));
-  jest.spyOn(console, 'error').mockImplementation(note);
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'info').mockImplementation();
-
-  // Imported here and not above, since the app calls the service as soon as it is imported.
-  const { App } = await import('./App');
-  await import('./lazyScreens');
-
-  async function settle() {
-    layOut(screen.root);
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0), patience);
-    layOut(screen.root);
-    looseTexts(screen.toJSON()).forEach((text) => note('outside of Text stands', text));
-    stuckLists(screen.toJSON()).forEach((style) => note('no swipe scrolls the list', style));
-    for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
-      if (state.error instanceof TypeError) note(JSON.stringify(queryKey), state.error.message);
-    }
-  }
-
-  Object.entries(answers).forEach(([name, answer]) => answerWith(name, answer));
-  await service.sdk('login', { answer: { account: 'demo' } });
-  await service.replies({ text: 'Noodles, of course.', delayMs: 0 });
-  render(<App />);
-  fireEvent.press(await appears('已阅读并同意'));
-  fireEvent.press(await appears('我知道了'));
+test('a person talks with a character', async () => {
+  await app.service.replies({ text: 'Noodles, of course.', delayMs: 0 });
+  await press('Miho');
   await settle();
-  fireEvent.press(await appears('Miho'));
-  await settle();
-  fireEvent.changeText(await appears('Type a message'), 'What do we eat?');
-  fireEvent.press(await appears('Send'));
+  await write('Type a message', 'What do we eat?');
+  await press('Send');
   await appears('Noodles, of course.');
+});
 
-  for (const [name, params] of Object.entries(screens)) {
-    place = name;
-    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
-    await settle();
-    if (navigationRef.getCurrentRoute()?.name !== name) note('does not open');
-    navigationRef.goBack();
-  }
+testScreens(screens);
 
-  place = 'the sheet of hashtags';
-  navigationRef.navigate('Gallery', { section: 'Hashtag sheets' });
-  fireEvent.press(await appears('TagSelectModal'));
+test('the sheet of hashtags opens', async () => {
+  await openScreen('Gallery', { section: 'Hashtag sheets' });
+  await press('TagSelectModal');
   await settle();
-  expect(faults).toEqual([]);
-  // Usage events go to the publisher, so they must not contain what a character remembers.
+});
+
+test('usage events go to the publisher, and do not contain what a character remembers', async () => {
+  jest.spyOn(console, 'info');
+  await openScreen('ChatbotThreadMemoryEdit', { threadId, memory });
   expect(console.info).toHaveBeenCalledWith('[Screen]', 'ChatbotThreadMemoryEdit', { threadId });
-}, 600_000);
+});
