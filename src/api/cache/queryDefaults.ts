@@ -1,6 +1,6 @@
 import type { DefaultOptions } from '@tanstack/react-query';
 
-import { isRefusal, isRetired, pauseToldBy } from '../client/ApiError';
+import { isFinal, pauseToldBy } from '../client/ApiError';
 import { growingPause } from '../client/growingPause';
 
 const MOST_RETRIES = 2;
@@ -17,10 +17,7 @@ const LONGEST_WAIT = 3_000;
  * Repeats a request only if it got no answer, since the service would refuse a refused one again.
  */
 export const shouldRetry = (failures: number, error: Error) =>
-  failures < MOST_RETRIES &&
-  !isRefusal(error) &&
-  !isRetired(error) &&
-  pauseToldBy(error) <= LONGEST_WAIT;
+  failures < MOST_RETRIES && !isFinal(error) && pauseToldBy(error) <= LONGEST_WAIT;
 
 /**
  * Sends requests even if the device reports no network. Then they fail, and the person reads about

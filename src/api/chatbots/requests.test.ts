@@ -1,5 +1,7 @@
+import { Unconfirmed } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import {
+  createChatbot,
   getOriginalChatbots,
   getPublicChatbots,
   getUserChatbotsBy,
@@ -48,4 +50,14 @@ test('lists send the given filters, and their own defaults', async () => {
     '/chatbots?uid=a&from=0&size=200&sortOption=latest&scope=all',
     '/chatbots/search?isOriginal=true&size=50',
   ]);
+});
+
+test('without an answer, a new character is not sent again, since that would make a second one', async () => {
+  const attempts: string[] = [];
+  global.fetch = jest.fn(async (address) => {
+    attempts.push(new URL(String(address)).pathname);
+    throw new TypeError('Network request failed');
+  });
+  await expect(createChatbot({ name: 'Yuna' })).rejects.toBeInstanceOf(Unconfirmed);
+  expect(attempts.filter((path) => path === '/chatbots')).toHaveLength(1);
 });

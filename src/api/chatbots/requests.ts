@@ -1,8 +1,8 @@
 import { httpClient } from '../client/HttpClient';
-import { orUnconfirmed } from '../client/orUnconfirmed';
 import { requireId } from '../client/requireId';
 import type { RequestOptions } from '../client/RouteRequest';
 import { unlessGone } from '../client/unlessGone';
+import { untilAnswered } from '../client/untilAnswered';
 import type { BodyOf, QueryOf } from '../contract';
 import type { Chatbot } from './contract';
 
@@ -13,7 +13,9 @@ export const findChatbotById = (chatbotId: string) =>
   unlessGone(() => httpClient.get({ path: '/chatbots/:id', params: { id: chatbotId } }));
 
 export async function createChatbot(fields: BodyOf<'POST /chatbots'>) {
-  return requireId(await orUnconfirmed(() => httpClient.post({ path: '/chatbots', body: fields })));
+  const create = () => httpClient.post({ path: '/chatbots', body: fields });
+  // Sent again, it would make a second character. So the caller looks for the first one instead.
+  return requireId(await untilAnswered(create, 0));
 }
 
 export function getUserChatbots(uid: string) {

@@ -102,3 +102,7 @@ export const RETIRED = ': Firebase API deprecated';
 
 export const isRetired = (error: unknown) =>
   error instanceof Error && error.message.endsWith(RETIRED);
+
+/** After any other failure, the next attempt may succeed. */
+export const isFinal = (error: unknown) =>
+  isRefusal(error) || isRetired(error) || error instanceof SessionEnded;

@@ -3,7 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { after } from '@/platform/after';
 import { frontTime } from '@/platform/frontTime';
 
-import { ApiError, isRefusal, isRetired, SessionEnded, Unconfirmed } from './ApiError';
+import { ApiError, isFinal, Unconfirmed } from './ApiError';
 import { growingPause } from './growingPause';
 import { longWait } from './longWaits';
 
@@ -33,10 +33,6 @@ const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 3_000;
 
 const isServerError = (error: unknown) => error instanceof ApiError && error.status >= 500;
-
-/** After any other failure, the next attempt may succeed. */
-const isFinal = (error: unknown) =>
-  isRefusal(error) || isRetired(error) || error instanceof SessionEnded;
 
 /**
  * Repeats a request until an answer comes. If this takes too long, or the person stops waiting, it

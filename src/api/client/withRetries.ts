@@ -1,6 +1,6 @@
 import { after } from '@/platform/after';
 
-import { isRefusal, SessionEnded } from './ApiError';
+import { isFinal } from './ApiError';
 import { growingPause } from './growingPause';
 
 const MOST_RETRIES = 5;
@@ -17,8 +17,7 @@ export async function withRetries<Answer>(request: () => Promise<Answer>): Promi
     try {
       return await request();
     } catch (error) {
-      const isOver = isRefusal(error) || error instanceof SessionEnded;
-      if (isOver || failures === MOST_RETRIES) throw error;
+      if (isFinal(error) || failures === MOST_RETRIES) throw error;
       const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
       await new Promise<void>((goOn) => after(pause, goOn));
     }
