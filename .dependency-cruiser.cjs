@@ -93,11 +93,11 @@ module.exports = {
     },
     {
       name: 'scenarios-use-the-app-from-outside',
-      comment: 'Scenarios use the app as a person does, and control the service through /_control.',
+      comment:
+        'Scenarios use the app as a person does, and control the service through /_control. They may import only types.',
       severity: 'error',
       from: { path: '^e2e/' },
-      // Only types: the answers of the operations that a scenario brings back.
-      to: { path: '^(src|service)/', pathNot: '^src/api/retired/RetiredAnswers\\.ts$' },
+      to: { path: '^(src|service)/', dependencyTypesNot: ['type-only'] },
     },
   ],
   options: {

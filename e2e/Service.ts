@@ -2,32 +2,14 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
 
+import type { Configuration, PushedEvent } from '../service/control';
+import type { Fault } from '../service/faults';
+import type { Entry } from '../service/journal';
+import type { Realtime } from '../service/live';
+import type { ReplySettings } from '../service/rules/replies';
+import type { Script, SdkCall } from '../service/sdk';
+
 const root = path.join(__dirname, '..');
-
-type RecordedRequest = {
-  at: number;
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status?: number;
-};
-
-/** What happens to matching requests. Without `times`, it happens until the faults are cleared. */
-type Fault = {
-  method?: string;
-  /** The beginning of the path. */
-  path?: string;
-  times?: number;
-  status?: number;
-  message?: string;
-  body?: unknown;
-  /** The request waits for this time, but only until the faults are cleared. */
-  delayMs?: number;
-  /** The connection breaks, either before the service has done what was asked, or after that. */
-  cut?: 'before' | 'after';
-};
 
 /** Starts a service for scenarios and controls it. */
 export class Service {
@@ -97,7 +79,7 @@ export class Service {
     const query = new URLSearchParams();
     if (method) query.set('method', method);
     if (pathPrefix) query.set('path', pathPrefix);
-    return this.call<RecordedRequest[]>('GET', `/requests?${query}`);
+    return this.call<Entry[]>('GET', `/requests?${query}`);
   };
   clearRequests = () => this.call('DELETE', '/requests');
 
@@ -111,34 +93,25 @@ export class Service {
    * answers each client with an error, and "hold" keeps the events until "up" sends them in the
    * given order.
    */
-  realtime = (state: 'up' | 'down' | 'refuse' | 'hold', order?: 'sent' | 'reversed' | 'doubled') =>
+  realtime = (state: Realtime['state'], order?: Realtime['order']) =>
     this.call('POST', '/realtime', { state, order });
 
-  push = (event: { subscription: string; id: string; event?: string; payload: unknown }) =>
-    this.call('POST', '/push', event);
+  push = (event: PushedEvent) => this.call('POST', '/push', event);
 
-  replies = (settings: {
-    /** With "hold", characters go on typing until `nextReply`. */
-    mode?: 'auto' | 'hold';
-    /** With "hold", messages stay pending until `acceptMessage`. */
-    accept?: 'auto' | 'hold';
-    text?: string;
-    delayMs?: number;
-  }) => this.call('POST', '/replies', settings);
+  replies = (settings: Partial<ReplySettings>) => this.call('POST', '/replies', settings);
   nextReply = (text?: string) => this.call('POST', '/replies/next', { text });
   acceptMessage = () => this.call('POST', '/replies/accept', {});
 
-  configure = (settings: Record<string, unknown>) => this.call('PUT', '/config', settings);
+  configure = (settings: Configuration) => this.call('PUT', '/config', settings);
 
   /**
    * Says how the next call of this operation of the publisher's SDK ends: with an answer or an
    * error, and without a dialog. With `delayMs`, the call gets no answer for that time, or until
    * the faults are cleared.
    */
-  sdk = (operation: string, outcome: { answer?: unknown; error?: unknown; delayMs?: number }) =>
+  sdk = (operation: string, outcome: Omit<Script, 'operation'>) =>
     this.call('POST', '/sdk', { operation, ...outcome });
-  sdkCalls = () =>
-    this.call<{ operation: string; argument?: Record<string, unknown> }[]>('GET', '/sdk');
+  sdkCalls = () => this.call<SdkCall[]>('GET', '/sdk');
 
   private async call<Answer = unknown>(method: string, to: string, body?: object): Promise<Answer> {
     const answer = await fetch(`${this.address}/_control${to}`, {

@@ -34,13 +34,13 @@ const isFromHere = (context: Context) =>
   isThisMachine(context.req.url) &&
   !Object.keys(context.req.header()).some((name) => name.startsWith('x-forwarded-'));
 
-type PushedEvent = {
+export type PushedEvent = {
   subscription: keyof LiveEvents;
   id: string;
   event: ChatbotMessageEvent;
   payload: unknown;
 };
-type Configuration = Partial<ServiceSettings> & { now?: number };
+export type Configuration = Partial<ServiceSettings> & { now?: number };
 
 /** Scenarios get records as clients do, with addresses that can be opened. */
 const tell = (context: Context, told: unknown) =>

@@ -1,6 +1,7 @@
-/** A failure that a scenario has prepared for the next matching requests. */
+/** What happens to matching requests. Without `times`, it happens until the faults are cleared. */
 export type Fault = {
   method?: string;
+  /** The beginning of the path. */
   path?: string;
   times?: number;
   status?: number;
@@ -8,6 +9,7 @@ export type Fault = {
   body?: unknown;
   /** The request waits for this time, but only until the faults are cleared. */
   delayMs?: number;
+  /** The connection breaks, either before the service has done what was asked, or after that. */
   cut?: 'before' | 'after';
 };
 
@@ -35,7 +37,7 @@ export async function holdBack(delayMs: number): Promise<boolean> {
   });
 }
 
-/** Returns the fault for a request. A fault without `times` stays until it is cleared. */
+/** Returns the fault for a request. */
 export function takeFault(method: string, path: string): Fault | undefined {
   const fault = faults.find(
     (each) =>

@@ -13,12 +13,12 @@ import { type SdkQuestion, sdkQuestion } from './sdkQuestions';
 /** How the next call of an operation ends. If it has an answer or an error, no dialog opens. */
 export type Script = {
   operation: string;
-  answer?: Record<string, unknown>;
+  answer?: unknown;
   error?: unknown;
   /** The call gets no answer for this time, or until the faults are cleared. */
   delayMs?: number;
 };
-type SdkCall = {
+export type SdkCall = {
   operation: string;
   argument?: Record<string, unknown>;
   /** The account that is signed in at the publisher on this phone. */
@@ -83,7 +83,8 @@ function answerCall(
 ) {
   if (error) return { error };
   if (answer !== undefined) {
-    return { result: operation === 'login' ? identityOf(String(answer.account)) : answer };
+    const isLogin = operation === 'login';
+    return { result: isLogin ? identityOf((answer as { account: string }).account) : answer };
   }
   if (choice === 'cancel') return cancelled;
   if (operation === 'login') {

@@ -12,7 +12,9 @@ import { refreshThread } from './refreshThread';
 
 /** How characters answer. Scenarios can hold back each step. */
 export type ReplySettings = {
+  /** With "hold", characters go on typing until the scenario gives them their reply. */
   mode: 'auto' | 'hold';
+  /** With "hold", messages stay pending until the scenario accepts them. */
   accept: 'auto' | 'hold';
   text?: string;
   delayMs: number;
