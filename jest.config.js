@@ -19,7 +19,6 @@ const service = {
   displayName: 'service',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/service/**/*.test.ts'],
-  transform: { '\\.[jt]s$': './scripts/transformService.js' },
   transformIgnorePatterns: [`/node_modules/(?!(${moduleOnly.join('|')})/)`],
 };
 

@@ -6,7 +6,7 @@ import { fileAnswer } from './files';
 import { notFound } from './requests/Refusal';
 import { serviceSettings } from './settings';
 
-const folder = path.join(import.meta.dirname, 'static');
+const folder = path.join(__dirname, 'static');
 
 /**
  * Without a size, a browser paints only a corner of the drawing when the app captures a chat as a picture.

@@ -34,17 +34,19 @@ async function networkAddress(): Promise<string> {
 
 plant('demo');
 
-try {
+async function start() {
   const { port } = await listen(appSource, wantedPort, otherSockets);
   console.log(`ready http://localhost:${port}`);
   const address = await networkAddress().catch(() => undefined);
   if (address) console.log(`For other devices in this network: http://${address}:${port}`);
-} catch (error) {
-  const taken = (error as { code?: string }).code === 'EADDRINUSE';
+}
+
+start().catch((error: { code?: string }) => {
+  const taken = error.code === 'EADDRINUSE';
   console.error(
     taken
       ? `Port ${wantedPort} is taken. Choose another: PORT=${wantedPort + 1} npm start`
       : `The service could not start: ${String(error)}`,
   );
   process.exit(1);
-}
+});
