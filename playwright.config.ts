@@ -3,15 +3,12 @@ import { availableParallelism } from 'node:os';
 
 import type { Scenario } from './e2e/test';
 
-const workers = Number(process.env.E2E_WORKERS ?? availableParallelism());
-
 export default defineConfig<Scenario>({
   globalSetup: './scripts/prepareScenarios.mjs',
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
-  outputDir: process.env.E2E_OUTPUT ?? 'test-results',
   fullyParallel: true,
-  workers,
+  workers: availableParallelism(),
   // On a busy machine, a browser may be too slow. `npm test` names the scenarios that have passed only now.
   retries: 1,
   timeout: 45_000,
