@@ -79,6 +79,8 @@ const parent = getAppThemeGroup();
 type AndroidStyle = { name: string; value: string; targetApi?: string };
 
 const styles: readonly AndroidStyle[] = [
+  // People can read the phone's clock on the white start picture.
+  { name: 'android:windowLightStatusBar', value: 'true' },
   // Without this, the cursor, selected text and the phone's calendar are turquoise.
   { name: 'colorAccent', value: '#FF2E7F' },
   { name: 'android:textColorHighlight', value: '#4DFF2E7F' },
@@ -156,7 +158,6 @@ const config: ExpoConfig = {
         backgroundColor: '#FFFFFF',
       },
     ],
-    ['expo-status-bar', { style: 'dark' }],
   ],
 };
 
