@@ -201,6 +201,12 @@ test.each<[string, Fate[], Step[], Start[]]>([
     ['sign in', 'sign out', 'sign in'],
     ['slow', 'no', 'no', 'no', 'no'],
   ],
+  [
+    'says "no" to one start and loses the next: a repeated sign-out leaves the next person alone',
+    [],
+    ['sign out', 'sign out', 'sign in'],
+    ['no', 'lost'],
+  ],
 ])('an SDK that %s', async (_, fates, steps, starts) => {
   expect(await play(fates, steps, starts)).toEqual([]);
 });
