@@ -1,4 +1,4 @@
-const order = ['platform', 'i18n', 'api', 'ui', 'entities', 'features', 'app'];
+const order = ['platform', 'i18n', 'api', 'ui', 'entities', 'features', 'dormant', 'app'];
 const orderOfUi = [
   ...['theme', 'icons', 'text', 'display', 'taps', 'controls', 'kept-forms', 'layout'],
   ...['toasts', 'tooltips', 'dialogs', 'sheets', 'lists', 'chat', 'forms'],
@@ -19,7 +19,7 @@ module.exports = {
       comment:
         'Import from features/<name>/index.ts, or move the shared part to entities, ui or api.',
       severity: 'error',
-      from: { path: '^src/(features/[^/]+/|[^/]+/)', pathNot: '^src/testing/' },
+      from: { path: '^src/(features/[^/]+/|[^/]+/)', pathNot: '^src/(testing|dormant)/' },
       to: {
         path: '^src/features/',
         pathNot: ['^src/$1', '/index\\.ts$', '/(routes|gallery)\\.tsx?$'],
@@ -56,11 +56,22 @@ module.exports = {
         'Calls of the SDK must end with the session of the person. Use a function of api/session, such as openPublisherPage, or add one there.',
       severity: 'error',
       from: {
-        path: '^src/(ui|entities|features|app)/',
+        path: '^src/(ui|entities|features|dormant|app)/',
         // An update doesn't belong to a person.
         pathNot: ['\\.test\\.tsx?$', '^src/features/device/fetchAppUpdateInfo\\.ts$'],
       },
       to: { path: '^src/platform/publisher-sdk/TesselSDKService\\.ts$' },
+    },
+    {
+      name: 'only-tables-know-dormant-screens',
+      comment:
+        'Nobody can reach these screens. If the living app needs a part of them, move it out of dormant.',
+      severity: 'error',
+      from: {
+        path: '^src/app/',
+        pathNot: '(/(routes|lazyScreens|gallery/sections)|\\.test)\\.tsx?$',
+      },
+      to: { path: '^src/dormant/' },
     },
     {
       name: 'only-tests-use-testing',

@@ -4,16 +4,13 @@ import './timeWords';
  * All screens except the first, in one file. With several files, the bundler would load their
  * common code before the first screen.
  */
+export * from '@/dormant/screens';
 export * from '@/features/authoring';
 export * from '@/features/discovery';
 export * from '@/features/economy';
-export * from '@/features/group-chat';
-export * from '@/features/novels';
 export * from '@/features/personas';
 export * from '@/features/profiles';
-export * from '@/features/scenes';
 export * from '@/features/settings';
-export * from '@/features/start-chat';
 export * from '@/features/thread';
 export * from '@/features/thread-memory';
 export * from '@/features/web-pages';

@@ -1,16 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import { dormantRoutes } from '@/dormant/routes';
 import { authoringRoutes } from '@/features/authoring/routes';
 import { chatListRoutes } from '@/features/chat-list/routes';
 import { discoveryRoutes } from '@/features/discovery/routes';
 import { economyRoutes } from '@/features/economy/routes';
-import { groupChatRoutes } from '@/features/group-chat/routes';
-import { novelsRoutes } from '@/features/novels/routes';
 import { personasRoutes } from '@/features/personas/routes';
 import { profilesRoutes } from '@/features/profiles/routes';
-import { scenesRoutes } from '@/features/scenes/routes';
 import { settingsRoutes } from '@/features/settings/routes';
-import { startChatRoutes } from '@/features/start-chat/routes';
 import { threadRoutes } from '@/features/thread/routes';
 import { threadMemoryRoutes } from '@/features/thread-memory/routes';
 import { webPagesRoutes } from '@/features/web-pages/routes';
@@ -40,15 +37,12 @@ export const routes: Record<Exclude<keyof ReactNavigation.RootParamList, 'Galler
   ...chatListRoutes,
   ...discoveryRoutes,
   ...economyRoutes,
-  ...groupChatRoutes,
-  ...novelsRoutes,
   ...personasRoutes,
   ...profilesRoutes,
-  ...scenesRoutes,
   ...settingsRoutes,
-  ...startChatRoutes,
   ...threadMemoryRoutes,
   ...threadRoutes,
   ...webPagesRoutes,
+  ...dormantRoutes,
   ...(!isProduction() && { Gallery }),
 };

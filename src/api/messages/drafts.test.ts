@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 
+import { useCreateThreadTypingMessage } from '@/dormant/discovery/api/messages/useCreateThreadTypingMessage';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { renderWithCache } from '@/testing/renderWithCache';
 import { useComposer, useComposerText } from './useComposer';
-import { useCreateThreadTypingMessage } from './useCreateThreadTypingMessage';
 import { useThreadTypingMessage } from './useThreadTypingMessage';
 
 const keysOf = async (room: string) =>

@@ -1,12 +1,12 @@
+import { gallery as discovery } from '@/dormant/discovery/gallery';
+import { gallery as groupChat } from '@/dormant/group-chat/gallery';
+import { gallery as thread } from '@/dormant/thread/gallery';
 import { gallery as character } from '@/entities/character/gallery';
 import { gallery as firstScene } from '@/entities/first-scene/gallery';
 import { gallery as person } from '@/entities/person/gallery';
 import { gallery as wallet } from '@/entities/wallet/gallery';
-import { gallery as discovery } from '@/features/discovery/gallery';
-import { gallery as groupChat } from '@/features/group-chat/gallery';
 import { gallery as profiles } from '@/features/profiles/gallery';
 import { gallery as settings } from '@/features/settings/gallery';
-import { gallery as thread } from '@/features/thread/gallery';
 import { gallery as chat } from '@/ui/chat/gallery';
 import { gallery as controls } from '@/ui/controls/gallery';
 import { gallery as dialogs } from '@/ui/dialogs/gallery';

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
+import { ChatbotSelectModal } from '@/dormant/shared/components/ChatbotSelectModal';
+import { ChosenCharacter } from '@/dormant/shared/components/ChosenCharacter';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
 import { useTranslations } from '@/i18n/useTranslations';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
@@ -15,8 +17,6 @@ import { ChatbotDefaultListItem } from './ChatbotDefaultListItem';
 import { ChatbotIcon } from './ChatbotIcon';
 import { ChatbotName } from './ChatbotName';
 import { ChatbotProfileHeader } from './ChatbotProfileHeader';
-import { ChatbotSelectModal } from './ChatbotSelectModal';
-import { ChosenCharacter } from './ChosenCharacter';
 
 const KNOWN = 'sorrel';
 const GONE = 'nobody-has-this-id';

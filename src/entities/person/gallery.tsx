@@ -3,6 +3,9 @@ import { View } from 'react-native';
 import { useAuthUser } from '@/api/session/authState';
 import { useUpdateUserMutation } from '@/api/users/mutations';
 import { useMyFollowRelationVisible } from '@/api/users/useUserFollowRelationVisible';
+import { FollowStats } from '@/dormant/follows/components/FollowStats';
+import { CommentRow } from '@/dormant/shared/components/CommentRow';
+import { UserName } from '@/dormant/shared/components/UserName';
 import { useTranslations } from '@/i18n/useTranslations';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import type { GallerySection } from '@/ui/layout/GallerySection';
@@ -10,10 +13,7 @@ import { Sample } from '@/ui/layout/Sample';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 
-import { CommentRow } from './CommentRow';
-import { FollowStats } from './FollowStats';
 import { UserIcon } from './UserIcon';
-import { UserName } from './UserName';
 import { UserNameWithBadges } from './UserNameWithBadges';
 
 const GONE = 'nobody-has-this-id';

@@ -1,11 +1,7 @@
 export { useHandleChatbotDelete } from './hooks/useHandleChatbotDelete';
 export { useTellChatbotFailure } from './hooks/useTellChatbotFailure';
-export { AutoStatusMessageApplication } from './screens/AutoStatusMessageApplication';
-export { ChatbotBackgroundStoryEditScreen } from './screens/ChatbotBackgroundStoryEditScreen';
 export { ChatbotCreateScreen } from './screens/ChatbotCreateScreen';
 export { ChatbotEditScreen } from './screens/ChatbotEditScreen';
 export { ChatbotFormPreviewScreen } from './screens/ChatbotFormPreviewScreen';
-export { EditChatbotStatusMessageScreen } from './screens/EditChatbotStatusMessageScreen';
 export { HashTagSelectScreen } from './screens/HashTagSelectScreen';
 export { HiddenChatbotListScreen } from './screens/HiddenChatbotListScreen';
-export { TranslateFieldScreen } from './screens/TranslateFieldScreen';

@@ -6,11 +6,7 @@ declare global {
     interface RootParamList {
       ChatbotCreate: { selectedHashtags?: string[] } | undefined;
       ChatbotEdit: { chatbotId: string; selectedHashtags?: string[] };
-      ChatbotBackgroundStoryEdit: { chatbotId: string };
-      EditChatbotStatusMessage: { chatbotId: string };
       HiddenChatbotList: undefined;
-      AutoStatusMessageApplication: undefined;
-      TranslateField: { chatbotId: string; fieldName: string; title: string };
       ChatbotFormPreview: { chatbot: Chatbot; type?: 'profile' | 'situation' };
       HashTagSelect: {
         defaultSelectedHashtags?: string[];
@@ -24,11 +20,7 @@ declare global {
 export const authoringRoutes = {
   ChatbotCreate: { screen: 'ChatbotCreateScreen', keepsOnSwipe: true },
   ChatbotEdit: { screen: 'ChatbotEditScreen', keepsOnSwipe: true, screenFor: 'chatbotId' },
-  ChatbotBackgroundStoryEdit: { screen: 'ChatbotBackgroundStoryEditScreen' },
-  EditChatbotStatusMessage: { screen: 'EditChatbotStatusMessageScreen' },
   HiddenChatbotList: { screen: 'HiddenChatbotListScreen' },
-  AutoStatusMessageApplication: { screen: 'AutoStatusMessageApplication' },
-  TranslateField: { screen: 'TranslateFieldScreen' },
   ChatbotFormPreview: { screen: 'ChatbotFormPreviewScreen', presentation: 'modal' },
   HashTagSelect: { screen: 'HashTagSelectScreen', presentation: 'verticalCard' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

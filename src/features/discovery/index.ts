@@ -1,10 +1,3 @@
 export { prepareHome } from './prepareHome';
-export { BestChallengeChatbotListScreen } from './screens/BestChallengeChatbotListScreen';
-export { ChatbotRecommendationSettingScreen } from './screens/ChatbotRecommendationSettingScreen';
 export { ChatbotSelectScreen } from './screens/ChatbotSelectScreen';
-export { ChatbotSettingScreen } from './screens/ChatbotSettingScreen';
 export { HomeScreen } from './screens/HomeScreen';
-export { OriginalChatbotSelectScreen } from './screens/OriginalChatbotSelectScreen';
-export { RecommendationScreen } from './screens/RecommendationScreen';
-export { TagChatbotListScreen } from './screens/TagChatbotListScreen';
-export { UserLikedFirstSituationListScreen } from './screens/UserLikedFirstSituationListScreen';

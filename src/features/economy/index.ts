@@ -1,12 +1,3 @@
 export { useUserInvitationCodeEnabled } from './banners';
-export { BenefitFactoryScreen } from './screens/BenefitFactoryScreen';
-export { ChatTicketsScreen } from './screens/ChatTicketsScreen';
-export { EventScreen } from './screens/EventScreen';
 export { IAPScreen } from './screens/IAPScreen';
-export { JamQNAScreen } from './screens/JamQNAScreen';
-export { ReferrerCodeInputScreen } from './screens/ReferrerCodeInputScreen';
-export { RouletteScreen } from './screens/RouletteScreen';
 export { UserInvitationCodeInputScreen } from './screens/UserInvitationCodeInputScreen';
-export { UserInvitationFailedScreen } from './screens/UserInvitationFailedScreen';
-export { UserInvitationStartScreen } from './screens/UserInvitationStartScreen';
-export { UserRewardPointHistoryScreen } from './screens/UserRewardPointHistoryScreen';

@@ -1,10 +1,7 @@
 export { prepareProfile } from './prepareProfile';
 export { ChatbotCallScreen } from './screens/ChatbotCallScreen';
-export { ChatbotCommentScreen } from './screens/ChatbotCommentScreen';
-export { ChatbotContactProfileScreen } from './screens/ChatbotContactProfileScreen';
 export { ChatbotSocialProfileScreen } from './screens/ChatbotSocialProfileScreen';
 export { ChatbotVoicesScreen } from './screens/ChatbotVoicesScreen';
 export { EditProfileScreen } from './screens/EditProfileScreen';
 export { ProfileScreen } from './screens/ProfileScreen';
-export { UserFollowRelationListScreen } from './screens/UserFollowRelationListScreen';
 export { UserProfileScreen } from './screens/UserProfileScreen';

@@ -8,13 +8,6 @@ declare global {
       ChatbotSocialProfile: { chatbotId: string };
       ChatbotVoiceRoom: { chatbotId: string; inheritThreadTheme?: boolean };
       ChatbotCall: { chatbotId: string; voiceId: string; from?: string };
-      UserFollowRelationList: { type: 'followers' | 'following'; userId: string };
-      ChatbotComment: { chatbotId: string };
-      ChatbotContactProfile: {
-        chatbotId: string;
-        intimacyLevel: number;
-        statusMessageEditable: boolean;
-      };
     }
   }
 }
@@ -27,7 +20,4 @@ export const profilesRoutes = {
   },
   ChatbotVoiceRoom: { screen: 'ChatbotVoicesScreen' },
   ChatbotCall: { screen: 'ChatbotCallScreen', keepsOnSwipe: true },
-  UserFollowRelationList: { screen: 'UserFollowRelationListScreen' },
-  ChatbotContactProfile: { screen: 'ChatbotContactProfileScreen', presentation: 'overlay' },
-  ChatbotComment: { screen: 'ChatbotCommentScreen' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;

@@ -1,10 +1,7 @@
 export { AccountSettingsScreen } from './screens/AccountSettingsScreen';
 export { AccountWithdrawalScreen } from './screens/AccountWithdrawalScreen';
-export { AppearanceSettingsScreen } from './screens/AppearanceSettingsScreen';
 export { ChatbotThreadSettingScreen } from './screens/ChatbotThreadSettingScreen';
 export { ContactUsScreen } from './screens/ContactUsScreen';
-export { DeveloperScreen } from './screens/DeveloperScreen';
-export { LabSettingScreen } from './screens/LabSettingScreen';
 export { LanguageSettingScreen } from './screens/LanguageSettingScreen';
 export { NoticeDetailScreen } from './screens/NoticeDetailScreen';
 export { NoticeScreen } from './screens/NoticeScreen';

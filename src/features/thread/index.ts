@@ -4,6 +4,5 @@ export { InnerThoughtsListScreen } from './screens/InnerThoughtsListScreen';
 export { ChatbotMessageListItem } from './components/ChatbotMessageListItem';
 export { useInnerThoughts } from './inner-thoughts/useInnerThoughts';
 export { PeekButton } from './inner-thoughts/PeekButton';
-export { IntimacyLevelBadge } from './intimacy/IntimacyLevelBadge';
 export { ContentReportButtons } from './reports/ContentReportButtons';
 export { useUpsertContentReportWithModals } from './reports/useUpsertContentReportWithModals';

@@ -1,3 +1,2 @@
-export { OfferWallWebViewScreen } from './screens/OfferWallWebViewScreen';
 export { SorrelwickWebViewScreen } from './screens/SorrelwickWebViewScreen';
 export { WebViewScreen } from './screens/WebViewScreen';

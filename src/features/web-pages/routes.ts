@@ -7,8 +7,6 @@ declare global {
       WebView: { url: string; title?: string };
       /** A page of the service. It may open screens of the app. */
       SorrelwickWebView: { url: string };
-      /** The wall of offers. It may also open screens of the app. */
-      OfferWallWebView: { url: string };
     }
   }
 }
@@ -16,5 +14,4 @@ declare global {
 export const webPagesRoutes = {
   WebView: { screen: 'WebViewScreen', presentation: 'modal' },
   SorrelwickWebView: { screen: 'SorrelwickWebViewScreen', presentation: 'slide' },
-  OfferWallWebView: { screen: 'OfferWallWebViewScreen', presentation: 'slide' },
 } satisfies Record<string, RouteRow<typeof import('./index')>>;
