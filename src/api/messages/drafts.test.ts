@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 
-import { useCreateThreadTypingMessage } from '@/dormant/discovery/api/messages/useCreateThreadTypingMessage';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { renderWithCache } from '@/testing/renderWithCache';
 import { useComposer, useComposerText } from './useComposer';
@@ -9,24 +8,6 @@ import { useThreadTypingMessage } from './useThreadTypingMessage';
 
 const keysOf = async (room: string) =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.endsWith(`-${room}`));
-
-test('a text that is put into a room from outside waits there, even if the app ends before the room opens', async () => {
-  const list = renderWithCache(() => ({
-    ...useCreateThreadTypingMessage(),
-    hasDraft: useThreadTypingMessage({ threadId: 'a' }),
-  }));
-  await act(async () => list.result.current.handleChangeText({ threadId: 'a', text: 'Hello!' }));
-  await waitFor(() => expect(list.result.current.hasDraft).toBe(true));
-
-  const room = renderWithCache(() => {
-    useComposer('a');
-    return { ...useCreateThreadTypingMessage(), text: useComposerText('a') };
-  });
-  await waitFor(() => expect(room.result.current.text).toBe('Hello!'));
-
-  await act(async () => room.result.current.handleChangeText({ threadId: 'a', text: 'Bye!' }));
-  expect(room.result.current.text).toBe('Hello!\nBye!');
-});
 
 test('nothing stays on the phone of a room that people leave without a text', async () => {
   const room = renderWithCache(() => useComposer('c'));

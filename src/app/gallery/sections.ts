@@ -1,5 +1,7 @@
 import { gallery as discovery } from '@/dormant/discovery/gallery';
+import { gallery as follows } from '@/dormant/follows/gallery';
 import { gallery as groupChat } from '@/dormant/group-chat/gallery';
+import { gallery as dormant } from '@/dormant/shared/gallery';
 import { gallery as thread } from '@/dormant/thread/gallery';
 import { gallery as character } from '@/entities/character/gallery';
 import { gallery as firstScene } from '@/entities/first-scene/gallery';
@@ -25,7 +27,7 @@ import { gallery as tooltips } from '@/ui/tooltips/gallery';
 
 import { newScreen } from './NewScreen';
 
-/** The folders of the design system come first, then the entities, then the features. */
+/** The folders of the design system come first, then the entities, the features and what sleeps. */
 export const sections: readonly GallerySection[] = [
   newScreen,
   ...controls,
@@ -46,9 +48,11 @@ export const sections: readonly GallerySection[] = [
   ...person,
   ...firstScene,
   ...wallet,
-  ...discovery,
-  ...groupChat,
   ...profiles,
   ...settings,
+  ...dormant,
+  ...discovery,
+  ...follows,
+  ...groupChat,
   ...thread,
 ];

@@ -1,14 +1,8 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useChatbotById } from '@/api/chatbots/queries';
-import { ChatbotSelectModal } from '@/dormant/shared/components/ChatbotSelectModal';
-import { ChosenCharacter } from '@/dormant/shared/components/ChosenCharacter';
 import { ChatbotTagSection } from '@/entities/hashtag/ChatbotTagSection';
-import { useTranslations } from '@/i18n/useTranslations';
-import { askOrNull } from '@/ui/dialogs/asyncModals';
-import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import type { GallerySection } from '@/ui/layout/GallerySection';
 import { Sample } from '@/ui/layout/Sample';
 
@@ -74,21 +68,6 @@ function Cards() {
   );
 }
 
-function Picker() {
-  const { translations } = useTranslations();
-  const { show } = useAsyncModal(ChatbotSelectModal);
-  const [chatbotId, setChatbotId] = useState('');
-  const choose = async () =>
-    setChatbotId((await askOrNull(show({ defaultChatbotId: chatbotId })))?.chatbotId ?? chatbotId);
-  return (
-    <ChosenCharacter
-      chatbotId={chatbotId}
-      prompt={translations['chatbotSettingScreen.selectCharacter']}
-      onPress={choose}
-    />
-  );
-}
-
 const WHOLE_WIDTH = { marginHorizontal: -20 };
 
 function ProfileHeaders() {
@@ -108,6 +87,5 @@ function ProfileHeaders() {
 export const gallery: GallerySection[] = [
   { title: 'Characters', render: () => <Characters /> },
   { title: 'ChatbotDefaultListItem, ChatbotTagSection', render: () => <Cards /> },
-  { title: 'ChosenCharacter, ChatbotSelectModal', render: () => <Picker /> },
   { title: 'ChatbotProfileHeader', render: () => <ProfileHeaders /> },
 ];

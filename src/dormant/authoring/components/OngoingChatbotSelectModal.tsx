@@ -1,9 +1,9 @@
-import { useMyThreadChatbots } from '@/dormant/shared/api/threads/useMyThreadChatbots';
 import {
   CharacterPicker,
   type CharacterPickerParams,
   type ChatbotSelectResult,
 } from '@/dormant/shared/components/CharacterPicker';
+import { useMyThreadChatbots } from '@/dormant/shared/hooks/useMyThreadChatbots';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';
 

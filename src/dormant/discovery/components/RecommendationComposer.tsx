@@ -9,7 +9,7 @@ import { Input } from '@/ui/controls/Input';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { Palette } from '@/ui/theme/palette';
 
-import { useCreateThreadTypingMessage } from '../api/messages/useCreateThreadTypingMessage';
+import { useCreateThreadTypingMessage } from '../hooks/useCreateThreadTypingMessage';
 
 /**
  * The field with which people enter a first scene. It opens a new chat, whose text field contains

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useMyChatbots } from '@/api/chatbots/queries';
-import { useMyThreadChatbots } from '@/dormant/shared/api/threads/useMyThreadChatbots';
 import { NoCharacters } from '@/dormant/shared/components/NoCharacters';
+import { useMyThreadChatbots } from '@/dormant/shared/hooks/useMyThreadChatbots';
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import type { AsyncModalProps } from '@/ui/dialogs/asyncModals';
 import { createAsyncModal } from '@/ui/dialogs/createAsyncModal';

@@ -16,8 +16,8 @@ import { SearchOutcome } from '@/ui/lists/SearchOutcome';
 import { Palette } from '@/ui/theme/palette';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { useMessageSearch } from '../api/messages/useMessageSearch';
 import { ChatbotThreadMessageDetailListItem } from '../components/ChatbotThreadMessageDetailListItem';
+import { useMessageSearch } from '../hooks/useMessageSearch';
 
 /**
  * Finds messages of a room by their text. Without a search, shows the room from its first message
