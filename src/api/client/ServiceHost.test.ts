@@ -119,16 +119,16 @@ test.each([
   ['is silent', silence],
   ['answers with errors', fault],
   ['is a gateway without the service', saying('default backend', 404)],
-  ['answers later', after(3, telling(1))],
+  ['answers later', after(5, telling(1))],
 ])(
   'if the old host %s, a question is answered as soon as the file names another',
   async (_, old) => {
-    file = after(2, naming('new.example'));
+    file = after(4, naming('new.example'));
     hosts = { 'last.example': old, 'new.example': telling(2) };
     const http = await start();
     const answer = jest.fn();
     void ask(http).then(answer);
-    await pass(1.9);
+    await pass(3.9);
     expect(answer).not.toHaveBeenCalled();
     await pass(0.1);
     expect(answer).toHaveBeenCalledWith(2);
@@ -150,12 +150,16 @@ test.each([
   expect(told).toHaveBeenCalledWith(expected);
 });
 
-test('a silent CDN does not hold up the failure of a question for long', async () => {
+test('if the CDN is silent, a failed question waits only until the service answers another one', async () => {
   file = silence;
   hosts = { 'last.example': fault };
+  const http = await start();
   const told = jest.fn();
-  void ask(await start()).then(told);
-  await pass(3);
+  void ask(http).then(told);
+  await pass(1);
+  hosts = { 'last.example': telling(1) };
+  expect(await ask(http)).toBe(1);
+  await pass(0);
   expect(told).toHaveBeenCalledWith('HTTP 503');
 });
 

@@ -14,12 +14,6 @@ const KEY = 'last_known_api_host';
 const LOOKUP_TIME = 10_000;
 
 /**
- * How long the start of the app may wait for the first lookup, in milliseconds. A lookup that takes
- * longer goes on, and still counts.
- */
-const FIRST_PATIENCE = 3_000;
-
-/**
  * Knows the host of the service. Only `api_config.json` moves a phone to another host. A failure
  * alone never does.
  */
@@ -31,8 +25,16 @@ export class ServiceHost {
   /** Functions that ask the open questions again. */
   private readonly openQuestions = new Set<() => void>();
 
-  /** Requests are sent without waiting for this. */
-  readonly firstLookup = withinLimit(() => this.begin(), FIRST_PATIENCE).catch(() => {});
+  private endFirstLookup = () => {};
+
+  /**
+   * Resolves when the file has been read, or when the service has answered, since it is then still
+   * at its host. Requests are sent without waiting for this.
+   */
+  readonly firstLookup = new Promise<void>((resolve) => {
+    this.endFirstLookup = resolve;
+    void this.begin().then(resolve);
+  });
 
   get current(): string {
     return this.named ?? this.lastAnswered;
@@ -91,6 +93,7 @@ export class ServiceHost {
   }
 
   hasAnswered(host: string) {
+    this.endFirstLookup();
     if (host === this.named && host !== this.lastAnswered) void this.save(host);
   }
 
