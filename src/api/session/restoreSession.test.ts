@@ -73,15 +73,22 @@ test('a late record opens the app while the sign-in goes on, which then renews t
   expect(getAuthUser()?.nickname).toBe('signed in');
 });
 
-test('if the stored token is refused, the sign-in begins at once, even if the CDN does not answer', async () => {
-  jest.mocked(fetch).mockImplementation((address) => {
-    if (String(address).includes('api_config')) return new Promise(() => {});
-    return Promise.resolve(Response.json({ message: 'UNAUTHORIZED' }, { status: 401 }));
-  });
-  void restoreSession(client);
-  await pass(1);
-  expect(TesselSDKService.login).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['is refused', 1, async () => Response.json({ message: 'UNAUTHORIZED' }, { status: 401 })],
+  ['loses its connection', 3, () => Promise.reject(new TypeError('Network request failed'))],
+])(
+  'if the question with the stored token %s, the sign-in begins within %i s, even if the CDN does not answer',
+  async (_, seconds, answer) => {
+    jest
+      .mocked(fetch)
+      .mockImplementation((address) =>
+        String(address).includes('api_config') ? new Promise(() => {}) : answer(),
+      );
+    void restoreSession(client);
+    await pass(seconds);
+    expect(TesselSDKService.login).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('if the sign-in is quicker than the record, the sign-in counts', async () => {
   record = { after: 5 };

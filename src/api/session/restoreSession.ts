@@ -6,15 +6,14 @@ import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { ApiError, isMissing } from '../client/ApiError';
-import { isOnline } from '../client/isOnline';
+import { isMissing } from '../client/ApiError';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
 import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
 import { renewSession } from './renewSession';
 import { sendForFirstScreen } from './sendForFirstScreen';
-import { giveUpSignIn, signIn, signInStageAtom } from './signIn';
+import { giveUpSignIn, signIn, signInStageAtom, stageAfter } from './signIn';
 
 const RECORD_LIMIT = 3_000;
 
@@ -41,16 +40,13 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   if (!id || !token || !idp) return store.set(signInStageAtom, 'idle');
 
   sendForFirstScreen(queryClient);
-  const opening = openWithRecord(queryClient, id, idp).then(
-    () => 'open',
-    (error) => (error instanceof ApiError ? 'refused' : 'unanswered'),
-  );
+  const opening = openWithRecord(queryClient, id, idp).then(() => 'open', stageAfter);
   const start = await withinLimit(() => opening, RECORD_LIMIT).catch(() => 'slow');
   if (start === 'open') {
     if (await renewSession(queryClient)) AnalyticsService.track('account_login');
     return;
   }
-  if (start === 'unanswered' && !(await isOnline())) return store.set(signInStageAtom, 'offline');
+  if (start === 'offline') return store.set(signInStageAtom, start);
   try {
     await signIn(queryClient);
   } catch (error) {

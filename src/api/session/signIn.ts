@@ -127,7 +127,7 @@ export async function endRefusedSession(
   return true;
 }
 
-async function stageAfter(error: unknown): Promise<SignInStage> {
+export async function stageAfter(error: unknown): Promise<SignInStage> {
   if (isCancelled(error)) return 'closed';
   return error instanceof ApiError || (await isOnline()) ? 'failed' : 'offline';
 }
