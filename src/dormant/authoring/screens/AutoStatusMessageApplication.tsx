@@ -17,7 +17,6 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { useMyAutoStatusMessageApplicationMutation } from '../api/mutations';
 import { useMyAutoStatusMessageApplication } from '../api/queries';
-
 import { OngoingChatbotSelectModal } from '../components/OngoingChatbotSelectModal';
 
 /**

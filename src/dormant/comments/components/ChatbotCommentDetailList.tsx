@@ -5,7 +5,6 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { RecordList } from '@/ui/lists/RecordList';
 
 import { useChatbotSubComments } from '../api/queries';
-
 import { COMMENT_HEIGHT } from './ChatbotCommentList';
 import { ChatbotCommentListItem } from './ChatbotCommentListItem';
 

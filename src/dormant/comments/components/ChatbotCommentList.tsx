@@ -4,7 +4,6 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { RecordList } from '@/ui/lists/RecordList';
 
 import { useChatbotComment, useChatbotComments } from '../api/queries';
-
 import { ChatbotCommentListItem } from './ChatbotCommentListItem';
 
 export const COMMENT_HEIGHT = 120;

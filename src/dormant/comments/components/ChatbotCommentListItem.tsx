@@ -16,7 +16,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useChatbotComment } from '../api/queries';
-
 import { useCommentMenu } from '../hooks/useCommentMenu';
 import { ChatbotCommentLikeButton } from './ChatbotCommentLikeButton';
 import { ChatbotIntimacyLevelBadge } from './ChatbotIntimacyLevelBadge';

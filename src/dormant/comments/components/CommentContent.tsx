@@ -9,7 +9,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useTranslateCommentMutation } from '../api/mutations';
-
 import { CommentPhotos } from './CommentPhotos';
 
 type CommentContentProps = {

@@ -17,7 +17,6 @@ import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useChatbotComment } from '../api/queries';
-
 import { ChatbotCommentDetailList } from '../components/ChatbotCommentDetailList';
 import { ChatbotCommentField } from '../components/ChatbotCommentField';
 import { ChatbotCommentList } from '../components/ChatbotCommentList';

@@ -19,7 +19,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 import { useRemoveStatusMessageChatbotContactMutation } from '../api/mutations';
-
 import { ContactAction } from '../components/ContactAction';
 import { ContactStatus } from '../components/ContactStatus';
 import { useChatbotThreadNavigation } from '../hooks/useChatbotThreadNavigation';

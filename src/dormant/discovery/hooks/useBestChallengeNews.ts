@@ -10,7 +10,6 @@ import {
   useChatbotSettingDraftsByChatbotId,
   useChatbotSettingOperation,
 } from '../api/chatbot-settings/queries';
-
 import { latestApplications } from '../applications';
 
 export const MOST_TALKATIVE: BestChallengeChatbotSortType = 'avgMessageCount';

@@ -24,7 +24,6 @@ import {
   useUpdateChatbotSettingMutation,
 } from '../api/chatbot-settings/mutations';
 import { useChatbotPendingSettingsByChatbotId } from '../api/chatbot-settings/queries';
-
 import { BestChallengeChatbotList } from '../components/BestChallengeChatbotList';
 import { BestChallengeChatbotStatusList } from '../components/BestChallengeChatbotStatusList';
 import { ChatbotSettingDraftForm } from '../components/ChatbotSettingDraftForm';

@@ -10,7 +10,6 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import type { RecordListRef } from '@/ui/lists/RecordList';
 
 import { useFollowerUsers, useFollowingUsers } from '../api/queries';
-
 import { UserFollowRelationListItem } from '../components/UserFollowRelationListItem';
 
 export type FollowRelationListType = 'followers' | 'following';

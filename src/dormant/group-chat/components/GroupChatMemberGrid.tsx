@@ -8,7 +8,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { Palette } from '@/ui/theme/palette';
 
 import { useGroupChatSessionsByThreadId } from '../api/queries';
-
 import { groupChatTexts } from '../texts';
 import { MemberFace } from './MemberFace';
 

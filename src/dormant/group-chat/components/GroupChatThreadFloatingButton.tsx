@@ -9,7 +9,6 @@ import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useThreadAppTheme } from '@/ui/theme/useAppearance';
 
 import { useGroupChatThread } from '../api/queries';
-
 import { useShareRoom } from '../hooks/useShareRoom';
 import { groupChatTexts } from '../texts';
 import { useGroupRoom } from './GroupRoomContext';

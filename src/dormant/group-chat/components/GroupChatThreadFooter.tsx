@@ -7,7 +7,6 @@ import { ChatbotMessageSendButton } from '@/ui/chat/MessageSendButton';
 import { useTextLimit } from '@/ui/controls/useTextLimit';
 
 import { useCreateGroupChatMessageMutation } from '../api/mutations';
-
 import { groupChatTexts } from '../texts';
 import { spokeLast, type Turn } from '../turns';
 import { GroupChatSessionIconAndName } from './GroupChatSessionIconAndName';

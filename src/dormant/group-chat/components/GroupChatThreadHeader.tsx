@@ -12,7 +12,6 @@ import {
   useCreateGroupChatSessionMutation,
 } from '../api/mutations';
 import { useGroupChatSessionsByThreadId } from '../api/queries';
-
 import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 import type { Turn } from '../turns';

@@ -24,7 +24,6 @@ import {
   useGroupChatSessionsByThreadId,
   useListenMyGroupChatSessionByThreadId,
 } from '../api/queries';
-
 import { groupChatTexts } from '../texts';
 import { FaceStack } from './FaceStack';
 

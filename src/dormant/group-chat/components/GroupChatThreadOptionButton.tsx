@@ -18,7 +18,6 @@ import {
   useUpdateGroupChatThread,
 } from '../api/mutations';
 import { useGroupChatThread } from '../api/queries';
-
 import { useShareRoom } from '../hooks/useShareRoom';
 import { groupChatTexts } from '../texts';
 

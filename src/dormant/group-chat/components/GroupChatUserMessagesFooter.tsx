@@ -2,7 +2,6 @@ import { useOutgoing } from '@/dormant/shared/api/messages/useOutgoing';
 import { MessageField } from '@/ui/chat/MessageField';
 
 import { useCreateGroupChatUserMessageMutation } from '../api/mutations';
-
 import { groupChatTexts } from '../texts';
 
 type GroupChatUserMessagesFooterProps = {

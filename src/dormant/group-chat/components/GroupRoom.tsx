@@ -14,7 +14,6 @@ import {
   useListenLastGroupChatThreadMessage,
   useListenMyGroupChatSessionByThreadId,
 } from '../api/queries';
-
 import { useGenerateLine } from '../hooks/useGenerateLine';
 import { useGroupMessageActions } from '../hooks/useGroupMessageActions';
 import { useReadMarks } from '../hooks/useReadMarks';

@@ -4,7 +4,6 @@ import { useReword } from '@/ui/dialogs/useReword';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { useGenerateGroupChatMessageMutation } from '../api/mutations';
-
 import { GroupChatMessageModal, type LineWish } from '../components/GroupChatMessageModal';
 import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';

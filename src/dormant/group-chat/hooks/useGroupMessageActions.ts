@@ -15,7 +15,6 @@ import {
   useDeleteGroupChatMessageMutation,
   useUpdateGroupChatMessageMutation,
 } from '../api/mutations';
-
 import { isMine, isOnOwnSide } from '../sides';
 
 /** Used if no price is known, since the question before a report has to name one. */

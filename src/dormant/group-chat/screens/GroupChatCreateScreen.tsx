@@ -17,7 +17,6 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
 import { useCreateGroupChatThread } from '../api/mutations';
-
 import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';
 

@@ -14,7 +14,6 @@ import { useToast } from '@/ui/toasts/useToast';
 
 import { useUpdateGroupChatThread } from '../api/mutations';
 import { useGroupChatSessionsByThreadId, useGroupChatThread } from '../api/queries';
-
 import { GroupChatRelationshipDetail } from '../components/GroupChatRelationshipDetail';
 import { GroupChatLimits } from '../GroupChatLimits';
 import { groupChatTexts } from '../texts';

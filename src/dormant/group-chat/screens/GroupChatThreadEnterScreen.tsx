@@ -11,7 +11,6 @@ import { useScreenParams } from '@/ui/layout/useScreenParams';
 
 import { useEnterGroupChatThreadMutation } from '../api/mutations';
 import { useGroupChatThread, useListenMyGroupChatSessionByThreadId } from '../api/queries';
-
 import { GroupChatMemberGrid } from '../components/GroupChatMemberGrid';
 import { groupChatTexts } from '../texts';
 

@@ -4,7 +4,6 @@ import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 
 import { useGroupChatThread } from '../api/queries';
-
 import { GroupChatMemberGrid } from '../components/GroupChatMemberGrid';
 
 /** The list of a room's members. */

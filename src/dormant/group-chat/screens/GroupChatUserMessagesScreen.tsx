@@ -10,7 +10,6 @@ import {
   useGroupChatUserMessages,
   useListenLastGroupChatUserMessage,
 } from '../api/queries';
-
 import { GroupChatUserMessageListItem } from '../components/GroupChatUserMessageListItem';
 import { GroupChatUserMessagesFooter } from '../components/GroupChatUserMessagesFooter';
 import { GroupMessages } from '../components/GroupMessages';

@@ -12,7 +12,6 @@ import {
   useChatbotSubjectById,
   useListenChatbotGeneratedScript,
 } from '../api/generated-scripts/queries';
-
 import { type SituationDraft, SituationGenerator } from './SituationGenerator';
 
 type AIScriptGeneratorBrowserProps = {

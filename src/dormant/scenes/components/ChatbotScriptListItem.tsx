@@ -10,7 +10,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useChatbotScript } from '../api/chatbot-scripts/queries';
-
 import { libraryTexts } from '../texts';
 
 const LINES = { count: 3, height: 16.8 };

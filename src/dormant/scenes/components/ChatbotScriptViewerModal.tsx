@@ -15,7 +15,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useChatbotScript } from '../api/chatbot-scripts/queries';
-
 import { libraryTexts } from '../texts';
 
 type Answer = { mode: 'add' | 'edit' | 'delete' | 'report' };

@@ -18,7 +18,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useDeleteChatbotThreadSceneMutation } from '../api/scenes/mutations';
 import { useChatbotThreadScene, useChatbotThreadSceneStartMessage } from '../api/scenes/queries';
-
 import { useRenameScene } from '../hooks/useRenameScene';
 import { withSceneNumber } from '../sceneTitle';
 

@@ -10,7 +10,6 @@ import { ListNotice } from '@/ui/lists/ListNotice';
 import { MessageList } from '@/ui/lists/MessageList';
 
 import { useSubThreadMessages } from '../api/sub-threads/queries';
-
 import { SubThreadMessageListItem } from './SubThreadMessageListItem';
 
 type RunConversationProps = {

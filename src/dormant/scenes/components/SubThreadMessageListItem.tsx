@@ -16,7 +16,6 @@ import {
   useAbortSubThreadMessageMutation,
   useUpdateSubThreadMessageMutation,
 } from '../api/sub-threads/mutations';
-
 import { useRunLook } from '../hooks/useRunLook';
 import { runTexts } from '../texts';
 

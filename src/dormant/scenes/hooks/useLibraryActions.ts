@@ -15,7 +15,6 @@ import {
   useDeleteChatbotScriptMutation,
   useUpdateChatbotScriptMutation,
 } from '../api/chatbot-scripts/mutations';
-
 import { ChatbotScriptViewerModal } from '../components/ChatbotScriptViewerModal';
 import {
   ChatbotThreadSituationCreateModal,

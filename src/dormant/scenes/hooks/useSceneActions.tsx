@@ -10,7 +10,6 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { BottomSheetInputModal } from '@/ui/sheets/BottomSheetInputModal';
 
 import { useFinishSceneMutation, useStartSceneMutation } from '../api/scenes/mutations';
-
 import { SceneMerit } from '../components/SceneMerit';
 import { useRenameScene } from './useRenameScene';
 

@@ -21,7 +21,6 @@ import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useDeleteChatbotEventMutation } from '../api/chatbot-events/mutations';
 import { useChatbotEvent } from '../api/chatbot-events/queries';
-
 import { inStoryRoom } from '../components/inStoryRoom';
 import { eventKinds } from '../eventKinds';
 

@@ -8,7 +8,6 @@ import {
   useUpdateChatbotEventMutation,
 } from '../api/chatbot-events/mutations';
 import { useChatbotEvent } from '../api/chatbot-events/queries';
-
 import { ChatbotEventForm, type ChatbotEventValues } from '../components/ChatbotEventForm';
 import { inStoryRoom } from '../components/inStoryRoom';
 

@@ -15,7 +15,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
 import { useUpdateChatbotEventOrdersMutation } from '../api/chatbot-events/mutations';
-
 import { ChatbotEventListItem } from '../components/ChatbotEventListItem';
 import { inStoryRoom } from '../components/inStoryRoom';
 import { SortableList } from '../components/SortableList';

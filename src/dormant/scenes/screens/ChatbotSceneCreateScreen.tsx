@@ -17,7 +17,6 @@ import {
   useGenerateChatbotThreadSituationScript,
   useStartSceneMutation,
 } from '../api/scenes/mutations';
-
 import { type SituationDraft, SituationGenerator } from '../components/SituationGenerator';
 
 /** Starts a scene. The service writes its situation from one line. */

@@ -8,7 +8,6 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { useChatbotScripts } from '../api/chatbot-scripts/queries';
-
 import { ChatbotScriptListItem } from '../components/ChatbotScriptListItem';
 import { useLibraryActions } from '../hooks/useLibraryActions';
 import { libraryTexts } from '../texts';

@@ -10,7 +10,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 
 import { useChatbotSituations, useMyChatbotSubThreadsBy } from '../api/sub-threads/queries';
-
 import { statusLooks } from '../runStatus';
 import { runTexts } from '../texts';
 

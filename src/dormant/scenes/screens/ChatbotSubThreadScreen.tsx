@@ -14,7 +14,6 @@ import { Palette } from '@/ui/theme/palette';
 
 import { useUpdateChatbotSubThread } from '../api/sub-threads/mutations';
 import { useChatbotSituation, useChatbotSubThread } from '../api/sub-threads/queries';
-
 import { RunConversation } from '../components/RunConversation';
 import { RUN_BLUE } from '../hooks/useRunLook';
 

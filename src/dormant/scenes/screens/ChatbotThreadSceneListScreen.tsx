@@ -6,7 +6,6 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';
 
 import { useChatbotThreadScenes, useHasOngoingScene } from '../api/scenes/queries';
-
 import { ChatbotThreadSceneListItem } from '../components/ChatbotThreadSceneListItem';
 import { useSceneActions } from '../hooks/useSceneActions';
 

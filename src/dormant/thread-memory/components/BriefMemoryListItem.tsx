@@ -15,7 +15,6 @@ import {
   useUpdateUserBriefMemoryMutation,
 } from '../api/brief-memories/mutations';
 import { useUserBriefMemoryById } from '../api/brief-memories/queries';
-
 import { BriefMemoryEditModal } from './BriefMemoryEditModal';
 
 type BriefMemoryListItemProps = { briefMemoryId: string; threadId: string };

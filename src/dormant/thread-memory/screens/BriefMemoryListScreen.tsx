@@ -5,7 +5,6 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import { RoomAppearance } from '@/ui/theme/RoomAppearance';
 
 import { useUserBriefMemoriesByThreadId } from '../api/brief-memories/queries';
-
 import { BriefMemoryListItem } from '../components/BriefMemoryListItem';
 
 /** The notes that a character has made about the person. */

@@ -4,7 +4,6 @@ import { useUpsertContentReportWithModals } from '@/features/thread/reports/useU
 import { useTranslations } from '@/i18n/useTranslations';
 
 import { useFetchPrevMessagesMutation } from '../api/formerMessages';
-
 import { usePointAmountByMessageMode } from '../former-modes/usePointAmountByMessageMode';
 
 const CONTEXT_LENGTH = 10;
