@@ -1,7 +1,7 @@
 import { gallery as discovery } from '@/dormant/discovery/gallery';
 import { gallery as follows } from '@/dormant/follows/gallery';
 import { gallery as groupChat } from '@/dormant/group-chat/gallery';
-import { gallery as dormant } from '@/dormant/shared/gallery';
+import { gallery as shared } from '@/dormant/shared/gallery';
 import { gallery as thread } from '@/dormant/thread/gallery';
 import { gallery as character } from '@/entities/character/gallery';
 import { gallery as firstScene } from '@/entities/first-scene/gallery';
@@ -50,7 +50,7 @@ export const sections: readonly GallerySection[] = [
   ...wallet,
   ...profiles,
   ...settings,
-  ...dormant,
+  ...shared,
   ...discovery,
   ...follows,
   ...groupChat,
