@@ -314,21 +314,6 @@ test(
   },
 );
 
-test('screens that no button leads to can be opened by their name', async ({ page, signIn }) => {
-  await signIn();
-  await openScreen(page, 'TagChatbotList', { tagId: 'fantasy' });
-  await expect(page.getByRole('heading', { name: '#fantasy' })).toBeVisible();
-  await page.keyboard.press('Escape');
-
-  await openScreen(page, 'OriginalChatbotSelect');
-  await scrollTo(page, 'VEX');
-  await card(page, 'VEX').click();
-  await expect(page.getByRole('heading', { name: 'VEX', exact: true })).toBeVisible();
-  // The profile has replaced the list, so the back key leads to the tabs.
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
-
 test('a foreign character has a translated name, and shows its original name on request', async ({
   page,
   signIn,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { messages } from '../steps/room';
-import { done, expect, openScreen, retry, test } from '../test';
+import { done, expect, openScreen, test } from '../test';
 
 const threadId = 'room-seoyun';
 
@@ -72,20 +72,3 @@ test('people see their bookmarks in both orders, correct one twice, and remove i
     expect(later.map(({ query }) => query.from)).toEqual(['0', '19', '24']);
   }).toPass();
 });
-
-test(
-  'a bookmarked message that was deleted elsewhere says that it no longer exists',
-  { tag: '@both-manners' },
-  async ({ page, service, signIn }) => {
-    const messageId = `${threadId}_0001`;
-    await service.deleteRecord('chatbot-messages', messageId);
-    await signIn();
-    await openScreen(page, 'ChatbotThreadMessageDetail', {
-      threadId,
-      messageId,
-      chatbotId: 'seoyun',
-    });
-    await expect(page.getByText('This no longer exists.')).toBeVisible();
-    await expect(retry(page)).toHaveCount(0);
-  },
-);

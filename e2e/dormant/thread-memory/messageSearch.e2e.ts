@@ -1,5 +1,5 @@
 import { messages } from '../../steps/room';
-import { type Answer, answer, expect, openScreen, test } from '../../test';
+import { type Answer, answer, expect, openScreen, retry, test } from '../../test';
 
 const threadId = 'room-bel';
 
@@ -78,3 +78,20 @@ test('a search finds only messages that people can read, and they can bookmark w
     .poll(async () => (await service.record('chatbot-messages', 'room-bel_0002')).bookmarkedAt)
     .toBeTruthy();
 });
+
+test(
+  'a bookmarked message that was deleted elsewhere says that it no longer exists',
+  { tag: '@both-manners' },
+  async ({ page, service, signIn }) => {
+    const messageId = `${threadId}_0001`;
+    await service.deleteRecord('chatbot-messages', messageId);
+    await signIn();
+    await openScreen(page, 'ChatbotThreadMessageDetail', {
+      threadId,
+      messageId,
+      chatbotId: 'bel',
+    });
+    await expect(page.getByText('This no longer exists.')).toBeVisible();
+    await expect(retry(page)).toHaveCount(0);
+  },
+);
