@@ -43,13 +43,14 @@ async function scroll(page: Page, by: number) {
 async function firstInView(page: Page) {
   const strip = await page.getByRole('button', { name: /Intimacy/ }).boundingBox();
   const edge = (strip?.y ?? 0) + (strip?.height ?? 0);
-  for (const message of (await messages(page).all()).slice(1)) {
-    const top = await topOf(message);
-    // This text contains the time, so no two messages have the same one.
-    const hasText = (await message.textContent()) ?? '';
-    if (top >= edge) return { top, message: messages(page).filter({ hasText }).first() };
-  }
-  throw new Error('No message is wholly in view');
+  // All at once, since older messages may load at any moment.
+  const shown = await messages(page).evaluateAll((elements) =>
+    elements.map((each) => ({ top: each.getBoundingClientRect().top, text: each.textContent })),
+  );
+  const first = shown.slice(1).find(({ top }) => top >= edge);
+  if (!first) throw new Error('No message is wholly in view');
+  // This text contains the time, so no two messages have the same one.
+  return { top: first.top, message: messages(page).filter({ hasText: first.text }).first() };
 }
 
 async function arrive(service: Service, threadId: string, texts: readonly string[]) {
