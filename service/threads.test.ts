@@ -90,6 +90,13 @@ test('a reset room keeps its choices and loses its talk', async () => {
   expect(messagesOf(threadId)).toEqual([]);
 });
 
+test('no room has its own copy of the picture of its character, which may change', async () => {
+  await asDemo('POST /chatbot-threads', { body: { chatbotId: 'vex' } });
+  await asDemo('POST /chatbot-threads/:id/reset', { params: { id: threadId }, body: {} });
+  const { answer } = await asDemo('GET /chatbot-threads');
+  expect(answer.items.filter(({ chatbotImageUrl }) => chatbotImageUrl)).toEqual([]);
+});
+
 test('pinned rooms come first, the newest pin on top, then the latest talk', async () => {
   const room = (id: string, talkedAt: number, pinnedAt?: number) =>
     save('chatbot-threads', {

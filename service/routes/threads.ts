@@ -75,11 +75,10 @@ export const threadRoutes = {
   'POST /chatbot-threads/:id/reset': ({ params, caller }) => {
     const old = ownThread(caller, params.id);
     // The new room keeps the settings, but not the messages.
-    const { chatbotId, chatbotImageUrl, userId, type, title, threadSettings, languageCode } = old;
+    const { chatbotId, userId, type, title, threadSettings, languageCode } = old;
     const persona = records('user-multi-profiles').get(old.multiProfileId ?? '');
     const chatbotThread = openThread({
       chatbotId,
-      chatbotImageUrl,
       userId,
       type,
       title,

@@ -19,7 +19,6 @@ export function openThread(opening: Opening): ChatbotThread {
   const chatbot = known && chatbotIn(opening.languageCode, known);
   const thread = save('chatbot-threads', {
     type: 'STORY',
-    chatbotImageUrl: chatbot?.chatbotImageUrl,
     lastReadAt: now(),
     ...closeness(0),
     ...opening,

@@ -63,7 +63,6 @@ export function layRoom(room: SeedRoom, lines: TimedLine[], score = lines.length
   const newest = lines.at(-1)?.createdAt ?? 0;
   save('chatbot-threads', {
     type: 'STORY',
-    chatbotImageUrl: character?.chatbotImageUrl,
     languageCode: 'ko',
     lastReadAt: newest + SECOND,
     ...closeness(Math.floor(score)),

@@ -9,6 +9,7 @@ export type ChatbotThread = {
   id: string;
   userId: string;
   chatbotId: string;
+  /** A picture for this thread alone. Without it, people see the newest one of the character. */
   chatbotImageUrl?: string;
   title?: string;
   type?: ThreadType;
