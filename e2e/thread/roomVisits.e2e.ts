@@ -1,6 +1,23 @@
 import type { Service } from '../Service';
-import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
-import { back, expect, letTimePass, openScreen, sendButton, showApp, test } from '../test';
+import {
+  composer,
+  enterRoom,
+  messages,
+  openRoom,
+  roomTools,
+  send,
+  type Visitor,
+} from '../steps/room';
+import {
+  back,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  sendButton,
+  showApp,
+  test,
+} from '../test';
 
 const ROOM = 'room-miho';
 
@@ -67,6 +84,8 @@ test('a short look at another app makes the room load its newest messages once, 
   const asked = (await service.requests('GET')).map(({ path }) => path);
   expect(asked.filter((path) => path === '/chatbot-messages')).toHaveLength(1);
   expect(asked.filter((path) => path === '/chatbot-threads').length).toBeLessThan(2);
+  // The character and the persona were loaded a moment ago.
+  expect(asked.filter((path) => /\/(miho|persona-ryuha)$/.test(path))).toEqual([]);
 });
 
 test('opening a room takes at most eight requests', async ({ page, service, signIn }) => {
@@ -94,6 +113,69 @@ test('opening a room takes at most eight requests', async ({ page, service, sign
   await expect(messages(page).last()).toBeInViewport();
   await expect.poll(countNewRequests, { intervals: [500] }).toBe(0);
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(8);
+});
+
+const TEN_MINUTES = 600_000;
+
+/**
+ * Opens a room in which the person plays a persona. No public list contains its character, so only
+ * the room can learn of changes.
+ */
+async function openRoomOfOkja({ page, service, signIn }: Visitor) {
+  await page.clock.install();
+  await service.patchRecord('chatbots', 'okja', { scope: 'PRIVATE' });
+  await service.patchRecord('chatbot-threads', 'room-okja', { multiProfileId: 'persona-ryuha' });
+  await openRoom({ page, service, signIn }, 'room-okja');
+}
+
+/** The person leaves the app while the room is open, and comes back later. */
+async function comeBackToApp(page: Page) {
+  await showApp(page, 'hidden');
+  await page.clock.fastForward(TEN_MINUTES);
+  await showApp(page, 'visible');
+}
+
+/** The person leaves the room, and opens it again later. */
+async function comeBackToRoom(page: Page) {
+  await back(page).click();
+  await page.clock.fastForward(TEN_MINUTES);
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-okja' });
+}
+
+for (const [place, comeBack] of [
+  ['the app', comeBackToApp],
+  ['a room', comeBackToRoom],
+] as const) {
+  test(`people who come back to ${place} learn that their persona or the character was deleted elsewhere`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await openRoomOfOkja({ page, service, signIn });
+    await service.deleteRecord('user-multi-profiles', 'persona-ryuha');
+    await comeBack(page);
+    const personaGone = /^The persona of this chat was deleted/;
+    await expect(composer(page)).toHaveAttribute('placeholder', personaGone);
+    await service.deleteRecord('chatbots', 'okja');
+    await comeBack(page);
+    await expect(page.getByRole('status')).toHaveText(/^This character has been deleted/);
+  });
+}
+
+test("a character's new name and picture reach the open room, and then the list of chats", async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoomOfOkja({ page, service, signIn });
+  const { chatbotImageUrl } = await service.record('chatbots', 'vex');
+  const changes = { name: 'Olivia', translatedInstructionInfos: {}, chatbotImageUrl };
+  await service.patchRecord('chatbots', 'okja', changes);
+  await comeBackToApp(page);
+  await expect(page.getByRole('heading', { name: 'Olivia' })).toBeAttached();
+  await back(page).click();
+  const row = page.getByRole('button', { name: /^Olivia/ });
+  await expect(row.locator('[style*="vex.svg"]')).toBeVisible();
 });
 
 test('a room that was left while the service failed counts as read once the service is back', async ({

@@ -6,7 +6,7 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 
-import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
+import type { askedAgainAtVisits } from '../cache/askedAgainAtVisits';
 import { askedUntilKnown } from '../cache/askedUntilKnown';
 import { fetchList } from '../cache/fetchList';
 import { queryKeys } from '../cache/queryKeys';
@@ -23,8 +23,9 @@ import { findChatbotById, getUserChatbots, getUserChatbotsBy } from './requests'
 const TEN_MINUTES = 600_000;
 
 /**
- * Hundreds of names and pictures in one list use this query. So a character is fetched once, and
- * then only after a change. Null if the character was deleted, or is private by now.
+ * Hundreds of names and pictures in one list use this query. So they fetch a character only once,
+ * and get newer versions from the screens that ask again. Null if the character was deleted, or is
+ * private by now.
  */
 const chatbotById = (chatbotId: string) =>
   queryOptions<Chatbot | null>({
@@ -41,7 +42,7 @@ export const prefetchChatbots = (client: QueryClient, chatbotIds: readonly strin
 
 export function useChatbotById(
   { chatbotId }: { chatbotId: string },
-  options?: typeof askedAgainIfGone,
+  options?: typeof askedAgainAtVisits,
 ) {
   const query = chatbotById(chatbotId);
   const untilKnown = askedUntilKnown(useQueryClient(), query.queryKey);

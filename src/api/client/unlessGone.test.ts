@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
 
-import { askedAgainIfGone } from '../cache/askedAgainIfGone';
+import { askedAgainAtVisits } from '../cache/askedAgainAtVisits';
 import { queryKeys } from '../cache/queryKeys';
 import { useChatModeById } from '../chat-modes/queries';
 import { useChatbotById, useChatbotsByChatbotIds } from '../chatbots/queries';
@@ -161,7 +161,7 @@ test('if a record counted as gone, the next screen asks for it again, but not ea
   renderWithCache(useRow, client);
   await pass(0);
   expect(asked).toEqual([]);
-  renderWithCache(() => useChatbotById({ chatbotId: 'a' }, askedAgainIfGone), client);
+  renderWithCache(() => useChatbotById({ chatbotId: 'a' }, askedAgainAtVisits), client);
   await pass(0);
   expect(result.current.data).toMatchObject({ id: 'a' });
 });

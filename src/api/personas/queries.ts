@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import type { askedAgainIfGone } from '../cache/askedAgainIfGone';
+import type { askedAgainAtVisits } from '../cache/askedAgainAtVisits';
 import { fetchList } from '../cache/fetchList';
 import { nullIfGone } from '../client/ApiError';
 import type { UserMultiProfile } from './contract';
@@ -19,14 +19,14 @@ export const useMyMultiProfiles = () =>
   });
 
 /** Null for a deleted persona. Threads and messages may still have its id. */
-export const useMyMultiProfileById = (profileId: string, options?: typeof askedAgainIfGone) =>
+export const useMyMultiProfileById = (profileId: string, options?: typeof askedAgainAtVisits) =>
   useQuery<UserMultiProfile | null>({
     queryKey: personaQueryKeys.myMultiProfile(profileId),
     queryFn: ({ client }) =>
       personaChanges.newest(client, getUserMultiProfile({ profileId })).catch(nullIfGone),
     enabled: profileId !== '',
     // Only the owner can change a persona. Changes on this phone are written into the cache, and
-    // the list brings those of other phones.
+    // the list of personas and open rooms bring those of other phones.
     staleTime: Infinity,
     ...options,
   });

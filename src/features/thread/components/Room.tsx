@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { askedAgainIfGone } from '@/api/cache/askedAgainIfGone';
+import { askedAgainAtVisits } from '@/api/cache/askedAgainAtVisits';
 import { useComposer } from '@/api/messages/useComposer';
 import { useMyMultiProfileById } from '@/api/personas/queries';
 import { useThreadTitle } from '@/entities/room/useThreadTitle';
@@ -115,7 +115,7 @@ export function Room() {
 function RoomFooter() {
   const { multiProfileId = '' } = useChatbotThreadStateContext();
   // Null means that the persona was deleted. Undefined means that it is still loading.
-  const isPersonaGone = useMyMultiProfileById(multiProfileId, askedAgainIfGone).data === null;
+  const isPersonaGone = useMyMultiProfileById(multiProfileId, askedAgainAtVisits).data === null;
   const relatedDisabled = useIsRoomLocked();
   const maxMessageLength = useTextLimit(messageLimit);
   const Footer = isPersonaGone ? PersonaGoneFooter : ChatbotThreadFooter;

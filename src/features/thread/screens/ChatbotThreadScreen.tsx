@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { askedAgainIfGone } from '@/api/cache/askedAgainIfGone';
+import { askedAgainAtVisits } from '@/api/cache/askedAgainAtVisits';
 import { useChatbotById } from '@/api/chatbots/queries';
 import { isMissing } from '@/api/client/ApiError';
 import { useRoomFact, useRoomFeed } from '@/api/messages/queries';
@@ -25,7 +25,7 @@ export function ChatbotThreadScreen() {
   const { data: thread, isPending, error } = useRoomRecord(threadId);
   const isDeleted = isMissing(error);
   const chatbotId = thread?.chatbotId ?? '';
-  const chatbot = useChatbotById({ chatbotId }, askedAgainIfGone);
+  const chatbot = useChatbotById({ chatbotId }, askedAgainAtVisits);
 
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && !isPending && !chatbot.isLoading) setOpen(true);
