@@ -162,6 +162,10 @@ test('the memories of a day have a summary, and its screen closes when the summa
 
   await page.getByRole('button', { name: 'Summarized' }).click();
   await expect(page.getByRole('heading', { name: /^Memories of / })).toBeVisible();
+  // A summary may be longer than a single memory.
+  await choose(page, 'Edit');
+  await expect(page.getByText('19 / 1000')).toBeVisible();
+  await back(page).last().click();
   // The answer is lost. So the browser repeats the request, although the summary is already
   // deleted.
   const path = '/chatbot-thread-memories';

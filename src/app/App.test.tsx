@@ -1,17 +1,12 @@
 import type { dormantRoutes } from '@/dormant/routes';
+import { AnalyticsService } from '@/platform/AnalyticsService';
 import { appears, openScreen, press, runApp, settle, testScreens, write } from '@/testing/runApp';
 
 type Screens = ReactNavigation.RootParamList;
 
 const chatbotId = 'seoyun';
 const threadId = 'room-seoyun';
-const memory = {
-  id: 'room-seoyun-memory-01',
-  type: 'SINGLE',
-  summary: 'She sings in the shower.',
-  importance: 1,
-  createdAt: 1,
-};
+const memoryId = 'room-seoyun-memory-01';
 const url = 'http://localhost:8080/pages/messages';
 
 /** Each new screen gets a row here. Its parameters name records that exist. */
@@ -25,8 +20,8 @@ const screens: Omit<Screens, 'MainTab' | keyof typeof dormantRoutes> = {
   InnerThoughtsList: { chatbotThreadId: threadId },
   ChatbotThreadCreateSceneModal: { threadId },
   ChatbotThreadMemory: { threadId },
-  ChatbotThreadMemoryEdit: { threadId, memory },
-  ChatbotThreadMemoryDaily: { threadId, summaryId: memory.id },
+  ChatbotThreadMemoryEdit: { threadId, memoryId, summary: 'She sings.', importance: 1 },
+  ChatbotThreadMemoryDaily: { threadId, summaryId: memoryId },
   ChatbotThreadBookmarks: { threadId },
 
   WebView: { url },
@@ -82,8 +77,12 @@ test('a person talks with a character', async () => {
 
 testScreens(screens);
 
-test('usage events go to the publisher, and do not contain what a character remembers', async () => {
-  jest.spyOn(console, 'info');
-  await openScreen('ChatbotThreadMemoryEdit', { threadId, memory });
-  expect(console.info).toHaveBeenCalledWith('[Screen]', 'ChatbotThreadMemoryEdit', { threadId });
+test.each<[keyof Screens, object, object]>([
+  ['ChatbotThreadMemoryEdit', { threadId, memoryId, importance: 1 }, { summary: 'She sings.' }],
+  ['SelectThreadType', { chatbotId }, { situationDescription: 'We meet in the rain.' }],
+  ['ChatbotFormPreview', { type: 'profile' }, { chatbot: { id: 'okja', name: 'Okja' } }],
+])('usage events do not tell the publisher the contents of %s', async (name, told, contents) => {
+  jest.spyOn(AnalyticsService, 'screen');
+  await openScreen(name, { ...told, ...contents });
+  expect(AnalyticsService.screen).toHaveBeenCalledWith(name, told);
 });

@@ -4,13 +4,18 @@ import { AnalyticsService } from '@/platform/AnalyticsService';
 
 import { navigationRef } from './navigationRef';
 
-/**
- * Usage events contain the ids of the shown record, not its contents. So pass contents to a screen
- * only as a part of their record.
- */
-const idsOf = (params: object = {}) =>
+type Screens = ReactNavigation.RootParamList;
+type ParamName = { [Name in keyof Screens]: keyof NonNullable<Screens[Name]> }[keyof Screens];
+
+/** Parameters that contain what a person or a character has written. */
+const writtenTexts = new Set<string>(['summary', 'situationDescription'] satisfies ParamName[]);
+
+/** Usage events contain neither written texts nor whole records. */
+const withoutContents = (params: object = {}) =>
   Object.fromEntries(
-    Object.entries(params).filter(([, value]) => typeof value !== 'object' || value === null),
+    Object.entries(params).filter(
+      ([name, value]) => !writtenTexts.has(name) && (typeof value !== 'object' || value === null),
+    ),
   );
 
 /**
@@ -23,11 +28,11 @@ export function useTrackScreen() {
   return function trackScreen() {
     const route = navigationRef.getCurrentRoute();
     if (!route) return;
-    const ids = idsOf(route.params);
+    const params = withoutContents(route.params);
     // Developer builds send no events.
-    console.info('[Screen]', route.name, ids);
+    console.info('[Screen]', route.name, params);
     if (route.name === lastName.current) return;
     lastName.current = route.name;
-    AnalyticsService.screen(route.name, ids);
+    AnalyticsService.screen(route.name, params);
   };
 }

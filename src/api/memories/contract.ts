@@ -5,7 +5,7 @@ export type ChatbotThreadMemory = {
   chatbotThreadId?: string;
   type: string;
   summary: string;
-  importance: number;
+  importance?: number;
   createdAt: number;
   summaryInfo?: { summaryStatus?: string };
 };

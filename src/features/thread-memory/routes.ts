@@ -1,11 +1,16 @@
-import type { ChatbotThreadMemory } from '@/api/memories/contract';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ChatbotThreadMemory: { threadId: string };
-      ChatbotThreadMemoryEdit: { threadId: string; memory: ChatbotThreadMemory };
+      ChatbotThreadMemoryEdit: {
+        threadId: string;
+        memoryId: string;
+        summary: string;
+        importance: number;
+        isSummarizedMemory?: boolean;
+      };
       ChatbotThreadMemoryDaily: { threadId: string; summaryId: string };
       ChatbotThreadBookmarks: { threadId: string };
     }

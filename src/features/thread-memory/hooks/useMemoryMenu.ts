@@ -6,6 +6,8 @@ import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 
+import { isSummary } from '../memoryRows';
+
 type MemoryMenuOptions = {
   chatbotThreadId: string;
   onDeleted?: () => void;
@@ -32,7 +34,13 @@ export function useMemoryMenu({ chatbotThreadId, onDeleted }: MemoryMenuOptions)
   }
 
   const edit = (memory: ChatbotThreadMemory) =>
-    navigation.navigate('ChatbotThreadMemoryEdit', { threadId: chatbotThreadId, memory });
+    navigation.navigate('ChatbotThreadMemoryEdit', {
+      threadId: chatbotThreadId,
+      memoryId: memory.id,
+      summary: memory.summary,
+      importance: memory.importance ?? 0,
+      isSummarizedMemory: isSummary(memory),
+    });
 
   return (memory: ChatbotThreadMemory) =>
     void show({

@@ -14,8 +14,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { isSummary } from '../memoryRows';
-
 const MEMORY_LENGTH = 500;
 const SUMMARY_LENGTH = 1000;
 
@@ -29,14 +27,18 @@ export const ChatbotThreadMemoryEditScreen = () => (
 );
 
 function MemoryForm() {
-  const { threadId: chatbotThreadId, memory } = useScreenParams('ChatbotThreadMemoryEdit');
-  const { id: memoryId, summary } = memory;
+  const {
+    threadId: chatbotThreadId,
+    memoryId,
+    summary,
+    isSummarizedMemory,
+  } = useScreenParams('ChatbotThreadMemoryEdit');
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const toast = useToast();
   const form = useForm({ mode: 'all', defaultValues: { summary } });
   const { mutateAsync: update } = useChatbotThreadMemoryUpdateMutation({ chatbotThreadId });
-  const limit = isSummary(memory) ? SUMMARY_LENGTH : MEMORY_LENGTH;
+  const limit = isSummarizedMemory ? SUMMARY_LENGTH : MEMORY_LENGTH;
 
   async function save({ summary: text }: { summary: string }) {
     const emptied = translations['chatbotthreaddailymemoryeditscreen.updateEmptyMemoryPlaceholder'];
