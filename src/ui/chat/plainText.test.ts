@@ -11,3 +11,7 @@ test.each([
 ])('screen readers read %j as %j', (written, read) => {
   expect(plainText(written)).toBe(read);
 });
+
+test('what a person typed is read as typed, but for the marks of actions', () => {
+  expect(plainText('*笑* 3*4*5 **x**', { isTyped: true })).toBe('笑 3*4*5 **x**');
+});

@@ -1,4 +1,4 @@
-import { type Block, readMarkdown, wordsOf } from './readMarkdown';
+import { type Block, readMarkdown, readTyped, wordsOf } from './readMarkdown';
 import { tidyReply } from './tidyReply';
 
 function linesOf(block: Block): string[] {
@@ -16,6 +16,9 @@ function linesOf(block: Block): string[] {
   }
 }
 
-/** The text of a message without markdown, for screen readers. */
-export const plainText = (written: string): string =>
-  readMarkdown(tidyReply(written)).flatMap(linesOf).filter(Boolean).join('\n');
+/** The text of a message without its marks, for screen readers. */
+export const plainText = (written: string, { isTyped = false } = {}): string =>
+  (isTyped ? readTyped(written) : readMarkdown(tidyReply(written)))
+    .flatMap(linesOf)
+    .filter(Boolean)
+    .join('\n');

@@ -3,6 +3,7 @@ import { Marked, type MarkedToken, type Token, Tokenizer } from 'marked';
 import { readWebAddress, type WebAddress } from '@/platform/webAddress';
 
 import { decodeEntities } from './decodeEntities';
+import { typedAction } from './typedAction';
 
 /**
  * A piece of text with one style. `soft` marks an action between the spoken parts: `*(smiles)*`.
@@ -214,17 +215,15 @@ export function readMarkdown(text: string, { quotes = true } = {}): Block[] {
   return blocksOf((quotes ? withQuotes : withoutQuotes).lexer(text));
 }
 
-const action = /\*(\([^()]+\))\*/;
-
 /**
- * Reads a text that a person has typed. Only actions are marked: `*(smiles)*`. The rest stays as it
+ * Reads a text that a person has typed. Only actions are marked: `*smiles*`. The rest stays as it
  * is.
  */
 export const readTyped = (text: string): Block[] => [
   {
     kind: 'paragraph',
     spans: text
-      .split(action)
+      .split(typedAction)
       .map((part, index): Span => (index % 2 === 1 ? { kind: 'soft', spans: [part] } : part))
       .filter((span) => span !== ''),
   },

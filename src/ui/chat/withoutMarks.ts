@@ -1,5 +1,8 @@
-/** Marks around words, but not "3*4*5" or "(*_*)". */
-const marked = /(?<![\w*])(\*{1,2})(?=[^*]*[\p{L}\p{N}])([^*]+)\1(?![\w*])/gu;
+import { withoutGaps } from './tidyReply';
+import { typedAction } from './typedAction';
+
+/** Bold words, but not a row of asterisks. */
+const bold = /(?<![\w*])\*\*(?=[^*]*[\p{L}\p{N}])([^*]+)\*\*(?![\w*])/gu;
 
 /** A picture or a link. The end of its address may be cut off. */
 const addressed = /!?\[([^[\]]*)\]\(https?:[^\s)]*\)?/g;
@@ -9,4 +12,8 @@ const addressed = /!?\[([^[\]]*)\]\(https?:[^\s)]*\)?/g;
  * little space, so it shows only the words.
  */
 export const withoutMarks = (text: string) =>
-  text.replace(addressed, '$1').replace(marked, '$2').replace(/\s+/g, ' ');
+  withoutGaps(text)
+    .replace(addressed, '$1')
+    .replace(bold, '$1')
+    .replace(typedAction, '$1')
+    .replace(/\s+/g, ' ');

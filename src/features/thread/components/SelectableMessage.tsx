@@ -80,11 +80,11 @@ function SelectionLayer({ message, selector }: SelectionLayerProps) {
 }
 
 /** The text of a message. If it has none, says what it is. */
-function useMessageInWords({ message = '', status }: RoomMessage) {
+function useMessageInWords({ message = '', status, type }: RoomMessage) {
   const { translations } = useTranslations();
   const name = useChatbotName(useChatbotThreadStateContext().chatbotId);
   if (status === 'PROCESSING') return fillPlaceholders(translations['ui.message.typing'], { name });
-  return plainText(message) || translations['ui.photo'];
+  return plainText(message, { isTyped: type === 'user' }) || translations['ui.photo'];
 }
 
 const styles = StyleSheet.create({
