@@ -59,6 +59,29 @@ test('an edit that the service refuses comes back with its text and its reason',
     });
 });
 
+test('a long message is edited from its first line on, and a short one at its end', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const message = Array.from({ length: 30 }, (_, line) => `Line ${line + 1}`).join('\n');
+  const moon = await messageSaying(service, 'room-dohyun', 'The moon is rather big');
+  await service.patchRecord('chatbot-messages', moon!.id, { message });
+  await openRoom({ page, service, signIn }, 'room-dohyun');
+
+  await chooseFor(page, 'Line 1', 'Edit message');
+  await expect(edit(page).text).toBeFocused();
+  expect(await edit(page).text.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
+  await page.keyboard.type('First: ');
+  await expect(edit(page).text).toHaveValue(`First: ${message}`);
+  await close(page).last().click();
+
+  await chooseFor(page, 'Are you asleep?', 'Edit message');
+  await expect(edit(page).text).toBeFocused();
+  await page.keyboard.type(' Or not?');
+  await expect(edit(page).text).toHaveValue(/Are you asleep\? Or not\?$/);
+});
+
 test('an unfinished edit outlasts the back key and a restart, until the person discards it', async ({
   page,
   service,

@@ -74,9 +74,11 @@ test(
     await page.addInitScript('document.ariaNotify = hear');
     await service.replies({ mode: 'hold' });
     await openRoom({ page, service, signIn }, 'room-miho');
-    await send(page, 'What do we eat today?');
+    await send(page, '*waves* What do we eat today?');
     await expect(messages(page).last().getByRole('img', { name: 'Miho is typing' })).toBeVisible();
-    await expect(messages(page).filter({ hasText: 'What do we eat today?' })).toHaveCount(1);
+    await expect(messages(page).filter({ hasText: /^waves What do we eat today\?/ })).toHaveCount(
+      1,
+    );
     await expect(composer(page)).toHaveValue('');
     await expect(composer(page)).toHaveAttribute('placeholder', 'Waiting for a reply…');
 

@@ -7,8 +7,8 @@ import {
   useEffect,
   useEffectEvent,
   useId,
+  useImperativeHandle,
   useRef,
-  useState,
 } from 'react';
 import {
   Animated,
@@ -33,11 +33,12 @@ import { ThemedText, type ThemedTextProps } from '@/ui/text/ThemedText';
 import { UnseenHeading } from '@/ui/text/UnseenHeading';
 import { ToastHost } from '@/ui/toasts/ToastHost';
 
+import { focusAt } from './focusAt';
 import { ShowingContext } from './ShowingContext';
 
 type ModalParts = {
   titleId: string;
-  firstInput: RefObject<TextInputInstance | null>;
+  firstInput: RefObject<Pick<TextInputInstance, 'focus'> | null>;
 };
 
 const ModalPartsContext = createContext<ModalParts | null>(null);
@@ -58,16 +59,32 @@ export function ModalTitle({ isUnseen = false, style, ...text }: ModalTitleProps
  * The field that gets the focus when its dialog opens. `autoFocus` does not work here: browsers
  * would move the focus back to this field when the dialog closes, and Android often doesn't open
  * the keyboard.
+ *
+ * If the text is longer than the field, the dialog opens at its first line, otherwise at its end.
  */
-export function FirstInput(props: Omit<InputProps, 'ref' | 'selection'>) {
-  const end = props.value?.length ?? 0;
-  const [selection] = useState({ start: end, end });
+export function FirstInput({
+  value = '',
+  style,
+  ...input
+}: Omit<InputProps, 'ref' | 'selection' | 'onContentSizeChange'>) {
+  const field = useRef<TextInputInstance>(null);
+  const textHeight = useRef(0);
+  useImperativeHandle(use(ModalPartsContext)?.firstInput, () => ({
+    focus() {
+      const { maxHeight } = StyleSheet.flatten(style) ?? {};
+      const isLong = typeof maxHeight === 'number' && textHeight.current > maxHeight;
+      if (field.current) focusAt(field.current, isLong ? 0 : value.length);
+    },
+  }));
   return (
     <Input
-      ref={use(ModalPartsContext)?.firstInput}
-      {...props}
-      // Phones put the cursor at the end of the text by themselves.
-      {...(Platform.OS === 'web' && { selection })}
+      {...input}
+      ref={field}
+      value={value}
+      style={style}
+      onContentSizeChange={({ nativeEvent }) => {
+        textHeight.current = nativeEvent.contentSize.height;
+      }}
     />
   );
 }
@@ -120,7 +137,7 @@ export function ModalWindow({
 }: ModalWindowProps & Look) {
   const titleId = useId();
   const { bottom } = useSafeAreaInsets();
-  const firstInput = useRef<TextInputInstance>(null);
+  const firstInput = useRef<Pick<TextInputInstance, 'focus'>>(null);
   const showing = use(ShowingContext);
   const { isCovered = false, isUnasked = false } = showing ?? {};
   // The second tap of a double tap is meant for the button that opened the window. It must not
