@@ -11,12 +11,10 @@ import {
   Animated,
   Easing,
   Keyboard,
-  PanResponder,
   Platform,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
-  View,
   type ViewInstance,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +23,8 @@ import { useReducedMotion } from '@/platform/useReducedMotion';
 import { ModalWindow } from '@/ui/dialogs/ModalWindow';
 import { useAppearance } from '@/ui/theme/useAppearance';
 
+import { pullHandlers } from './pullHandlers';
+import { useContentHold } from './useContentHold';
 import { useLeavingCopy } from './useLeavingCopy';
 
 export type SheetLook = {
@@ -63,6 +63,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const [position] = useState(() => new Animated.Value(0));
   const panel = useRef<ViewInstance>(null);
   useLeavingCopy(panel);
+  const holdContent = useContentHold();
 
   useEffect(() => {
     // Otherwise, the keyboard of the screen behind would cover the sheet.
@@ -80,12 +81,14 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
   const follow = useEffectEvent(() => (isOpen ? slide(1) : slide(0, onGone)));
   useEffect(() => follow(), [isOpen]);
 
-  const drag = PanResponder.create({
-    onStartShouldSetPanResponder: () => isOpen,
-    onPanResponderMove: (_event, { dy }) => position.setValue(1 - Math.max(0, dy) / height),
-    onPanResponderRelease: (_event, { dy, vy }) =>
-      !keepsOpen && (dy > height / 3 || vy > 0.8) ? onClose() : slide(1),
-    onPanResponderTerminate: () => slide(1),
+  const pull = pullHandlers({
+    onStart: () => holdContent(true),
+    onMove: (distance) => position.setValue(1 - Math.max(0, distance) / height),
+    onEnd(distance, speed) {
+      holdContent(false);
+      if (!keepsOpen && (distance > height / 3 || speed > 0.8)) onClose();
+      else slide(1);
+    },
   });
 
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -100,6 +103,7 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
     >
       <Animated.View
         ref={panel}
+        {...(isOpen && pull)}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.panel,
@@ -109,7 +113,6 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
           { transform: [{ translateY }] },
         ]}
       >
-        <View {...drag.panHandlers} style={styles.handle} />
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           <KeepOpenContext value={setKeepsOpen}>{children}</KeepOpenContext>
         </ScrollView>
@@ -119,9 +122,15 @@ export function Sheet({ isOpen, onClose, onGone, isFloating = false, children }:
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '100%', maxHeight: '90%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  panel: {
+    width: '100%',
+    maxHeight: '90%',
+    paddingTop: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    // Otherwise, pulling with a mouse would select text.
+    userSelect: 'none',
+  },
   floating: { flexShrink: 1, marginBottom: 150, paddingHorizontal: 50 },
-  // Otherwise, dragging with a mouse would select text.
-  handle: { height: 24, userSelect: 'none' },
   content: { flexGrow: 0 },
 });

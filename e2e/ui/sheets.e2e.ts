@@ -1,0 +1,121 @@
+import { scrollerOf } from '../steps/scrollerOf';
+import { button, close, expect, letDialogSettle, openScreen, type Page, test } from '../test';
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const title = (page: Page) => sheet(page).getByRole('heading');
+const height = async (page: Page) => (await title(page).boundingBox())?.y ?? 0;
+
+/** Opens a sheet that doesn't slide, and returns the height at which its title is. */
+async function openSheet(page: Page, name: string) {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openScreen(page, 'Gallery', { section: 'Sheets' });
+  await button(page, name).click();
+  await letDialogSettle(page);
+  return height(page);
+}
+
+/** Puts a finger on the screen, and returns functions that move and lift it. */
+async function putFinger(page: Page, x: number, y: number) {
+  const hand = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
+    hand.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map((point) => ({ x, y: point })),
+    });
+  let at = y;
+  await touch('touchStart', at);
+  return {
+    async move(distance: number) {
+      for (let step = 0; step < 10; step += 1) {
+        at += distance / 10;
+        await touch('touchMove', at);
+      }
+    },
+    lift: () => touch('touchEnd'),
+  };
+}
+
+test.beforeEach(({ signIn }) => signIn());
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a sheet follows the finger wherever it is pulled down, unless its content scrolls', async ({
+    page,
+  }) => {
+    // In a window this low, the content of the sheet is too high.
+    await page.setViewportSize({ width: 390, height: 400 });
+    const place = await openSheet(page, 'MultiSelectModal');
+    const option = sheet(page).getByRole('checkbox').nth(1);
+    const scroller = await scrollerOf(option);
+    const scrolled = () => scroller.evaluate(({ scrollTop }) => scrollTop);
+    const { x = 0, y = 0 } = (await option.boundingBox()) ?? {};
+
+    const pulling = await putFinger(page, x + 100, y + 20);
+    await pulling.move(100);
+    await expect.poll(() => height(page)).toBeGreaterThan(place + 50);
+    // On its way back, the finger moves the sheet, not the content.
+    await pulling.move(-150);
+    await pulling.lift();
+    await expect.poll(() => height(page)).toBe(place);
+    expect(await scrolled()).toBe(0);
+    await expect(option).not.toBeChecked();
+
+    await scroller.evaluate((element) => {
+      element.scrollTop = element.scrollHeight;
+    });
+    const scrolling = await putFinger(page, x + 100, y + 20);
+    await scrolling.move(200);
+    await expect.poll(scrolled).toBe(0);
+    await scrolling.lift();
+    await expect.poll(() => height(page)).toBe(place);
+
+    const closing = await putFinger(page, x + 100, y + 20);
+    await closing.move(250);
+    await closing.lift();
+    await expect(sheet(page)).toHaveCount(0);
+  });
+});
+
+test('a mouse that pulls a sheet at a button does not press it, and still selects text', async ({
+  page,
+}) => {
+  const place = await openSheet(page, 'BottomSheetInputModal');
+  const pull = async (at: { x: number; y: number } | null) => {
+    const { x = 0, y = 0 } = at ?? {};
+    await page.mouse.move(x + 10, y + 10);
+    await page.mouse.down();
+    await page.mouse.move(x + 10, y + 110, { steps: 10 });
+  };
+  const field = sheet(page).getByRole('textbox');
+  await field.fill('hello');
+  await pull(await field.boundingBox());
+  expect(await height(page)).toBe(place);
+  await page.mouse.up();
+  await page.keyboard.type('bye');
+  await expect(field).not.toHaveValue(/hello/);
+
+  await pull(await close(sheet(page)).boundingBox());
+  await expect.poll(() => height(page)).toBeGreaterThan(place + 50);
+  await page.mouse.up();
+  await expect.poll(() => height(page)).toBe(place);
+  await close(sheet(page)).click();
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('the page stays in its place while a sheet slides in', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'Sheets' });
+  const opener = button(page, 'BottomSheetInputModal');
+  const place = await opener.boundingBox();
+  // Without time, the sheet stays below the page.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await opener.click();
+  await expect(sheet(page).getByRole('textbox')).toBeFocused();
+  await expect(title(page)).not.toBeInViewport();
+  expect(await page.locator('button', { hasText: 'BottomSheetInputModal' }).boundingBox()).toEqual(
+    place,
+  );
+  await page.clock.resume();
+  await expect(title(page)).toBeInViewport();
+});

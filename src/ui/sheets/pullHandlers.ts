@@ -1,0 +1,41 @@
+import { type GestureResponderEvent, PanResponder, type ViewInstance } from 'react-native';
+
+type Pull = {
+  onStart: () => void;
+  /** Gets how far the finger is below the point where it began to pull, in points. */
+  onMove: (distance: number) => void;
+  /** Also gets the last speed of the finger, in points per millisecond. */
+  onEnd: (distance: number, speed: number) => void;
+};
+
+/** How far a finger may move during a tap, in points. */
+const LONGEST_JITTER = 8;
+
+/** Whether a finger that moves down scrolls something there, or selects text. */
+function isForContent({ target, currentTarget }: GestureResponderEvent): boolean {
+  let element: ViewInstance['parentElement'] = typeof target === 'object' ? target : null;
+  while (element && element !== currentTarget) {
+    // Text fields are called INPUT or TEXTAREA in browsers, and RN:TextInput on phones.
+    if (element.scrollTop > 0 || /(input|textarea)$/i.test(element.tagName)) return true;
+    element = element.parentElement;
+  }
+  return false;
+}
+
+/** The handlers of a view that people can pull down, wherever they touch it. */
+export function pullHandlers({ onStart, onMove, onEnd }: Pull) {
+  // The first touch decides: a finger that scrolls a list up to its beginning doesn't go on to pull.
+  let canPull = false;
+  return PanResponder.create({
+    onStartShouldSetPanResponderCapture(event) {
+      canPull = !isForContent(event);
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+      canPull && dy > LONGEST_JITTER && dy > Math.abs(dx),
+    onPanResponderGrant: onStart,
+    onPanResponderMove: (_event, { dy }) => onMove(dy),
+    onPanResponderRelease: (_event, { dy, vy }) => onEnd(dy, vy),
+    onPanResponderTerminate: () => onEnd(0, 0),
+  }).panHandlers;
+}
