@@ -1,6 +1,6 @@
 import { chinese } from '../chinese';
 import { composer, messages, openRoom, roomTools } from '../steps/room';
-import { back, button, expect, openScreen, type Page, test } from '../test';
+import { back, button, done, expect, openScreen, type Page, test } from '../test';
 
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
@@ -100,4 +100,22 @@ test('while the person selects messages, the keyboard cannot reach the message m
   await expect(page.getByRole('checkbox').last()).toBeVisible();
   await menus.last().focus();
   await expect(menus.last()).not.toBeFocused();
+});
+
+test('after typing, a press leaves no frame around buttons, and the tab key brings it back', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'Gallery', { section: 'Sheets' });
+  const opener = button(page, 'BottomSheetInputModal');
+  await opener.click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await press(page, 'H', 'i');
+  await done(page.getByRole('dialog')).click();
+  await expect(opener).toBeFocused();
+  await expect(opener).toHaveCSS('outline-style', 'none');
+  await press(page, 'Tab', 'Shift+Tab');
+  await expect(opener).toBeFocused();
+  await expect(opener).toHaveCSS('outline-style', 'auto');
 });

@@ -331,6 +331,15 @@ test('a double tap chooses the kind of a character, but no photo', async ({ page
   expect(asksForPhoto).toBe(false);
 });
 
+test('after a photo is chosen, the form stays where the photo is', async ({ page }) => {
+  await openForm(page);
+  await field(page, 'Personality').fill(texts.Personality);
+  await pickPicture(page);
+  const photo = page.getByRole('button', { name: 'Add photo' });
+  await expect(photo).toBeFocused();
+  await expect(photo).toBeInViewport();
+});
+
 test('people choose, type and remove up to five hashtags', async ({ page, service }) => {
   const hashtagNames = Array.from({ length: 65 }, (_, index) => `topic${index}`);
   await service.patchRecord('chatbots', 'bram', { hashtagNames });
