@@ -37,6 +37,12 @@ test.each([
     });
     expect(originals.length).toBeGreaterThanOrEqual(6);
     expect(originals.every(({ languageCode }) => languageCode === language)).toBe(true);
+    // The guide belongs to Robin.
+    const { answer: robins } = await call('GET /chatbots', { query: { uid: 'staff' } });
+    expect(robins.find(({ id }) => id === 'sorrel')).toMatchObject({
+      name: guide,
+      languageCode: language,
+    });
     const { answer: tags } = await call('GET /hashtags', { query: { main: 'true' } });
     const known = new Set(home.concat(search).flatMap(({ hashtagNames = [] }) => hashtagNames));
     expect(known).toContain(tags.hashtags[0]?.name);

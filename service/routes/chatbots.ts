@@ -219,7 +219,7 @@ export const chatbotRoutes = {
     remove('chatbots', id);
     return done;
   },
-  'GET /chatbots': ({ query, caller }) => {
+  'GET /chatbots': ({ query, caller, language }) => {
     const { uid, scope = 'all', sortOption = 'latest' } = query;
     if (!Object.hasOwn(orders, sortOption)) throw badRequest();
     const from = numberIn(query.from, 0);
@@ -229,7 +229,7 @@ export const chatbotRoutes = {
       .filter((chatbot) => scope === 'all' || chatbot.scope === scope)
       .sort(orders[sortOption as keyof typeof orders])
       .slice(from, from + numberIn(query.size, 200))
-      .map((chatbot) => shownTo(caller, chatbot));
+      .map((chatbot) => shownTo(caller, chatbotIn(language, chatbot)));
   },
   'GET /chatbots/search': ({ query, caller, language }) => {
     const words = query.query?.trim().toLowerCase();
