@@ -93,17 +93,22 @@ function ChatbotEventList() {
           <BackgroundStory chatbotId={chatbotId} numberOfLines={4} emptyStyle={styles.noStory} />
         </View>
         <View style={styles.block}>
-          <View style={styles.heading}>
-            <ThemedText role="heading" aria-level={2} variant="Hd18">
-              {translations['app.ChatbotEventListScreen.event']}
+          <View style={styles.title}>
+            <View style={styles.heading}>
+              <ThemedText role="heading" aria-level={2} variant="Hd18">
+                {translations['app.ChatbotEventListScreen.event']}
+              </ThemedText>
+              <IconButton
+                name="setting"
+                label={translations['ui.options']}
+                variant="naked"
+                size={20}
+                onPress={showSettings}
+              />
+            </View>
+            <ThemedText variant="Bd12" color={tokens['text-grayscale-tertiary']}>
+              {translations['app.ChatbotEventListScreen.event.description']}
             </ThemedText>
-            <IconButton
-              name="setting"
-              label={translations['ui.options']}
-              variant="naked"
-              size={20}
-              onPress={showSettings}
-            />
           </View>
           <ButtonRow>
             {ownScopes.map((scope) => (
@@ -168,6 +173,7 @@ export const ChatbotEventListScreen = inStoryRoom(ChatbotEventList);
 const styles = StyleSheet.create({
   page: { gap: 32, padding: 20, paddingBottom: 40 },
   block: { gap: 12 },
+  title: { gap: 4 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   noStory: { alignItems: 'center', justifyContent: 'center', minHeight: 100 },
   empty: {
