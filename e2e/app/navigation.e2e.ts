@@ -1,5 +1,6 @@
 import { chinese } from '../chinese';
 import { roomTools } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
 import {
   back,
   button,
@@ -31,6 +32,44 @@ test('the app opens on the chats, and the back key returns to the tab that was o
   await expect(heading(page, chinese.product)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(heading(page, 'Chats')).toBeVisible();
+});
+
+test('another press on a tab leads to the top of its list, however long it is', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const numbers = Array.from({ length: 100 }, (_, number) => number);
+  await Promise.all(
+    numbers.flatMap((number) => [
+      service.putRecord('chatbot-threads', `chat-${number}`, {
+        chatbotId: 'vex',
+        messageCount: 2,
+        userId: 'newcomer',
+        lastMessage: { id: `said-${number}`, text: `Chat ${number}`, createdAt: 1000 - number },
+      }),
+      service.putRecord('chatbots', `character-${number}`, {
+        name: `Character ${number}`,
+        uid: 'newcomer',
+        createdAt: 1000 - number,
+      }),
+    ]),
+  );
+  await signIn('newcomer');
+  for (const [name, first] of [
+    ['Chats', page.getByText('Chat 0', { exact: true })],
+    ['Home', button(page, /^Sorrel/)],
+    [chinese.profile, page.getByText('Character 0', { exact: true })],
+  ] as const) {
+    await tab(page, name).click();
+    const list = await scrollerOf(first);
+    const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+    await list.evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight));
+    await expect(first).not.toBeInViewport();
+    await tab(page, name).press('Enter');
+    await expect.poll(offset).toBe(0);
+    await expect(first).toBeInViewport();
+  }
 });
 
 test('while the code of one tab is loading, people can open the other tabs', async ({

@@ -59,6 +59,16 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { options = {} } = descriptors[state.routes[state.index]?.key ?? ''] ?? {};
   if (isTabBarHidden(options)) return null;
 
+  function press({ key, name }: (typeof state.routes)[number], isFocused: boolean) {
+    // The lists of an open tab listen to this, and lead to their top.
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: key,
+      canPreventDefault: true,
+    });
+    if (!isFocused && !defaultPrevented) navigation.navigate(name);
+  }
+
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: Math.max(bottom, LEAST_SPACE) }]}>
       {state.routes.map((route, index) => {
@@ -71,7 +81,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             role="tab"
             aria-selected={isFocused}
             style={styles.item}
-            onPress={() => navigation.navigate(route.name)}
+            onPress={() => press(route, isFocused)}
           >
             {icon(color, isFocused)}
             <ThemedText variant="p10" color={color} style={styles.label}>

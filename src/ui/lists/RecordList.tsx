@@ -16,6 +16,7 @@ import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
 import { RowGuard } from './RowGuard';
 import { StillWhileCovered } from './StillWhileCovered';
+import { useTopOnTabPress } from './useTopOnTabPress';
 
 /** The fields that the hooks of paged lists return. You can pass on their result as it is. */
 type Records<Item> = {
@@ -95,6 +96,7 @@ export function RecordList<Item extends { id: string }>({
   useImperativeHandle(ref, () => ({
     scrollToTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
+  useTopOnTabPress(list);
 
   async function pull() {
     setRefreshing(true);

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { ScrollView, Text } from 'react-native';
@@ -14,6 +16,15 @@ function Row({ kind, id }: Sample) {
   return <Text>{id}</Text>;
 }
 const renderRow = (sample: Sample) => <Row {...sample} />;
+
+const Stack = createNativeStackNavigator();
+const onScreen = (list: ReactElement) => (
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="List">{() => list}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
 
 const lists: Record<string, (rows: readonly Sample[]) => ReactElement> = {
   RecordList: (rows) => (
@@ -35,14 +46,14 @@ test.each(Object.entries(lists))(
       { id: 'gift', kind: 'new' },
       { id: 'word', kind: 'known' },
     ];
-    render(drawList([poll, ...others]), { wrapper: EnglishTexts });
+    render(onScreen(drawList([poll, ...others])), { wrapper: EnglishTexts });
     const layout = { x: 0, y: 0, width: 390, height: 800 };
     fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout } });
     expect(await screen.findByText('word')).toBeTruthy();
     expect(screen.getByText('Tea or coffee?')).toBeTruthy();
     expect(report).toHaveBeenCalledWith('A row failed', expect.any(Error));
 
-    screen.rerender(drawList([{ ...poll, kind: 'known' }, ...others]));
+    screen.rerender(onScreen(drawList([{ ...poll, kind: 'known' }, ...others])));
     expect(await screen.findByText('poll')).toBeTruthy();
   },
 );
