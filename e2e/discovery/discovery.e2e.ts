@@ -62,7 +62,9 @@ test('each filter of the home tab shows its own characters, beginning at the top
   await chip(page, chinese.original).click();
   await expect(card(page, 'Newcomer')).toBeHidden();
   await expect(card(page, 'Forerunner')).toBeVisible();
-  await chip(page, 'fantasy').click();
+  // A usual click would scroll the row by itself.
+  await chip(page, 'fantasy').dispatchEvent('click');
+  await expect(chip(page, 'fantasy')).toBeInViewport({ ratio: 1 });
   await expect(card(page, 'Forerunner')).toBeHidden();
   await expect(card(page, 'Popular')).toBeVisible();
   const firstPages = (await askedFor(service, '/chatbots')).filter(({ from }) => !from);

@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Chip } from '@/ui/controls/Chip';
-import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChipRow } from '@/ui/controls/ChipRow';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 type ChoiceProps<Value extends string> = {
@@ -11,39 +10,31 @@ type ChoiceProps<Value extends string> = {
   onChange: (value: Value) => void;
 };
 
-export function Choice<Value extends string>({
+const looks = { on: { type: 'empty' }, off: { type: 'empty' } } as const;
+
+export const Choice = <Value extends string>({
   name,
   values,
   value,
   onChange,
-}: ChoiceProps<Value>) {
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.line}
-      contentContainerStyle={styles.content}
-    >
-      <ThemedText variant="p12">{name}</ThemedText>
-      <ChoiceGroup label={name} style={styles.chips}>
-        {values.map((each) => (
-          <Chip
-            key={each}
-            role="radio"
-            label={each || 'all'}
-            type="empty"
-            onOff={each === value ? 'on' : 'off'}
-            disabled={false}
-            onPress={() => onChange(each)}
-          />
-        ))}
-      </ChoiceGroup>
-    </ScrollView>
-  );
-}
+}: ChoiceProps<Value>) => (
+  <View style={styles.line}>
+    <ThemedText variant="p12">{name}</ThemedText>
+    <ChipRow
+      label={name}
+      choices={values.map((id) => ({ id, label: id || 'all' }))}
+      chosenId={value}
+      onChoose={onChange}
+      looks={looks}
+      size="small"
+      style={styles.values}
+      chipsStyle={styles.chips}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
-  line: { flexGrow: 0 },
-  content: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
-  chips: { flexDirection: 'row', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
+  values: { flex: 1 },
+  chips: { paddingHorizontal: 8 },
 });

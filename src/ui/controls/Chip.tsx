@@ -13,7 +13,7 @@ import {
 import type { OptionalElement } from './OptionalElement';
 import { Touchable, type TouchableProps } from './Touchable';
 
-type ChipProps = {
+export type ChipProps = {
   label?: string;
   status?: ChipStatus;
   size?: ChipSize;
@@ -37,7 +37,7 @@ type ChipProps = {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 } & AppearanceProps &
-  Pick<TouchableProps, 'onPress' | 'aria-label' | 'role' | 'testID'>;
+  Pick<TouchableProps, 'onPress' | 'onLayout' | 'aria-label' | 'role' | 'testID'>;
 
 export function Chip({
   label,

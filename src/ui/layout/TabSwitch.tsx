@@ -1,9 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutRectangle,
   ScrollView,
-  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -12,13 +10,12 @@ import {
 } from 'react-native';
 
 import { Touchable } from '@/ui/controls/Touchable';
+import { useChosenInMiddle } from '@/ui/controls/useChosenInMiddle';
 import { useSlidingValue } from '@/ui/controls/useSlidingValue';
 import { ThemedText } from '@/ui/text/ThemedText';
 import type { AppearanceMode } from '@/ui/theme/colorTokens';
 import { legible } from '@/ui/theme/legible';
 import { Palette } from '@/ui/theme/palette';
-
-import { useAppWidth } from './useAppWidth';
 
 type TabSwitchProps<Tab extends string> = {
   tabs: readonly Tab[];
@@ -59,17 +56,10 @@ export function TabSwitch<Tab extends string>({
   animationDuration,
   style,
 }: TabSwitchProps<Tab>) {
-  const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
+  const { place, row, keepPlaceOf } = useChosenInMiddle(activated);
   const { active, resting, track } = colors[theme];
-  const place = activated && places[activated];
-  const scroller = useRef<ScrollViewInstance>(null);
-  const halfWidth = useAppWidth() / 2;
   const { fontScale } = useWindowDimensions();
   const isScrolling = size === 'small' || fontScale > LARGE_LETTERS;
-
-  useEffect(() => {
-    if (place) scroller.current?.scrollTo({ x: place.x + place.width / 2 - halfWidth });
-  }, [place, halfWidth]);
 
   const tabList = (
     <>
@@ -80,9 +70,7 @@ export function TabSwitch<Tab extends string>({
             role="tab"
             aria-selected={tab === activated}
             onPress={() => onPressTab(tab)}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setPlaces((known) => ({ ...known, [tab]: layout }))
-            }
+            onLayout={keepPlaceOf(tab)}
             pressedOpacity={0.8}
             style={[
               styles.tab,
@@ -110,10 +98,7 @@ export function TabSwitch<Tab extends string>({
   if (!isScrolling) return <View style={[styles.box, style]}>{tabList}</View>;
   return (
     <ScrollView
-      ref={scroller}
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
+      {...row}
       style={[styles.box, styles.scrolling, style]}
       contentContainerStyle={styles.whole}
     >

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Chip } from '@/ui/controls/Chip';
+import { ChipRow } from '@/ui/controls/ChipRow';
 import type { ChipType } from '@/ui/controls/chipStyles';
-import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
 import { Typography } from '@/ui/text/typography';
 
 type ChoiceChipsProps = {
@@ -15,53 +14,32 @@ type ChoiceChipsProps = {
   type?: ChipType;
 };
 
+/** No record has this id. */
+const ALL = '';
+
 /** One of several categories, or all of them, in a row that scrolls sideways. */
-export function ChoiceChips({
+export const ChoiceChips = ({
   allName,
   choices,
-  chosenId,
+  chosenId = ALL,
   onChoose,
   type = 'filled',
-}: ChoiceChipsProps) {
-  const look = (isChosen: boolean) =>
-    ({
-      role: 'radio',
-      size: 'medium',
-      type,
-      onOff: isChosen ? 'on' : 'off',
-      disabled: false,
-    }) as const;
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.content}
-    >
-      <ChoiceGroup style={styles.chips}>
-        <Chip
-          {...look(chosenId === undefined)}
-          label={allName}
-          textStyle={Typography.h14}
-          onPress={() => onChoose(undefined)}
-        />
-        {choices.map(({ id, name }) => (
-          <Chip
-            key={id}
-            {...look(id === chosenId)}
-            label={name}
-            textStyle={Typography.p14}
-            onPress={() => onChoose(id)}
-          />
-        ))}
-      </ChoiceGroup>
-    </ScrollView>
-  );
-}
+}: ChoiceChipsProps) => (
+  <ChipRow
+    choices={[
+      { id: ALL, label: allName, textStyle: Typography.h14 },
+      ...choices.map(({ id, name }) => ({ id, label: name, textStyle: Typography.p14 })),
+    ]}
+    chosenId={chosenId}
+    onChoose={(id) => onChoose(id || undefined)}
+    looks={{ on: { type }, off: { type } }}
+    style={styles.row}
+    chipsStyle={styles.chips}
+  />
+);
 
 const styles = StyleSheet.create({
   // The row is higher than it looks. Otherwise, it would cut off the touch areas of the chips.
   row: { flex: 1, marginVertical: -8 },
-  content: { paddingHorizontal: 20, paddingVertical: 8 },
-  chips: { flexDirection: 'row', gap: 8 },
+  chips: { paddingVertical: 8 },
 });

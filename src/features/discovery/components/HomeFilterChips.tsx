@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Chip } from '@/ui/controls/Chip';
-import { ChoiceGroup } from '@/ui/controls/ChoiceGroup';
+import { ChipRow } from '@/ui/controls/ChipRow';
 
 import type { HomeFilter } from '../hooks/useHomeFilters';
 
@@ -12,41 +12,31 @@ type HomeFilterChipsProps = {
   onChoose: (filterId: string) => void;
 };
 
-const chosen = { status: 'border', onOff: 'on' } as const;
-const notChosen = { type: 'empty', onOff: 'off' } as const;
+const looks = { on: { status: 'border' }, off: { type: 'empty' } } as const;
 
-export const HomeFilterChips = ({ filters, chosenId, onChoose }: HomeFilterChipsProps) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.row}
-    contentContainerStyle={styles.content}
-  >
-    {filters ? (
-      <ChoiceGroup style={styles.chips}>
-        {filters.map(({ id, label }) => (
-          <Chip
-            key={id}
-            role="radio"
-            label={label}
-            size="medium"
-            {...(id === chosenId ? chosen : notChosen)}
-            textStyle={styles.label}
-            disabled={false}
-            onPress={() => onChoose(id)}
-          />
-        ))}
-      </ChoiceGroup>
-    ) : (
-      <Chip label=" " size="medium" textStyle={styles.label} style={styles.awaited} />
-    )}
-  </ScrollView>
-);
+export function HomeFilterChips({ filters, chosenId, onChoose }: HomeFilterChipsProps) {
+  if (!filters) {
+    return (
+      <View style={styles.space}>
+        <Chip label=" " size="medium" textStyle={styles.label} style={styles.awaited} />
+      </View>
+    );
+  }
+  return (
+    <ChipRow
+      choices={filters.map(({ id, label }) => ({ id, label, textStyle: styles.label }))}
+      chosenId={chosenId}
+      onChoose={onChoose}
+      looks={looks}
+      style={styles.row}
+      chipsStyle={styles.space}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
-  content: { paddingHorizontal: 20, paddingVertical: 12 },
-  chips: { flexDirection: 'row', gap: 8 },
+  space: { paddingVertical: 12 },
   // Chinese characters are taller than other letters.
   label: { lineHeight: 16 },
   awaited: { opacity: 0 },
