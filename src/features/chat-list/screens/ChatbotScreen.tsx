@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useMyChatbotThreadsByStatus } from '@/api/threads/queries';
-import { sortChatbotThreads } from '@/api/threads/sortChatbotThreads';
+import { sortChatbotThreads, type ThreadSortType } from '@/api/threads/sortChatbotThreads';
 import {
   DailyCheckInBanner,
   NewbieInvitationCodeBanner,
@@ -14,6 +15,7 @@ import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
 import { useHardwareBackButton } from '@/ui/layout/BackButtonStackProvider';
 import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import type { RecordListRef } from '@/ui/lists/RecordList';
 import { ThemedText } from '@/ui/text/ThemedText';
 
 import { DeleteBar } from '../components/DeleteBar';
@@ -38,6 +40,7 @@ export function ChatbotScreen() {
   const { deleteThreads } = useDeleteThreads();
   const areBannersKnown = useAreBannersKnown();
   const tellDeletion = useTellDeletion();
+  const list = useRef<RecordListRef>(null);
 
   const isEditing = selection !== undefined;
   useTabBarHidden(isEditing);
@@ -49,6 +52,11 @@ export function ChatbotScreen() {
     data && sortType ? sortChatbotThreads(data.visibleChatbotThreads, sortType) : undefined;
   const isEmpty = threads?.length === 0;
   const selected = threads?.filter(({ id }) => selection?.selectedThreadIds.includes(id)) ?? [];
+
+  function sortBy(type: ThreadSortType) {
+    setSortType(type);
+    list.current?.scrollToTop();
+  }
 
   async function handleDeleteMultipleChatbotThread() {
     if (!(await deleteThreads(selected))) return;
@@ -71,7 +79,7 @@ export function ChatbotScreen() {
             <View style={styles.buttons}>
               <ThreadsSettingMenuButton
                 selectedId={sortType}
-                onSelect={setSortType}
+                onSelect={sortBy}
                 onEditMode={threads?.length ? begin : undefined}
               />
               <IconButton
@@ -86,6 +94,7 @@ export function ChatbotScreen() {
         />
       )}
       <ThreadList
+        ref={list}
         threads={areBannersKnown ? threads : undefined}
         error={error}
         refresh={refetch}
