@@ -150,17 +150,33 @@ test.each([
   expect(told).toHaveBeenCalledWith(expected);
 });
 
-test('if the CDN is silent, a failed question waits only until the service answers another one', async () => {
-  file = silence;
-  hosts = { 'last.example': fault };
-  const http = await start();
-  const told = jest.fn();
-  void ask(http).then(told);
-  await pass(1);
-  hosts = { 'last.example': telling(1) };
-  expect(await ask(http)).toBe(1);
-  await pass(0);
-  expect(told).toHaveBeenCalledWith('HTTP 503');
+describe('if half of the old host still answers when the app starts,', () => {
+  /** The balance comes at once, and then a question fails. */
+  async function askHalf() {
+    hosts = { 'last.example': telling(1), 'new.example': telling(2) };
+    const http = await start();
+    expect(await ask(http)).toBe(1);
+    hosts['last.example'] = fault;
+    const told = jest.fn();
+    void ask(http).then(told);
+    return told;
+  }
+
+  test('a failed question is answered as soon as the file names another host', async () => {
+    file = after(2.9, naming('new.example'));
+    const told = await askHalf();
+    await pass(2.9);
+    expect(told).toHaveBeenCalledWith(2);
+  });
+
+  test('a failed question waits for a silent CDN for three seconds only', async () => {
+    file = silence;
+    const told = await askHalf();
+    await pass(2.9);
+    expect(told).not.toHaveBeenCalled();
+    await pass(0.1);
+    expect(told).toHaveBeenCalledWith('HTTP 503');
+  });
 });
 
 test('a change that is on its way to the old host is not sent to the new one, too', async () => {

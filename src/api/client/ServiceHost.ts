@@ -1,3 +1,4 @@
+import { after } from '@/platform/after';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { DEFAULT_API_HOST } from '@/platform/settings';
 import { isHost } from '@/platform/webAddress';
@@ -14,6 +15,12 @@ const KEY = 'last_known_api_host';
 const LOOKUP_TIME = 10_000;
 
 /**
+ * While the service moves, some requests still succeed at the old host. So for this many
+ * milliseconds after the first answer, the file may still name another host.
+ */
+const TIME_AFTER_ANSWER = 3_000;
+
+/**
  * Knows the host of the service. Only `api_config.json` moves a phone to another host. A failure
  * alone never does.
  */
@@ -25,16 +32,19 @@ export class ServiceHost {
   /** Functions that ask the open questions again. */
   private readonly openQuestions = new Set<() => void>();
 
-  private endFirstLookup = () => {};
+  private noteAnswer = () => {};
+  private readonly firstAnswer = new Promise<void>((resolve) => {
+    this.noteAnswer = resolve;
+  });
 
   /**
-   * Resolves when the file has been read, or when the service has answered, since it is then still
-   * at its host. Requests are sent without waiting for this.
+   * Resolves when the file has been read, or `TIME_AFTER_ANSWER` after the service has answered,
+   * since it is then still at its host. Requests are sent without waiting for this.
    */
-  readonly firstLookup = new Promise<void>((resolve) => {
-    this.endFirstLookup = resolve;
-    void this.begin().then(resolve);
-  });
+  readonly firstLookup = Promise.race([
+    this.begin(),
+    this.firstAnswer.then(() => new Promise<void>((go) => after(TIME_AFTER_ANSWER, go))),
+  ]);
 
   get current(): string {
     return this.named ?? this.lastAnswered;
@@ -93,7 +103,7 @@ export class ServiceHost {
   }
 
   hasAnswered(host: string) {
-    this.endFirstLookup();
+    this.noteAnswer();
     if (host === this.named && host !== this.lastAnswered) void this.save(host);
   }
 
