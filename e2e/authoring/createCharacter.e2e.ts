@@ -295,6 +295,8 @@ test('people find a draft again in another language, and clear it', async ({ pag
   await back(page).click();
   await page.getByRole('button', { name: 'Leave' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
+  await openForm(page);
+  await expect(field(page, 'Age')).toHaveValue(texts.Age);
 
   await service.patchRecord('users', 'newcomer', { languageCode: 'ko' });
   await page.reload();

@@ -33,8 +33,10 @@ test('a room without a mode asks for one only once, and a mode that could not be
   service,
   signIn,
 }) => {
+  // This mode is free at the moment, and usually costs 5.
+  await service.patchRecord('chat-modes', 'STANDARD', { promotionPrice: 0 });
   await openRoom({ page, service, signIn }, 'room-rowan');
-  await expect(modeDialog(page).getByRole('radio', { name: /Standard/ })).toBeChecked();
+  await expect(modeDialog(page).getByRole('radio', { name: 'Standard Featured 0 ' })).toBeChecked();
   await letDialogSettle(page);
   await page.keyboard.press('Escape');
   await expect(modeDialog(page)).toBeHidden();

@@ -111,10 +111,12 @@ test(
     await expect(page.getByRole('alert')).toHaveText('This contains words that aren’t allowed');
     await expect(composer(page)).toHaveValue('A bad word\nAnd');
 
-    await service.fault(refusal);
+    // With this answer, the room itself could be gone.
+    await service.fault({ ...refusal, status: 404, message: 'NOT_FOUND' });
     await sendButton(page).click();
     await expect(composer(page)).toHaveValue('');
     await service.clearFaults();
+    await expect(page.getByRole('alert')).toHaveText('This no longer exists.');
     await expect(composer(page)).toHaveValue('A bad word\nAnd');
     await expect(messages(page).filter({ hasText: 'A bad word' })).toHaveCount(0);
 

@@ -106,6 +106,7 @@ test('an unfinished situation is still there after a restart, unless the person 
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
+  await composer(page).fill('Hello?');
   await openSituation(page);
   await field(page).fill('Rain falls.');
   await untilStored(page, 'Rain falls.');
@@ -114,7 +115,9 @@ test('an unfinished situation is still there after a restart, unless the person 
   await expect(field(page)).toHaveValue('Rain falls.');
   await back(page).last().click();
   await page.getByRole('button', { name: 'Leave' }).click();
-  await openSituationScreen(page);
+  await enterRoom(page, 'room-miho');
+  await expect(composer(page)).toHaveValue('Hello?');
+  await openSituation(page);
   await expect(field(page)).toHaveValue('');
 });
 

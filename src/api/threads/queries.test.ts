@@ -3,7 +3,8 @@ import { QueryClient } from '@tanstack/react-query';
 import { queryKeys } from '../cache/queryKeys';
 import { setAuthUser } from '../session/authState';
 import type { ChatbotThread } from './contract';
-import { prefetchChatbotThreads } from './queries';
+import { threadChanges } from './patch';
+import { prefetchChatbotThreads, threadById } from './queries';
 
 type Answer = (from: number) => ChatbotThread[];
 
@@ -65,6 +66,21 @@ test('if somebody signs out while chats wait for their names, the next person do
   client.clear();
   await jest.advanceTimersByTimeAsync(1_000);
   expect(client.getQueryData(queryKeys.chatbotThreads())).toBeUndefined();
+});
+
+test('a new mode stays, even if the service was asked for the room before, and answers later', async () => {
+  jest.useFakeTimers();
+  const client = new QueryClient();
+  const room = { ...threads(1)[0], threadSettings: { modeId: 'STANDARD' } };
+  global.fetch = jest.fn(async (_address, { method } = {}) => {
+    if (method === 'PUT') return Response.json({ success: true });
+    await new Promise((goOn) => setTimeout(goOn, 1_000));
+    return Response.json(room);
+  });
+  const answer = client.fetchQuery(threadById('0'));
+  await threadChanges.of(client, { id: '0' }).make({ threadSettings: { modeId: 'LITE' } });
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(await answer).toMatchObject({ threadSettings: { modeId: 'LITE' } });
 });
 
 test("people with only a few chats don't wait for a second answer", async () => {

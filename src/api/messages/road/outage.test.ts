@@ -4,6 +4,7 @@ import { ApiError, EmptyAnswer } from '@/api/client/ApiError';
 import { flush, type PendingTask } from '@/testing/message-road/TestNetwork';
 import { terms, TestService } from '@/testing/message-road/TestService';
 
+import { queryKeys } from '../../cache/queryKeys';
 import type { ChatbotMessage } from '../contract';
 import type { MessageAddress } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
@@ -176,4 +177,32 @@ test('a text that came back is not sent again if the service has it after all', 
   await composer.send(terms);
   expect(create).toHaveBeenCalledTimes(1);
   expect(composer.getText()).toBe('');
+});
+
+test.each([
+  ['moves to a newer room with the same character if its own room is gone', unknown, 'Hello?'],
+  ['stays if its own room is there', async () => ({}), ''],
+  ['stays if the service fails', fault, ''],
+  ['stays if a gateway answers', emptyAnswer, ''],
+  ['stays without a connection', silence, ''],
+])('an unsent text %s', async (_, getRoom, moved) => {
+  const dependencies = new TestService().dependencies({ isAlive: true });
+  Object.assign(dependencies.service, { getRoom });
+  const cache = newCache();
+  const road = new MessageRoad(cache, dependencies);
+  const know = (...ids: string[]) =>
+    cache.setQueryData(
+      queryKeys.chatbotThreads(),
+      ids.map((id) => ({ id, chatbotId: 'miho' })),
+    );
+  know('old');
+  road.composer('old').use();
+  await flush();
+  road.composer('old').write('Hello?');
+  await flush();
+  know('old', 'new');
+  road.composer('new').use();
+  expect(await road.moveTextsTo('new')).toBe(moved !== '');
+  expect(road.composer('new').getText()).toBe(moved);
+  expect(road.composer('old').getText()).toBe(moved ? '' : 'Hello?');
 });

@@ -65,6 +65,17 @@ test('without mishaps, saving takes two uploads, one POST and one PUT', async ()
   expect([...world.copies]).toEqual([]);
 });
 
+test('the form of a saved character has the same text in each field as before', async () => {
+  const names = Object.entries(emptyForm).flatMap(([name, value]) => (value === '' ? [name] : []));
+  const texts = Object.fromEntries(names.map((name) => [name, `My ${name}`]));
+  const world = new TestWorld([]);
+  const app = new TestApp(world);
+  await app.change(texts);
+  expect(await app.press()).toBe('saved');
+  await app.openStored([...world.characters.values()][0]!);
+  expect(app.form).toEqual({ ...emptyForm, ...texts });
+});
+
 /** Everything that can go wrong after these mishaps, one at a time. */
 async function furtherMishaps(mishaps: readonly Mishap[]): Promise<Mishap[]> {
   const { asked } = (await saveThrough(mishaps)).world;
