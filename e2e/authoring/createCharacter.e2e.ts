@@ -297,6 +297,14 @@ test('people find a draft again in another language, and clear it', async ({ pag
   await expect(page.getByRole('tablist')).toBeVisible();
   await openForm(page);
   await expect(field(page, 'Age')).toHaveValue(texts.Age);
+  await field(page, 'Age').fill('Written later');
+  await untilKept(page, 'Written later');
+  await page.reload();
+  await openForm(page);
+  await expect(field(page, 'Age')).toHaveValue('Written later');
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Discard' }).click();
+  await expect(field(page, 'Age')).toHaveValue(texts.Age);
 
   await service.patchRecord('users', 'newcomer', { languageCode: 'ko' });
   await page.reload();

@@ -184,6 +184,8 @@ test('a payment succeeds although the answer to "Pay" is lost', async ({ page, s
   await button(page, weekly).click();
   const pay = button(page, 'Pay');
   await expect(pay).toBeVisible();
+  // The live event with the new balance is late.
+  await service.realtime('hold');
   // All these requests lose their answers, because browsers repeat a request by themselves when the
   // connection breaks once.
   await service.fault({ method: 'POST', path: '/_sdk/call', cut: 'after' });
@@ -374,10 +376,11 @@ test('the shop loads its offers once, and again when the balance changes', async
 
 test('the shop shows a new price, although the clock was put back', async ({ page, service }) => {
   await showApp(page, 'hidden');
-  await service.patchRecord('iap-products', 'jam-2400', { price: 98 });
+  // The amount is for an offer that has not begun yet.
+  await service.patchRecord('iap-products', 'jam-2400', { price: 98, promotionAmount: 3_000 });
   await putClockBack(page);
   await showApp(page, 'visible');
-  await expect(button(page, plain)).toContainText('98');
+  await expect(button(page, plain)).toHaveText('2,400¥ 98');
 });
 
 test('while the service fails, the balance and the tabs stay visible, and a retry loads the rest', async ({

@@ -204,9 +204,13 @@ test('saving a profile does not overwrite what was changed on another phone in t
   service,
   signIn,
 }) => {
+  // The form has fields for three links only.
+  const links = ['a', 'b', 'c', 'd'].map((name) => ({ url: `https://example.com/${name}` }));
+  await service.patchRecord('users', 'demo', { socialNetworks: links });
   await signIn();
   await openScreen(page, 'EditProfile');
   await field(page, 'Bio').fill('');
+  await field(page, 'Link 1').fill('');
   await page.getByRole('switch').click();
   const elsewhere = { nickname: 'Changed on another phone' };
   await service.patchRecord('users', 'demo', elsewhere);
@@ -214,6 +218,7 @@ test('saving a profile does not overwrite what was changed on another phone in t
   await expect(done(page)).toBeHidden();
   expect(await service.record('users', 'demo')).toMatchObject({
     introduction: '',
+    socialNetworks: links.slice(1),
     privacySettings: { isFollowRelationVisible: false },
     ...elsewhere,
   });

@@ -107,6 +107,14 @@ test('an unfinished edit outlasts the back key and a restart, until the person d
   await enterRoom(page, 'room-dohyun');
   await open();
   await isBack();
+  await service.fault({ ...refusedEdit, delayMs: 60_000 });
+  await edit(page).complete.click();
+  await expect.poll(() => service.requests('PUT', '/chatbot-messages')).toHaveLength(1);
+  await page.reload();
+
+  await enterRoom(page, 'room-dohyun');
+  await open();
+  await isBack();
   await close(page).last().click();
   await open();
   await expect(edit(page).text).toHaveValue(/The moon is rather big/);

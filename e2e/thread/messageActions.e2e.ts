@@ -45,6 +45,11 @@ test('a room without a mode asks for one only once, and a mode that could not be
   await back(page).click();
   await expect(composer(page)).toBeVisible();
   await expect(modeDialog(page)).toBeHidden();
+  // Without a mode, a message costs nothing.
+  await send(page, 'Hello?');
+  await expect
+    .poll(() => messageSaying(service, 'room-rowan', 'Hello?'))
+    .toMatchObject({ modelType: 'LITE' });
 
   await modeButton(page).click();
   await modeDialog(page)

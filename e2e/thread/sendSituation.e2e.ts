@@ -231,11 +231,14 @@ test('if a room has no mode, the person chooses one, and then the situation is s
   signIn,
 }) => {
   await service.patchRecord('chatbot-threads', 'room-miho', { threadSettings: {} });
+  // This is not enough for the usual mode.
+  await service.patchRecord('user-points', 'demo', { amount: 4 });
   await signIn();
   await openSituationScreen(page);
   await field(page).fill('The sun rises');
   await done(page).click();
   const modes = page.getByRole('dialog', { name: 'Choose a chat mode' });
+  await expect(modes.getByRole('radio', { name: /Lite/ })).toBeChecked();
   await modes.getByRole('radio', { name: /Saga/ }).click();
   await done(modes).click();
   await expect(field(page)).toBeHidden();
