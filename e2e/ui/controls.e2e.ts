@@ -48,6 +48,30 @@ test('after a search, or a press on the button that clears it, the search field 
   await expect(search).toBeFocused();
 });
 
+test('a finger that is drawn over a text field does not open the keyboard, and a tap beside the text does', async ({
+  page,
+}) => {
+  await openScreen(page, 'Gallery', { section: 'Input, SearchField' });
+  const field = page.getByRole('region').getByRole('textbox').first();
+  const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at.map((left) => ({ x: left, y })),
+    });
+
+  await touch('touchStart', x + 100);
+  await touch('touchMove', x + 70);
+  await touch('touchMove', x + 40);
+  await touch('touchEnd');
+  await letTimePass(page, 100);
+  await expect(field).not.toBeFocused();
+
+  await page.mouse.click(x + 100, y - 8);
+  await expect(field).toBeFocused();
+});
+
 test('a menu that a long press has opened stays open when the finger leaves', async ({ page }) => {
   const row = await page.getByRole('button', { name: /^Seoyun Han/ }).boundingBox();
   const finger = await page.context().newCDPSession(page);

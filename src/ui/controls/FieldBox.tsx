@@ -11,21 +11,29 @@ type FieldBoxProps = {
   disabled: boolean;
 } & ViewProps;
 
-const browserHabits = {
-  onMouseDown: keepTextFocus,
-  // On phones, the box handles the touch. In browsers, a card around it would be pressed, too.
-  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
-};
-
-/** A press anywhere in the box puts the cursor into its text field. */
+/** A tap anywhere in the box puts the cursor into its text field. */
 export function FieldBox({ field, disabled, ...view }: FieldBoxProps) {
   useGrowingField(field);
+
+  function type() {
+    if (!disabled && field.current) startTyping(field.current);
+  }
+
+  // In browsers, the touch also ends here if the finger was drawn over the box. A click is a tap.
+  const browserHabits = {
+    onMouseDown: keepTextFocus,
+    onClick(event: { stopPropagation: () => void }) {
+      // On phones, the box handles the touch. In browsers, a card around it would be pressed, too.
+      event.stopPropagation();
+      type();
+    },
+  };
+
   return (
     <View
       {...view}
-      {...(Platform.OS === 'web' && browserHabits)}
       onStartShouldSetResponder={() => !disabled}
-      onResponderRelease={() => field.current && startTyping(field.current)}
+      {...(Platform.OS === 'web' ? browserHabits : { onResponderRelease: type })}
     />
   );
 }
