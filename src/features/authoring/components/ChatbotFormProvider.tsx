@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { useForm, type UseFormReturn } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useTranslations } from '@/i18n/useTranslations';
@@ -10,6 +11,7 @@ import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { chatbotFormResolver } from '../form/chatbotFormRules';
 import type { OpenForm } from '../form/chatbotFormValues';
 import type { StoredForm } from '../form/StoredForm';
+import { WaitingFormPage } from './WaitingFormPage';
 
 type ChatbotFormContextValue = {
   form: UseFormReturn<OpenForm>;
@@ -65,10 +67,18 @@ export function ChatbotFormProvider({
   const saving = useCoveredSave();
   // Waits for the stored values, since some fields look different at the start if they have a
   // value.
-  if (!fields.broughtBack) return <CustomActivityIndicator loading />;
+  if (!fields.broughtBack) {
+    return (
+      <WaitingFormPage>
+        <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
+      </WaitingFormPage>
+    );
+  }
   return (
     <ChatbotFormContext value={{ form, chatbot, ...fields, ...saving }}>
       {children}
     </ChatbotFormContext>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

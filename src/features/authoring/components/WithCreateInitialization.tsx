@@ -3,15 +3,13 @@ import { type ReactNode, useState } from 'react';
 
 import { useAuthUserId } from '@/api/session/authState';
 import { useTranslations } from '@/i18n/useTranslations';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
-import { BackButton } from '@/ui/layout/BackButton';
-import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { MissingPage } from '@/ui/lists/MissingPage';
 
 import { emptyForm } from '../form/chatbotFormValues';
 import { formPlaces } from '../form/deviceForms';
 import { useCreationLeftovers } from '../hooks/useCreationLeftovers';
 import { ChatbotFormProvider } from './ChatbotFormProvider';
+import { WaitingFormPage } from './WaitingFormPage';
 
 /** Opens the form of a new character with the values from the last time, or else with the draft. */
 export function WithCreateInitialization({ children }: { children: ReactNode }) {
@@ -43,9 +41,8 @@ export function WithCreateInitialization({ children }: { children: ReactNode }) 
     );
   }
   return (
-    <AppearanceSafeArea>
-      <ScreenHeader unseenTitle={translations.create_character} leftComponent={<BackButton />} />
+    <WaitingFormPage unseenTitle={translations.create_character}>
       <MissingPage error={error} refetch={refetch} />
-    </AppearanceSafeArea>
+    </WaitingFormPage>
   );
 }

@@ -3,11 +3,10 @@ import { type ReactNode, useState } from 'react';
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useFreshChatbotById } from '@/api/chatbots/queries';
 import { useTranslations } from '@/i18n/useTranslations';
-import { AppearanceSafeArea } from '@/ui/layout/AppearanceSafeArea';
-import { BackButton } from '@/ui/layout/BackButton';
-import { ScreenHeader } from '@/ui/layout/ScreenHeader';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { MissingPage } from '@/ui/lists/MissingPage';
+
+import { WaitingFormPage } from './WaitingFormPage';
 
 type WithFreshChatbotProps = {
   chatbotId: string;
@@ -25,13 +24,12 @@ export function WithFreshChatbot({ chatbotId, title, children }: WithFreshChatbo
 
   if (chatbot) return children(chatbot);
   return (
-    <AppearanceSafeArea>
-      <ScreenHeader title={title} leftComponent={<BackButton />} />
+    <WaitingFormPage title={title}>
       {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
       ) : (
         <MissingPage error={error} refetch={refetch} />
       )}
-    </AppearanceSafeArea>
+    </WaitingFormPage>
   );
 }
