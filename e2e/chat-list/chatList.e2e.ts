@@ -1,5 +1,16 @@
+import { chinese } from '../chinese';
 import { composer, send } from '../steps/room';
-import { back, button, expect, openScreen, type Page, sendButton, startChat, test } from '../test';
+import {
+  back,
+  button,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  sendButton,
+  startChat,
+  test,
+} from '../test';
 
 type Thread = { id: string; chatbotId: string } & Record<string, unknown>;
 
@@ -84,6 +95,26 @@ test('a hidden chat moves to the hidden chats and loses its pin, until the perso
     isHideThread: false,
     pinnedAt: null,
   });
+});
+
+test('the row of the hidden chats is in sight as soon as the first chat is hidden', async ({
+  page,
+  service,
+}) => {
+  // Nothing is above the chats, and they are higher than the page.
+  await service.patchRecord('users', 'newcomer', { createdAt: now });
+  await button(page, /Daily check-in/).click();
+  await expect(button(page, /Daily check-in/)).toBeHidden();
+  await expect(button(page, chinese.wereYouInvited)).toBeHidden();
+  await page.setViewportSize({ width: 390, height: 320 });
+
+  await openMenu(page, 'vex');
+  await button(page, 'Hide chat room').click();
+  const hidden = button(page, /Hidden chat rooms.*1/);
+  await hidden.waitFor();
+  // The list could still scroll on.
+  await letTimePass(page, 300);
+  await expect(hidden).toBeInViewport({ ratio: 0.9 });
 });
 
 test('a chat is deleted only after the person types the phrase, and a failed deletion says so', async ({

@@ -155,7 +155,7 @@ export function RecordList<Item extends { id: string }>({
           refreshing={isRefreshing}
           onEndReached={loadMore && !error ? () => void loadMore() : undefined}
           // In browsers, header and footer would have no layout without these boxes.
-          ListHeaderComponent={header && <View>{header}</View>}
+          ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
           ListEmptyComponent={
             <View>{typeof instead === 'string' ? <ListNotice text={instead} /> : instead}</View>
           }
@@ -200,6 +200,8 @@ function NextPage({ error, hasNextPage, isFetchingNextPage, loadMore }: Records<
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // In browsers, a header that was empty would else grow out of sight, above the first row.
+  header: { minHeight: 1 },
   loading: { flexGrow: 1, paddingVertical: 24 },
   change: {
     position: 'absolute',
