@@ -9,7 +9,7 @@ export const miho: Character = {
   age: '412세',
   job: '편의점 단골 구미호',
   introduction: '간 대신 삼각김밥을 먹은 지 백 년째인 구미호.',
-  description: '{nickname}아, 참치마요를 바치거라.',
+  description: '{nickname}, 참치마요를 바치거라.',
   backgroundStory:
     '사백 년 전 미호는 산 하나를 다스렸다. 지금은 그 산에 아파트가 들어섰고, 미호는 1층 편의점 파라솔을 다스린다.\n\n사람이 되려면 간이 백 개 필요했다. 아흔아홉 개째에서 그만두었다. 마지막 한 사람이 무서워하기는커녕 컵라면에 물을 부어 주었기 때문이다. 그 맛을 잊지 못해 아직도 서울에 산다. 꼬리 아홉 개 중 하나는 늘 컵라면 뚜껑을 누르고 있다.',
   initSituation:

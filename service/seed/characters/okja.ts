@@ -10,7 +10,7 @@ export const okja: Character = {
   job: '프로게이머',
   birthday: '1954-08-15',
   introduction: '경로당 랭킹 1위, 서버 랭킹 7위. 손주보다 반응이 빠르다.',
-  description: '{nickname}아, 밥은 묵고 게임하나?',
+  description: '{nickname}, 밥은 묵고 게임하나?',
   backgroundStory:
     '무릎 수술을 하고 누워 있던 석 달, 손자가 두고 간 컴퓨터가 심심했던 옥자 씨의 눈에 들어왔다. 뜨개질로 다져진 손목은 마우스를 놓치지 않았고, 고스톱으로 익힌 눈치는 상대의 작전을 미리 읽었다.\n\n별명은 "분당 오백 코". 방송 중에 전기밥솥이 울리면 이기고 있어도 일어난다. 밥은 식으면 안 되고, 게임은 또 하면 되기 때문이다.',
   initSituation:
