@@ -247,6 +247,8 @@ test('people come back to the line that they were reading in the middle of a lon
   const long = 'He turns the cup in his hands and looks at the rain. '.repeat(40);
   const short = Array.from({ length: 12 }, (_, index) => `Yes ${index}`);
   await arrive(service, 'room-miho', [`Older: ${long}`, ...short, `Newest: ${long}`]);
+  // The person has read all of it.
+  await service.patchRecord('chatbot-threads', 'room-miho', { lastReadAt: Date.now() + 1000 });
   await openRoom({ page, service, signIn }, 'room-miho');
   for (const name of ['Newest', 'Older']) {
     const reply = messages(page).filter({ hasText: name });

@@ -29,6 +29,8 @@ type MessageHistoryProps<Item extends Listed> = {
   hasOlder: boolean;
   isLoadingOlder: boolean;
   loadOlder: () => Promise<unknown>;
+  /** The ids of the messages that the person is about to read. See `MessageList`. */
+  unread?: readonly string[];
   /** Wraps the messages of each day. */
   DayFrame?: ComponentType<{ children: ReactNode }>;
   /** Shown above the very first message. */
@@ -46,6 +48,7 @@ export function MessageHistory<Item extends Listed>({
   hasOlder,
   isLoadingOlder,
   loadOlder,
+  unread,
   DayFrame = Fragment,
   beginning,
   corner,
@@ -74,6 +77,7 @@ export function MessageHistory<Item extends Listed>({
         isHeading={isDayHeading}
         renderRow={renderRow}
         onReachOldest={loadOlder}
+        unread={unread}
         onLatestInView={setLatestInView}
         header={
           hasOlder ? (

@@ -1,24 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import {
-  type ReactElement,
-  type ReactNode,
-  type Ref,
-  type RefObject,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import {
-  Dimensions,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
@@ -26,8 +8,10 @@ import { keepsKeyboard } from './keepsKeyboard';
 import { OneTabStop } from './OneTabStop';
 import { RowGuard } from './RowGuard';
 import { StillWhileCovered } from './StillWhileCovered';
+import { FOLLOWING_DISTANCE, useHeldPlace } from './useHeldPlace';
 
 export type MessageListRef = {
+  /** Stops at the beginning of each unread row on the way. */
   scrollToLatest: () => void;
 };
 
@@ -57,31 +41,23 @@ type MessageListProps<Row> = {
   header?: ReactElement;
   /** Shown below the newest row. */
   footer?: ReactElement;
+  /**
+   * The keys of the rows that the person is about to read, from top to bottom. The list opens at the
+   * first one, and never scrolls past the beginning of such a row by itself.
+   */
+  unread?: readonly string[];
   onLatestInView?: (isInView: boolean) => void;
   ref?: Ref<MessageListRef>;
 };
-
-type Place = {
-  key: string;
-  /** How much of the first visible row is hidden above the list, in points. */
-  offset: number;
-};
-
-const keptPlaces = new Map<string, Place>();
-
-/**
- * If the person is at most this far from the end, the list scrolls along with new content. In
- * points.
- */
-const FOLLOWING_DISTANCE = 10;
 
 /** The time until the visible rows are drawn, in milliseconds. */
 const OPENING = 500;
 
 /**
- * The list of a conversation. It opens at its end, or at the position where the person left it. At
- * the end, it scrolls along with a growing reply. Elsewhere, the visible messages stay in place,
- * whatever is added above or below them.
+ * The list of a conversation. It opens where the person left it, at the first unread row, or at its
+ * end. At the end, it scrolls along with a growing reply, until the first line of the reply has
+ * reached the top. Elsewhere, the visible messages stay in place, whatever is added above or below
+ * them.
  */
 export function MessageList<Row>(props: MessageListProps<Row>) {
   // With this key, each conversation has its own list. If a list gets the data of another
@@ -105,59 +81,27 @@ function MessageRows<Row>({
   onReachOldest,
   header,
   footer,
+  unread = [],
   onLatestInView,
   ref,
 }: MessageListProps<Row>) {
   const list = useRef<LegendListRef>(null);
   const isLoadingOlder = useRef(false);
-  const [start] = useState(() => findPlace(listId, rows, keyOf));
+  const first = rows.find((row) => !isHeading?.(row));
+  const { placing, goOn } = useHeldPlace({
+    list,
+    listId,
+    indexOf: (key) => rows.findIndex((row) => keyOf(row) === key),
+    // The header belongs to the first message.
+    unread: unread.map((key) => ({ key, offset: first && keyOf(first) === key ? -Infinity : 0 })),
+    onLatestInView,
+  });
   const window = Dimensions.get('window');
 
   // Rows outside of the visible part are drawn later, since people need them only for scrolling.
   const hasOpened = useHasPassed(OPENING);
 
-  useImperativeHandle(ref, () => ({
-    async scrollToLatest() {
-      await list.current?.scrollToEnd({ animated: false });
-      // Until now, the list had only an estimate of the new row's height.
-      await list.current?.scrollToEnd({ animated: false });
-    },
-  }));
-
-  useLayoutEffect(() => {
-    const shown = list.current;
-    return () => {
-      const place = shown?.getState().isAtEnd
-        ? undefined
-        : shown?.anchorVisibleContent({ hold: false });
-      if (place) keptPlaces.set(listId, place);
-      else keptPlaces.delete(listId);
-    };
-  }, [listId]);
-
-  const tellLatestInView = useEffectEvent((isInView: boolean) => onLatestInView?.(isInView));
-  // Whenever a reply grows, the list reports "not at the end" for a moment, although it scrolls
-  // along.
-  useEffect(() => list.current?.getState().listen('isFollowingEnd', tellLatestInView), []);
-
-  const { noteScroll, noteLayout } = useStayAtEnd(list, !start);
-
-  function open() {
-    if (start) void scrollInto(start);
-    // The list may open at a restored position that is not the end.
-    onLatestInView?.(list.current?.getState().isFollowingEnd ?? true);
-  }
-
-  /**
-   * The list opens at the beginning of the row. It could not open further down, because it knows
-   * the height of the row only now.
-   */
-  async function scrollInto({ key, offset }: Place) {
-    const place = { key, viewOffset: -offset, viewPosition: 0, animated: false };
-    await list.current?.scrollToKey(place);
-    // A phone may have stopped too early, since the list had only estimates of the rows below.
-    await list.current?.scrollToKey(place);
-  }
+  useImperativeHandle(ref, () => ({ scrollToLatest: goOn }));
 
   function loadOlder() {
     if (isLoadingOlder.current) return;
@@ -187,8 +131,6 @@ function MessageRows<Row>({
       drawDistance={hasOpened ? undefined : 50}
       // An empty conversation has only its header, which stays at the top.
       alignItemsAtEnd={rows.length > 0}
-      initialScrollAtEnd={!start}
-      initialScrollIndex={start && { index: start.index }}
       maintainScrollAtEnd
       maintainScrollAtEndThreshold={FOLLOWING_DISTANCE / window.height}
       maintainVisibleContentPosition={{
@@ -196,9 +138,7 @@ function MessageRows<Row>({
         size: true,
         shouldRestorePosition: isHeading && ((row) => !isHeading(row)),
       }}
-      onReady={open}
-      onScroll={noteScroll}
-      onLayout={noteLayout}
+      {...placing}
       onStartReached={loadOlder}
       onStartReachedThreshold={0.5}
       // In browsers, header and footer would shrink to their content without these boxes.
@@ -209,37 +149,6 @@ function MessageRows<Row>({
       style={styles.list}
     />
   );
-}
-
-/**
- * When another panel replaces the panel below the list, the list is taller for a moment, and a
- * browser moves its content down. The list would think that the person has scrolled, and stay above
- * its end.
- */
-function useStayAtEnd(list: RefObject<LegendListRef | null>, isAtEnd: boolean) {
-  const last = useRef({ isAtEnd, height: 0 });
-  return {
-    noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      // The height has changed, so it wasn't the person who scrolled.
-      if (Math.abs(layoutMeasurement.height - last.current.height) > 1) return;
-      const distance = contentSize.height - layoutMeasurement.height - contentOffset.y;
-      last.current.isAtEnd = distance <= FOLLOWING_DISTANCE;
-    },
-    noteLayout({ nativeEvent }: LayoutChangeEvent) {
-      const isResized = last.current.height > 0;
-      last.current.height = nativeEvent.layout.height;
-      if (isResized && last.current.isAtEnd && !list.current?.getState().isFollowingEnd) {
-        void list.current?.scrollToEnd({ animated: false });
-      }
-    },
-  };
-}
-
-function findPlace<Row>(listId: string, rows: readonly Row[], keyOf: (row: Row) => string) {
-  const place = keptPlaces.get(listId);
-  const index = place ? rows.findIndex((row) => keyOf(row) === place.key) : -1;
-  return place && index >= 0 ? { ...place, index } : undefined;
 }
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, memo, useEffect, useRef } from 'react';
+import { type ComponentProps, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceTime } from '@/api/client/serviceTime';
 import type { CachedRoom } from '@/api/messages/cachedRoom';
 import { useChatbotMessages } from '@/api/messages/queries';
 import { useChatbotThread } from '@/api/threads/queries';
@@ -12,6 +13,7 @@ import type { MessageListRef } from '@/ui/lists/MessageList';
 
 import { useReceiveAnswers } from '../hooks/useReceiveAnswers';
 import { useTapGesture } from '../hooks/useTapGesture';
+import { unreadReplies } from '../unreadReplies';
 import { ChatbotMessageListItem } from './ChatbotMessageListItem';
 import { ChatbotThreadHeader } from './ChatbotThreadHeader';
 import { useChatbotThreadStateContext } from './ChatbotThreadStateContext';
@@ -44,8 +46,12 @@ function ChatbotThreadFlatList({
   const tap = useTapGesture(hideKeyboardAreaView);
   const list = useRef<MessageListRef>(null);
   const latest = messages.at(-1);
+  const { data: thread } = useChatbotThread(threadId);
+  // The time of the last visit, since the thread counts as read from now on.
+  const [readAt] = useState(() => thread?.lastReadAt ?? serviceTime());
+  const unread = unreadReplies(messages, readAt, hasOlder).map(({ id }) => id);
   // The last message in the thread's record. A reply that is still being written is not there yet.
-  const lastMessageId = useChatbotThread(threadId).data?.lastMessage?.id;
+  const lastMessageId = thread?.lastMessage?.id;
   const last = messages.findLast(({ id }) => id === lastMessageId);
   const unansweredId = last?.type === 'user' ? last.id : undefined;
 
@@ -84,6 +90,7 @@ function ChatbotThreadFlatList({
         // the meantime.
         isLoadingOlder={isLoadingOlder || state === 'failed'}
         loadOlder={onReachOldest}
+        unread={unread}
         DayFrame={ShadedWhileSelecting}
         beginning={
           <ShadedWhileSelecting>

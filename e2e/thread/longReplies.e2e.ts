@@ -1,0 +1,119 @@
+import type { Locator } from '@playwright/test';
+
+import type { Service } from '../Service';
+import { enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
+import { back, button, expect, letTimePass, openScreen, type Page, startChat, test } from '../test';
+
+const ROOM = 'room-miho';
+const sentence = 'He turns the cup in his hands and looks at the rain. ';
+/** Longer than the screen is high. */
+const story = `Once upon a time. ${sentence.repeat(40)}The end.`;
+
+const toLatest = (page: Page) => button(page, /^(Go to latest|New) message$/);
+
+/** How far below the upper edge of the room a message begins, in whole points. */
+async function beginningOf(message: Locator) {
+  const list = await scrollerOf(message);
+  const edge = await list.evaluate((each) => each.getBoundingClientRect().top);
+  return message.evaluate((each, top) => Math.round(each.getBoundingClientRect().top - top), edge);
+}
+
+const reply = (service: Service, id: string, message: string, more = {}) =>
+  service.putRecord('chatbot-messages', id, {
+    chatbotThreadId: ROOM,
+    type: 'assistant',
+    status: 'COMPLETED',
+    message,
+    createdAt: Date.now(),
+    ...more,
+  });
+
+const expectEndInView = async (page: Page) => {
+  const list = await scrollerOf(messages(page).last());
+  const below = () =>
+    list.evaluate((each) => each.scrollHeight - each.clientHeight - each.scrollTop);
+  await expect.poll(below).toBeLessThanOrEqual(1);
+};
+
+test('a long reply is read from its first line, whether it comes at once or grows', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, ROOM);
+  // The person sees the end of their own message, even if it is long.
+  await send(page, `${sentence.repeat(18)}Now you.`);
+  await expect(button(page, 'Stop reply')).toBeVisible();
+  await expectEndInView(page);
+
+  await service.nextReply(story);
+  const atOnce = messages(page).filter({ hasText: 'Once upon a time' });
+  await expect.poll(() => beginningOf(atOnce)).toBe(0);
+  await toLatest(page).click();
+  await expectEndInView(page);
+
+  const createdAt = Date.now();
+  const growing = messages(page).filter({ hasText: 'Chapter two' });
+  for (let length = 100; length < story.length + 100; length += 100) {
+    await reply(service, 'growing', `Chapter two. ${story.slice(0, length)}`, { createdAt });
+  }
+  await expect(growing).toContainText('The end.');
+  await expect.poll(() => beginningOf(growing)).toBe(0);
+
+  // Nothing moves it afterwards.
+  await service.patchRecord('chatbot-messages', 'growing', { likedBy: ['demo'] });
+  await reply(service, 'thought', 'Miho …', { type: 'system', innerThoughts: 'Did they like it?' });
+  await expect(messages(page).last()).toBeAttached();
+  await roomTools(page).click();
+  await expect(button(page, 'Capture')).toBeVisible();
+  await letTimePass(page, 300);
+  expect(await beginningOf(growing)).toBe(0);
+  await page.keyboard.press('Escape');
+  await letTimePass(page, 300);
+  expect(await beginningOf(growing)).toBe(0);
+});
+
+test('after an absence, a room opens at the first new reply, and at its end if all new ones fit', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await reply(service, 'short', 'Good morning!');
+  await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() - 60_000 });
+  await openRoom({ page, service, signIn }, ROOM);
+  await expect(page.getByText('Good morning!')).toBeInViewport();
+  await expectEndInView(page);
+  await expect(toLatest(page)).toBeHidden();
+
+  await back(page).click();
+  await expect(roomTools(page)).toBeHidden();
+  await reply(service, 'first', `First. ${story}`);
+  await reply(service, 'second', `Second. ${story}`);
+  await enterRoom(page, ROOM);
+  await expect.poll(() => beginningOf(messages(page).filter({ hasText: 'First.' }))).toBe(0);
+  await expect(toLatest(page)).toBeVisible();
+});
+
+test('a new chat opens at its beginning until the person has said something', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.forgetChatsWith('miho');
+  await service.patchRecord('chatbots', 'miho', { greetingMessage: story });
+  await signIn();
+  await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'miho' });
+  await startChat(page).click();
+  await startChat(page.getByRole('dialog', { name: 'Chat profile' })).click();
+  const greeting = messages(page).first();
+  const list = await scrollerOf(greeting);
+  await expect(greeting).toBeInViewport();
+  expect(await list.evaluate((each) => each.scrollTop)).toBe(0);
+  await expect(toLatest(page)).toBeVisible();
+
+  await service.replies({ text: 'Good evening to you' });
+  await send(page, 'Good evening');
+  await expect(page.getByText('Good evening to you')).toBeInViewport();
+});

@@ -1,0 +1,127 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** The end of a conversation, or one of its lines. */
+type Place = 'end' | Line;
+
+type Line = {
+  /** The key of its row. */
+  key: string;
+  /** How far the line is below the beginning of the row, in points. */
+  offset: number;
+};
+
+/** Where people have left conversations above the end. */
+const leftAt = new Map<string, Line>();
+
+/**
+ * If the person is at most this far from the end, the list scrolls along with new content. In
+ * points.
+ */
+export const FOLLOWING_DISTANCE = 10;
+
+type Conversation = {
+  list: RefObject<LegendListRef | null>;
+  listId: string;
+  /** The position of a row in the list, or -1. */
+  indexOf: (key: string) => number;
+  /** The first lines of what the person is about to read. */
+  unread: readonly Line[];
+  onLatestInView?: (isInView: boolean) => void;
+};
+
+/**
+ * The place that a conversation holds while its rows and its height change: its end, or the line at
+ * its upper edge. Only the person leaves an unread line behind: the list stops following its end
+ * when such a line has reached the upper edge.
+ */
+export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: Conversation) {
+  const findStart = (): Place => {
+    const line = leftAt.get(listId);
+    return line && indexOf(line.key) >= 0 ? line : (unread[0] ?? 'end');
+  };
+  const [start] = useState(findStart);
+  /** Undefined until the list has opened. */
+  const held = useRef<Place>(undefined);
+
+  useLayoutEffect(
+    () => () => {
+      if (held.current === 'end') leftAt.delete(listId);
+      else if (held.current) leftAt.set(listId, held.current);
+    },
+    [listId],
+  );
+
+  async function goTo(place: Place) {
+    const scroll = () =>
+      place === 'end'
+        ? list.current?.scrollToEnd({ animated: false })
+        : list.current?.scrollToKey({
+            key: place.key,
+            viewOffset: -place.offset,
+            viewPosition: 0,
+            animated: false,
+          });
+    await scroll();
+    // Until now, the list had only estimates of the rows that it hadn't drawn.
+    await scroll();
+  }
+
+  function notePlace() {
+    const state = list.current?.getState();
+    if (!state) return;
+    // Whenever a reply grows, the list is above its end for a moment, although it follows it.
+    const isAtEnd = state.isFollowingEnd || state.distanceFromEnd <= FOLLOWING_DISTANCE;
+    held.current = isAtEnd ? 'end' : list.current?.anchorVisibleContent({ hold: false });
+    onLatestInView?.(isAtEnd);
+  }
+
+  /** How far the list would be scrolled with this line at its upper edge. */
+  function scrollOf({ key, offset }: Line) {
+    const row = list.current?.anchorVisibleContent({ key, hold: false });
+    return row ? Math.max(0, (list.current?.getState().scroll ?? 0) - row.offset + offset) : -1;
+  }
+
+  const unreadFrom = (scroll: number) => unread.find((line) => scrollOf(line) >= scroll);
+
+  /** Goes to the next unread line below the upper edge, or else to the end. */
+  function goOn() {
+    const { scroll = 0 } = list.current?.getState() ?? {};
+    void goTo(unreadFrom(scroll + 2) ?? 'end');
+  }
+
+  /** Goes back to the line if the end of the conversation is too far below it. */
+  function endAt(line: Line) {
+    const { scroll = 0, distanceFromEnd = 0 } = list.current?.getState() ?? {};
+    if (scroll + distanceFromEnd > scrollOf(line) + 1) void goTo(line);
+  }
+
+  const placing = {
+    initialScrollAtEnd: start === 'end',
+    // The list can open only at the beginning of a row, because it does not know its height yet.
+    initialScrollIndex:
+      start !== 'end' && start.offset >= 0 ? { index: indexOf(start.key) } : undefined,
+    onReady() {
+      // A reply may have arrived since the list was first rendered.
+      const place = findStart();
+      if (place !== 'end') void goTo(place);
+      notePlace();
+    },
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { scrollLength = 0 } = list.current?.getState() ?? {};
+      // When another panel replaces the panel below the list, the list is taller for a moment, and
+      // a browser moves its content down. It wasn't the person who scrolled.
+      if (Math.abs(nativeEvent.layoutMeasurement.height - scrollLength) <= 1) notePlace();
+    },
+    onLayout() {
+      if (held.current === 'end' && !list.current?.getState().isFollowingEnd) void goTo('end');
+    },
+    onItemSizeChanged() {
+      const line = held.current === 'end' && unreadFrom((list.current?.getState().scroll ?? 0) - 1);
+      // The list can't scroll before it has taken in all new heights.
+      if (line) queueMicrotask(() => endAt(line));
+    },
+  };
+  return { placing, goOn };
+}
