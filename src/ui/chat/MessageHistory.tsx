@@ -93,8 +93,8 @@ export function MessageHistory<Item extends Listed>({
       <View style={styles.corner}>
         {!isLatestInView && (
           <ToLatestButton
-            latestId={messages.at(-1)?.id}
-            onPress={() => list.current?.scrollToLatest()}
+            messages={messages.filter(isWritten)}
+            goOn={(firstNewId) => list.current?.scrollToLatest(firstNewId)}
           />
         )}
         {corner}
@@ -104,6 +104,7 @@ export function MessageHistory<Item extends Listed>({
 }
 
 const isShown = ({ status }: Listed) => status !== 'ABORTED';
+const isWritten = (message: Listed) => isShown(message) && message.status !== 'PROCESSING';
 const idOf = ({ id }: { id: string }) => id;
 const typeOfRow = (row: Listed | DayHeading) => (isDayHeading(row) ? 'day' : row.type);
 

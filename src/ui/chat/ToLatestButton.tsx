@@ -9,20 +9,32 @@ import { ICON_CONTRAST, legible } from '@/ui/theme/legible';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type ToLatestButtonProps = {
-  latestId?: string;
-  onPress: () => void;
+  /** All that are written, oldest first. */
+  messages: readonly { id: string; createdAt: number }[];
+  /** Gets the id of the first new message, if there is one. */
+  goOn: (firstNewId?: string) => void;
 };
 
-/** Leads back to the newest message. Also shows that a new message has arrived below. */
-export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
+/**
+ * Leads back to the newest message. Also shows that new messages have arrived below: then the first
+ * press leads to the first one of them.
+ */
+export function ToLatestButton({ messages, goOn }: ToLatestButtonProps) {
   const { screen } = useConversationTheme();
   const { translations } = useTranslations();
-  const [seenId] = useState(latestId);
-  const hasNew = latestId !== seenId;
+  const newestAt = messages.at(-1)?.createdAt ?? 0;
+  const [seenUntil, setSeenUntil] = useState(newestAt);
+  const firstNew = messages.find(({ createdAt }) => createdAt > seenUntil);
+
+  function press() {
+    setSeenUntil(newestAt);
+    goOn(firstNew?.id);
+  }
+
   return (
     <Touchable
-      aria-label={translations[hasNew ? 'ui.message.new' : 'ui.message.to_latest']}
-      onPress={onPress}
+      aria-label={translations[firstNew ? 'ui.message.new' : 'ui.message.to_latest']}
+      onPress={press}
       style={[styles.button, { backgroundColor: screen.background._70 }]}
     >
       <SvgIcon
@@ -30,7 +42,7 @@ export function ToLatestButton({ latestId, onPress }: ToLatestButtonProps) {
         size={20}
         color={legible(screen.text._10, screen.background._70, ICON_CONTRAST)}
       />
-      {hasNew && <NotificationBadge size={10} style={styles.badge} />}
+      {firstNew && <NotificationBadge size={10} style={styles.badge} />}
     </Touchable>
   );
 }

@@ -11,8 +11,8 @@ import { StillWhileCovered } from './StillWhileCovered';
 import { FOLLOWING_DISTANCE, useHeldPlace } from './useHeldPlace';
 
 export type MessageListRef = {
-  /** Stops at the beginning of each unread row on the way. */
-  scrollToLatest: () => void;
+  /** Stops at the beginning of the row with this key, if it is on the way. */
+  scrollToLatest: (stopAt?: string) => void;
 };
 
 type MessageListProps<Row> = {
@@ -88,7 +88,7 @@ function MessageRows<Row>({
   const list = useRef<LegendListRef>(null);
   const isLoadingOlder = useRef(false);
   const first = rows.find((row) => !isHeading?.(row));
-  const { placing, goOn } = useHeldPlace({
+  const { placing, scrollToLatest } = useHeldPlace({
     list,
     listId,
     indexOf: (key) => rows.findIndex((row) => keyOf(row) === key),
@@ -101,7 +101,7 @@ function MessageRows<Row>({
   // Rows outside of the visible part are drawn later, since people need them only for scrolling.
   const hasOpened = useHasPassed(OPENING);
 
-  useImperativeHandle(ref, () => ({ scrollToLatest: goOn }));
+  useImperativeHandle(ref, () => ({ scrollToLatest }));
 
   function loadOlder() {
     if (isLoadingOlder.current) return;

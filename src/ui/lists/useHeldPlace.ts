@@ -77,24 +77,23 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     onLatestInView?.(isAtEnd);
   }
 
+  const scrolled = () => list.current?.getState().scroll ?? 0;
+
   /** How far the list would be scrolled with this line at its upper edge. */
   function scrollOf({ key, offset }: Line) {
     const row = list.current?.anchorVisibleContent({ key, hold: false });
-    return row ? Math.max(0, (list.current?.getState().scroll ?? 0) - row.offset + offset) : -1;
+    return row ? Math.max(0, scrolled() - row.offset + offset) : -1;
   }
 
-  const unreadFrom = (scroll: number) => unread.find((line) => scrollOf(line) >= scroll);
-
-  /** Goes to the next unread line below the upper edge, or else to the end. */
-  function goOn() {
-    const { scroll = 0 } = list.current?.getState() ?? {};
-    void goTo(unreadFrom(scroll + 2) ?? 'end');
+  function scrollToLatest(stopAt = '') {
+    const line = { key: stopAt, offset: 0 };
+    void goTo(scrollOf(line) > scrolled() + 1 ? line : 'end');
   }
 
   /** Goes back to the line if the end of the conversation is too far below it. */
   function endAt(line: Line) {
-    const { scroll = 0, distanceFromEnd = 0 } = list.current?.getState() ?? {};
-    if (scroll + distanceFromEnd > scrollOf(line) + 1) void goTo(line);
+    const { distanceFromEnd = 0 } = list.current?.getState() ?? {};
+    if (scrolled() + distanceFromEnd > scrollOf(line) + 1) void goTo(line);
   }
 
   const placing = {
@@ -118,10 +117,11 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
       if (held.current === 'end' && !list.current?.getState().isFollowingEnd) void goTo('end');
     },
     onItemSizeChanged() {
-      const line = held.current === 'end' && unreadFrom((list.current?.getState().scroll ?? 0) - 1);
+      if (held.current !== 'end') return;
+      const line = unread.find((each) => scrollOf(each) >= scrolled() - 1);
       // The list can't scroll before it has taken in all new heights.
       if (line) queueMicrotask(() => endAt(line));
     },
   };
-  return { placing, goOn };
+  return { placing, scrollToLatest };
 }

@@ -5,6 +5,8 @@ import { enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
 import { back, button, expect, letTimePass, openScreen, type Page, startChat, test } from '../test';
 
+test.use({ hasTouch: true });
+
 const ROOM = 'room-miho';
 const sentence = 'He turns the cup in his hands and looks at the rain. ';
 /** Longer than the screen is high. */
@@ -35,6 +37,18 @@ const expectEndInView = async (page: Page) => {
     list.evaluate((each) => each.scrollHeight - each.clientHeight - each.scrollTop);
   await expect.poll(below).toBeLessThanOrEqual(1);
 };
+
+/** Moves a finger down over the messages, which shows older ones. */
+async function scrollUp(page: Page, distance: number) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x: 200, y })) });
+  await touch('touchStart', 300);
+  for (let step = 1; step <= 5; step += 1) await touch('touchMove', 300 + (distance * step) / 5);
+  // The finger stops first, so that the list doesn't go on by itself.
+  await letTimePass(page, 200);
+  await touch('touchEnd');
+}
 
 test('a long reply is read from its first line, whether it comes at once or grows', async ({
   page,
@@ -116,4 +130,25 @@ test('a new chat opens at its beginning until the person has said something', as
   await service.replies({ text: 'Good evening to you' });
   await send(page, 'Good evening');
   await expect(page.getByText('Good evening to you')).toBeInViewport();
+});
+
+test('whoever reads further up learns that a reply has come as soon as it is written, and gets to its first line', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await scrollUp(page, 300);
+  const createdAt = Date.now();
+  await reply(service, 'news', '', { status: 'PROCESSING', createdAt });
+  await expect(button(page, 'Go to latest message')).toBeVisible();
+  await letTimePass(page, 300);
+  await expect(button(page, 'New message')).toBeHidden();
+
+  await reply(service, 'news', story, { createdAt });
+  await button(page, 'New message').click();
+  const news = messages(page).filter({ hasText: 'Once upon a time' });
+  await expect.poll(() => beginningOf(news)).toBe(0);
+  await button(page, 'Go to latest message').click();
+  await expectEndInView(page);
 });
