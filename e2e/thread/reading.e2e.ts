@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
-import { enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
+import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
 import { back, button, expect, letTimePass, openScreen, type Page, startChat, test } from '../test';
 
@@ -151,4 +151,19 @@ test('whoever reads further up learns that a reply has come as soon as it is wri
   await expect.poll(() => beginningOf(news)).toBe(0);
   await button(page, 'Go to latest message').click();
   await expectEndInView(page);
+});
+
+test('a finger that scrolls the messages closes the keyboard, and a tap on them does not', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await composer(page).tap();
+  await expect(composer(page)).toBeFocused();
+  await messages(page).last().tap();
+  await letTimePass(page, 300);
+  await expect(composer(page)).toBeFocused();
+  await scrollUp(page, 100);
+  await expect(composer(page)).not.toBeFocused();
 });

@@ -4,6 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
+import { closesKeyboard } from './closesKeyboard';
 import { keepsKeyboard } from './keepsKeyboard';
 import { OneTabStop } from './OneTabStop';
 import { RowGuard } from './RowGuard';
@@ -146,6 +147,7 @@ function MessageRows<Row>({
       ListFooterComponent={footer && <View>{footer}</View>}
       recycleItems={false}
       {...keepsKeyboard}
+      {...closesKeyboard}
       style={styles.list}
     />
   );
