@@ -167,3 +167,25 @@ test('a finger that scrolls the messages closes the keyboard, and a tap on them 
   await scrollUp(page, 100);
   await expect(composer(page)).not.toBeFocused();
 });
+
+test('a text stays under the finger that likes it, even if its message begins above the screen', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await reply(service, 'liked', story);
+  await reply(service, 'later', 'Did you like it?', { createdAt: Date.now() + 1 });
+  await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() + 1000 });
+  await openRoom({ page, service, signIn }, ROOM);
+  await expectEndInView(page);
+  await scrollUp(page, 60);
+  const liked = messages(page).filter({ hasText: 'Once upon a time' });
+  const beginning = await beginningOf(liked);
+  expect(beginning).toBeLessThan(0);
+
+  await page.touchscreen.tap(150, 400);
+  await page.touchscreen.tap(150, 400);
+  await expect(liked.getByRole('img', { name: 'Liked' })).toBeVisible();
+  await letTimePass(page, 300);
+  expect(await beginningOf(liked)).toBe(beginning);
+});

@@ -96,6 +96,14 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     if (scrolled() + distanceFromEnd > scrollOf(line) + 1) void goTo(line);
   }
 
+  /**
+   * A tap can make a message higher. Without this, a message whose beginning is above the list would
+   * grow upwards, and its text would leave the finger.
+   */
+  function holdLine() {
+    if (held.current !== 'end') list.current?.anchorVisibleContent();
+  }
+
   const placing = {
     initialScrollAtEnd: start === 'end',
     // The list can open only at the beginning of a row, because it does not know its height yet.
@@ -116,6 +124,9 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     onLayout() {
       if (held.current === 'end' && !list.current?.getState().isFollowingEnd) void goTo('end');
     },
+    onTouchStart: holdLine,
+    // A mouse doesn't touch.
+    onPointerDown: holdLine,
     onItemSizeChanged() {
       if (held.current !== 'end') return;
       const line = unread.find((each) => scrollOf(each) >= scrolled() - 1);
