@@ -4,7 +4,7 @@
  * could become an action.
  */
 export const withoutGaps = (text: string) =>
-  text.replace(/\*[^\S\n]+(?=[(（](?:[^*\n]|\n(?=[^*()（）]*[)）]))+(?<!\s)\*)/g, '*');
+  text.replace(/\*[^\S\n]+(?=[(（](?:[^*()（）]*[)）])?[^*\n]*(?<!\s)\*)/g, '*');
 
 /**
  * Characters write the action mark `*(…)*` in several ways. This turns them all into the form that
