@@ -1,8 +1,8 @@
 /**
  * The asterisk before an action. Others stay as typed: several in a row, those inside a word or a
- * number (f*ck, 3*4), and those of a face: (*_*), *^^*.
+ * number (f*ck, 3*4), those at the end of a word (傻*，), and those of a face: (*_*), *^^*.
  */
-const start = String.raw`(?<![*(（^])(?!\b\*\b)\*(?![\s*)）^])`;
+const start = String.raw`(?<![*(（^])(?!\b\*\b)\*(?![\s*)）^，。！？])`;
 
 /** Two numbers of things, such as 晚安*3 爱你*100. */
 const numbers = String.raw`\d[^*]*\*\d`;
