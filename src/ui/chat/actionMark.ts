@@ -6,13 +6,18 @@ const OPENING = '*(';
 const CLOSING = ')*';
 const EMPTY = OPENING + CLOSING;
 
-/** Puts the mark around the selected text. If the cursor is in an empty mark, this removes the mark. */
+/**
+ * Puts the mark around the selected text. If the cursor is in a mark, the action is complete, and
+ * the cursor moves behind it. An empty mark is removed.
+ */
 export function toggleActionMark(text: string, { start, end }: TextSelection): Marked {
   const empty = text.indexOf(EMPTY);
   if (empty >= 0) {
     return { text: text.slice(0, empty) + text.slice(empty + EMPTY.length), cursor: empty };
   }
   const before = text.slice(0, start);
+  const restOfMark = /\*\([^*]*$/.test(before) && /^[^*]*\)\*/.exec(text.slice(end));
+  if (restOfMark) return { text, cursor: end + restOfMark[0].length };
   const lead = before + (before === '' || /[\n ]$/.test(before) ? '' : '\n') + OPENING;
   const action = text.slice(start, end);
   return {
