@@ -3,7 +3,17 @@ import type { Locator } from '@playwright/test';
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
-import { back, button, expect, letTimePass, openScreen, type Page, startChat, test } from '../test';
+import {
+  back,
+  button,
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  sendButton,
+  startChat,
+  test,
+} from '../test';
 
 test.use({ hasTouch: true });
 
@@ -160,11 +170,16 @@ test('a finger that scrolls the messages closes the keyboard, and a tap on them 
 }) => {
   await openRoom({ page, service, signIn }, ROOM);
   await composer(page).tap();
+  await page.keyboard.type('Good evening');
   await expect(composer(page)).toBeFocused();
   await messages(page).last().tap();
   await letTimePass(page, 300);
   await expect(composer(page)).toBeFocused();
   await scrollUp(page, 100);
+  await expect(composer(page)).not.toBeFocused();
+  // The reply gets the whole screen.
+  await sendButton(page).tap();
+  await expect(composer(page)).toHaveValue('');
   await expect(composer(page)).not.toBeFocused();
 });
 

@@ -102,8 +102,8 @@ export function MessageField({
 
   function sendText() {
     // The button is disabled when the text is gone. People who have pressed it with a key would
-    // then lose the focus.
-    if (Platform.OS === 'web' && document.activeElement instanceof HTMLButtonElement) {
+    // then lose the focus. After a tap, the phone's keyboard would cover the reply.
+    if (Platform.OS === 'web' && document.activeElement?.matches(':focus-visible')) {
       field.current?.focus();
     }
     return send();
