@@ -64,3 +64,17 @@ test('deleting a letter in an empty mark deletes the whole mark, and a selection
   select(2);
   expect(field.props.selection).toBeUndefined();
 });
+
+test.each([
+  ['Good night\n*()*', ['Good night', 'sent']],
+  ['*()*', []],
+])('%j is sent without its empty mark, and not at all if it has no words', (draft, expected) => {
+  const steps: string[] = [];
+  const write = (text: string) => steps.push(text);
+  const send = () => steps.push('sent');
+  render(<MessageField hasActions label="message" text={draft} write={write} send={send} />, {
+    wrapper,
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  expect(steps).toEqual(expected);
+});

@@ -22,6 +22,7 @@ import { useConversationTheme } from '@/ui/theme/useAppearance';
 import { useUserFontSize } from '@/ui/theme/userPreferences';
 
 import { ActionBar } from './ActionBar';
+import { withoutEmptyMark } from './actionMark';
 import { MessageSendButton, SEND_BUTTON_HEIGHT } from './MessageSendButton';
 import { useActionMark } from './useActionMark';
 import { usePressByEnter } from './usePressByEnter';
@@ -100,7 +101,10 @@ export function MessageField({
   const color = textColors._50;
   const hintColor = barrier ? color : textColors._10;
 
+  const words = hasActions ? withoutEmptyMark(text) : text;
+
   function sendText() {
+    if (words !== text) write(words);
     // The button is disabled when the text is gone. People who have pressed it with a key would
     // then lose the focus. After a tap, the phone's keyboard would cover the reply.
     if (Platform.OS === 'web' && document.activeElement?.matches(':focus-visible')) {
@@ -165,7 +169,7 @@ export function MessageField({
           {button ?? (
             <MessageSendButton
               ref={sendButton}
-              text={text}
+              text={words}
               disabled={!canSend || barrier !== undefined}
               maxMessageLength={maxMessageLength}
               send={sendText}
