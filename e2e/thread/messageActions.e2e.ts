@@ -231,7 +231,11 @@ test('a message that is still being sent cannot be selected for deletion', async
   await expect(page.getByRole('checkbox', { name: /go and ask what it buys/ })).toBeEnabled();
 });
 
-test('the menu of a message fits into a low window', async ({ page, service, signIn }) => {
+test('the menu of a message fits into a low window, and a tap beside it closes it', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   // The window of an app is this low when two apps share the screen of a phone.
   await page.setViewportSize({ width: 390, height: 420 });
@@ -241,6 +245,9 @@ test('the menu of a message fits into a low window', async ({ page, service, sig
   await expect(options.first()).toBeInViewport({ ratio: 1 });
   await options.last().scrollIntoViewIfNeeded();
   await expect(options.last()).toBeInViewport({ ratio: 1 });
+  const { y = 0 } = (await options.last().boundingBox()) ?? {};
+  await page.mouse.click(10, y);
+  await expect(options).toHaveCount(0);
 });
 
 test('a double tap on the back arrow ends the selection of messages, but does not leave the room', async ({

@@ -119,3 +119,25 @@ test('the page stays in its place while a sheet slides in', async ({ page }) => 
   await page.clock.resume();
   await expect(title(page)).toBeInViewport();
 });
+
+test('the page does not show through a sheet that slides away', async ({ page }) => {
+  await openScreen(page, 'Gallery', { section: 'Sheets' });
+  await button(page, 'BottomSheetInputModal').click();
+  await letDialogSettle(page);
+  const place = await height(page);
+  const words = page.getByText((await title(page).textContent()) ?? '', { exact: true }).last();
+  const motions = await page.context().newCDPSession(page);
+  await motions.send('Animation.enable');
+  await motions.send('Animation.setPlaybackRate', { playbackRate: 0.01 });
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toHaveCount(0);
+  await expect.poll(async () => (await words.boundingBox())?.y).toBeGreaterThan(place + 5);
+  const opacities = await words.evaluate((element) => {
+    const around = [];
+    for (let part: Element | null = element; part; part = part.parentElement) around.push(part);
+    return around.map((part) => getComputedStyle(part).opacity);
+  });
+  expect(new Set(opacities)).toEqual(new Set(['1']));
+  await motions.send('Animation.setPlaybackRate', { playbackRate: 1 });
+  await expect(words).toHaveCount(0);
+});

@@ -131,6 +131,12 @@ const styles = StyleSheet.create({
     // Otherwise, pulling with a mouse would select text.
     userSelect: 'none',
   },
-  floating: { flexShrink: 1, marginBottom: 150, paddingHorizontal: 50 },
+  // The gap belongs to the panel, so that the panel slides away completely. A tap there closes the sheet.
+  floating: {
+    maxHeight: '100%',
+    paddingBottom: 150,
+    paddingHorizontal: 50,
+    pointerEvents: 'box-none',
+  },
   content: { flexGrow: 0 },
 });

@@ -32,7 +32,12 @@ function slideCopyAway(panel: HTMLElement) {
     const twin = copies[index];
     if (!twin) return;
     twin.scrollTop = original.scrollTop;
-    if (original === panel) twin.animate({ transform: 'translateY(100%)' }, motion);
+    if (original === panel) {
+      const slide = twin.animate({ transform: 'translateY(100%)' }, motion);
+      void slide.finished.then(() => copy.remove());
+    } else if (!original.contains(panel) && !panel.contains(original)) {
+      // Only what is behind the panel fades. Through the panel, people would see the text of the page.
+      twin.animate({ opacity: 0 }, motion);
+    }
   });
-  void copy.animate({ opacity: 0 }, motion).finished.then(() => copy.remove());
 }
