@@ -1,5 +1,6 @@
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
+import { putFinger } from '../steps/putFinger';
 import { expect, letTimePass, openScreen, type Page, retry, showApp, test } from '../test';
 
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -226,6 +227,21 @@ test('a search waits for a pause in typing, and ignores a late answer to an olde
   // A text of spaces alone is no search, so the list shows all characters again.
   await searchField(page).fill('   ');
   await expect(card(page, 'VEX')).toBeVisible();
+});
+
+test('a finger that scrolls the list below the search field closes the keyboard', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotSelect');
+  await expect(card(page, 'VEX')).toBeVisible();
+  await searchField(page).click();
+  await expect(searchField(page)).toBeFocused();
+  const finger = await putFinger(page, 200, 600);
+  await finger.move({ down: -200 });
+  await finger.lift();
+  await expect(searchField(page)).not.toBeFocused();
 });
 
 test('if one of the two lists of characters fails, the other one is shown, and a retry loads the rest', async ({

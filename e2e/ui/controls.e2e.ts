@@ -1,3 +1,4 @@
+import { putFinger } from '../steps/putFinger';
 import { expect, openScreen, test, letTimePass } from '../test';
 
 test.beforeEach(({ signIn }) => signIn());
@@ -54,17 +55,9 @@ test('a finger that is drawn over a text field does not open the keyboard, and a
   await openScreen(page, 'Gallery', { section: 'Input, SearchField' });
   const field = page.getByRole('region').getByRole('textbox').first();
   const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: at.map((left) => ({ x: left, y })),
-    });
-
-  await touch('touchStart', x + 100);
-  await touch('touchMove', x + 70);
-  await touch('touchMove', x + 40);
-  await touch('touchEnd');
+  const finger = await putFinger(page, x + 100, y);
+  await finger.move({ right: -60 });
+  await finger.lift();
   await letTimePass(page, 100);
   await expect(field).not.toBeFocused();
 
@@ -74,14 +67,11 @@ test('a finger that is drawn over a text field does not open the keyboard, and a
 
 test('a menu that a long press has opened stays open when the finger leaves', async ({ page }) => {
   const row = await page.getByRole('button', { name: /^Seoyun Han/ }).boundingBox();
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   const menu = page.getByRole('button', { name: 'Hide chat room' });
 
-  await touch('touchStart', [{ x: 200, y: (row?.y ?? 0) + 20 }]);
+  const finger = await putFinger(page, 200, (row?.y ?? 0) + 20);
   await expect(menu).toBeVisible();
-  await touch('touchEnd', []);
+  await finger.lift();
   await letTimePass(page, 300);
   await expect(menu).toBeVisible();
 });

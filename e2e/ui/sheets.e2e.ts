@@ -1,3 +1,4 @@
+import { putFinger } from '../steps/putFinger';
 import { scrollerOf } from '../steps/scrollerOf';
 import { button, close, expect, letDialogSettle, openScreen, type Page, test } from '../test';
 
@@ -12,27 +13,6 @@ async function openSheet(page: Page, name: string) {
   await button(page, name).click();
   await letDialogSettle(page);
   return height(page);
-}
-
-/** Puts a finger on the screen, and returns functions that move and lift it. */
-async function putFinger(page: Page, x: number, y: number) {
-  const hand = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
-    hand.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: points.map((point) => ({ x, y: point })),
-    });
-  let at = y;
-  await touch('touchStart', at);
-  return {
-    async move(distance: number) {
-      for (let step = 0; step < 10; step += 1) {
-        at += distance / 10;
-        await touch('touchMove', at);
-      }
-    },
-    lift: () => touch('touchEnd'),
-  };
 }
 
 test.beforeEach(({ signIn }) => signIn());
@@ -52,10 +32,10 @@ test.describe('with a finger', () => {
     const { x = 0, y = 0 } = (await option.boundingBox()) ?? {};
 
     const pulling = await putFinger(page, x + 100, y + 20);
-    await pulling.move(100);
+    await pulling.move({ down: 100 });
     await expect.poll(() => height(page)).toBeGreaterThan(place + 50);
     // On its way back, the finger moves the sheet, not the content.
-    await pulling.move(-150);
+    await pulling.move({ down: -150 });
     await pulling.lift();
     await expect.poll(() => height(page)).toBe(place);
     expect(await scrolled()).toBe(0);
@@ -65,13 +45,13 @@ test.describe('with a finger', () => {
       element.scrollTop = element.scrollHeight;
     });
     const scrolling = await putFinger(page, x + 100, y + 20);
-    await scrolling.move(200);
+    await scrolling.move({ down: 200 });
     await expect.poll(scrolled).toBe(0);
     await scrolling.lift();
     await expect.poll(() => height(page)).toBe(place);
 
     const closing = await putFinger(page, x + 100, y + 20);
-    await closing.move(250);
+    await closing.move({ down: 250 });
     await closing.lift();
     await expect(sheet(page)).toHaveCount(0);
   });

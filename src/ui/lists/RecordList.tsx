@@ -10,6 +10,7 @@ import { usePageText } from '@/ui/theme/pageText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { closesKeyboard } from './closesKeyboard';
 import { keepsKeyboard } from './keepsKeyboard';
 import { ListNotice } from './ListNotice';
 import { LoadFailure } from './LoadFailure';
@@ -166,6 +167,7 @@ export function RecordList<Item extends { id: string }>({
             </View>
           }
           {...keepsKeyboard}
+          {...closesKeyboard}
           style={styles.fill}
           contentContainerStyle={[styles.content, columns !== undefined && styles.grid]}
         />
