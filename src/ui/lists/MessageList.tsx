@@ -4,8 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { useHasPassed } from '@/platform/useHasPassed';
 
-import { closesKeyboard } from './closesKeyboard';
-import { keepsKeyboard } from './keepsKeyboard';
+import { keyboardHabits } from './keyboardHabits';
 import { OneTabStop } from './OneTabStop';
 import { RowGuard } from './RowGuard';
 import { StillWhileCovered } from './StillWhileCovered';
@@ -146,8 +145,7 @@ function MessageRows<Row>({
       ListHeaderComponent={header && <View>{header}</View>}
       ListFooterComponent={footer && <View>{footer}</View>}
       recycleItems={false}
-      {...keepsKeyboard}
-      {...closesKeyboard}
+      {...keyboardHabits}
       style={styles.list}
     />
   );

@@ -10,8 +10,7 @@ import { usePageText } from '@/ui/theme/pageText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { closesKeyboard } from './closesKeyboard';
-import { keepsKeyboard } from './keepsKeyboard';
+import { keyboardHabits } from './keyboardHabits';
 import { ListNotice } from './ListNotice';
 import { LoadFailure } from './LoadFailure';
 import { RefreshButton } from './RefreshButton';
@@ -166,8 +165,7 @@ export function RecordList<Item extends { id: string }>({
               {footer}
             </View>
           }
-          {...keepsKeyboard}
-          {...closesKeyboard}
+          {...keyboardHabits}
           style={styles.fill}
           contentContainerStyle={[styles.content, columns !== undefined && styles.grid]}
         />
