@@ -1,5 +1,6 @@
 import { chinese } from '../chinese';
 import { composer, send } from '../steps/room';
+import { scrollerOf } from '../steps/scrollerOf';
 import {
   back,
   button,
@@ -51,9 +52,16 @@ test('pinned chats come first, then the newest or the longest unread ones, and t
 }) => {
   const unread = [/vex/, /bel/, /haruka/, /miho/];
   await expect(rows(page)).toHaveText([/vex/, /haruka/, /bel/, /miho/]);
+  // In a window this low, the list scrolls. Another order begins at its top.
+  await page.setViewportSize({ width: 390, height: 360 });
+  await row(page, 'miho').scrollIntoViewIfNeeded();
+  const list = await scrollerOf(row(page, 'miho'));
+  const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+  expect(await offset()).toBeGreaterThan(0);
   await button(page, 'Chat list menu').click();
   await page.getByRole('radio', { name: 'Unread first' }).click();
   await expect(rows(page)).toHaveText(unread);
+  await expect.poll(offset).toBe(0);
   await page.reload();
   await expect(rows(page)).toHaveText(unread);
 });
