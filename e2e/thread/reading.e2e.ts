@@ -99,6 +99,52 @@ test('a long reply is read from its first line, whether it comes at once or grow
   expect(await beginningOf(growing)).toBe(0);
 });
 
+test('a reply that just fits stays at its first line when it grows', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  const createdAt = Date.now();
+  await reply(service, 'fits', `I see. ${sentence.repeat(5)}`, { createdAt });
+  const fits = messages(page).filter({ hasText: 'I see.' });
+  await expect(fits).toBeInViewport();
+  await expectEndInView(page);
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: height - (await beginningOf(fits)) });
+  await expect.poll(() => beginningOf(fits)).toBe(0);
+
+  await reply(service, 'fits', `I see. ${sentence.repeat(7)}`, { createdAt });
+  await expect(toLatest(page)).toBeVisible();
+  await roomTools(page).click();
+  await expect(button(page, 'Capture')).toBeVisible();
+  await letTimePass(page, 300);
+  expect(await beginningOf(fits)).toBe(0);
+});
+
+test('a long reply that came behind another screen is read from its first line', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const { width, height } = page.viewportSize()!;
+  await service.replies({ mode: 'hold' });
+  await openRoom({ page, service, signIn }, ROOM);
+  await send(page, 'Tell me a story');
+  await expect(button(page, 'Stop reply')).toBeVisible();
+  await openScreen(page, 'IAP');
+  await expect(roomTools(page)).toBeHidden();
+  await service.nextReply(story);
+  await letTimePass(page, 300);
+  // The room may get another height there, as when the keyboard closes.
+  await page.setViewportSize({ width, height: height - 150 });
+  await page.keyboard.press('Escape');
+  const told = messages(page).filter({ hasText: 'Once upon a time' });
+  await expect(told).toBeInViewport();
+  await letTimePass(page, 300);
+  expect(await beginningOf(told)).toBe(0);
+});
+
 test('after an absence, a room opens at the first new reply, and at its end if all new ones fit', async ({
   page,
   service,

@@ -53,6 +53,15 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     [listId],
   );
 
+  function notePlace() {
+    const state = list.current?.getState();
+    if (!state) return;
+    // Whenever a reply grows, the list is above its end for a moment, although it follows it.
+    const isAtEnd = state.isFollowingEnd || state.distanceFromEnd <= FOLLOWING_DISTANCE;
+    held.current = isAtEnd ? 'end' : list.current?.anchorVisibleContent({ hold: false });
+    onLatestInView?.(isAtEnd);
+  }
+
   async function goTo(place: Place) {
     const scroll = () =>
       place === 'end'
@@ -66,15 +75,8 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     await scroll();
     // Until now, the list had only estimates of the rows that it hadn't drawn.
     await scroll();
-  }
-
-  function notePlace() {
-    const state = list.current?.getState();
-    if (!state) return;
-    // Whenever a reply grows, the list is above its end for a moment, although it follows it.
-    const isAtEnd = state.isFollowingEnd || state.distanceFromEnd <= FOLLOWING_DISTANCE;
-    held.current = isAtEnd ? 'end' : list.current?.anchorVisibleContent({ hold: false });
-    onLatestInView?.(isAtEnd);
+    // A list that is already there doesn't scroll.
+    notePlace();
   }
 
   const scrolled = () => list.current?.getState().scroll ?? 0;
