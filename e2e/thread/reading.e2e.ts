@@ -50,6 +50,8 @@ const expectEndInView = async (page: Page) => {
 
 /** Moves a finger down over the messages, which shows older ones. */
 async function scrollUp(page: Page, distance: number) {
+  // The room shows its tools before its messages.
+  await expect(messages(page).last()).toBeInViewport();
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x: 200, y })) });
