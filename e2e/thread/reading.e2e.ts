@@ -152,6 +152,7 @@ test('after an absence, a room opens at the first new reply, and at its end if a
   service,
   signIn,
 }) => {
+  await reply(service, 'stopped', '', { status: 'ABORTED' });
   await reply(service, 'short', 'Good morning!');
   await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() - 60_000 });
   await openRoom({ page, service, signIn }, ROOM);

@@ -37,10 +37,8 @@ type Conversation = {
  * when such a line has reached the upper edge.
  */
 export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: Conversation) {
-  const findStart = (): Place => {
-    const line = leftAt.get(listId);
-    return line && indexOf(line.key) >= 0 ? line : (unread[0] ?? 'end');
-  };
+  const findStart = (): Place =>
+    [leftAt.get(listId), ...unread].find((line) => line && indexOf(line.key) >= 0) ?? 'end';
   const [start] = useState(findStart);
   /** Undefined until the list has opened. */
   const held = useRef<Place>(undefined);
@@ -84,7 +82,7 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
   /** How far the list would be scrolled with this line at its upper edge. */
   function scrollOf({ key, offset }: Line) {
     const row = list.current?.anchorVisibleContent({ key, hold: false });
-    return row ? Math.max(0, scrolled() - row.offset + offset) : -1;
+    return row ? Math.max(0, scrolled() - row.offset + offset) : -Infinity;
   }
 
   function scrollToLatest(stopAt = '') {
