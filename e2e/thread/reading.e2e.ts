@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import type { Service } from '../Service';
+import { putFinger } from '../steps/putFinger';
 import { composer, enterRoom, messages, openRoom, roomTools, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
 import {
@@ -52,14 +53,11 @@ const expectEndInView = async (page: Page) => {
 async function scrollUp(page: Page, distance: number) {
   // The room shows its tools before its messages.
   await expect(messages(page).last()).toBeInViewport();
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x: 200, y })) });
-  await touch('touchStart', 300);
-  for (let step = 1; step <= 5; step += 1) await touch('touchMove', 300 + (distance * step) / 5);
+  const finger = await putFinger(page, 200, 300);
+  await finger.move({ down: distance });
   // The finger stops first, so that the list doesn't go on by itself.
   await letTimePass(page, 200);
-  await touch('touchEnd');
+  await finger.lift();
 }
 
 test('a long reply is read from its first line, whether it comes at once or grows', async ({
