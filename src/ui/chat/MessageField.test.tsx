@@ -68,6 +68,7 @@ test('deleting a letter in an empty mark deletes the whole mark, and a selection
 test.each([
   ['Good night\n*()*', ['Good night', 'sent']],
   ['*()*', []],
+  ['*()*\n*()*', []],
 ])('%j is sent without its empty mark, and not at all if it has no words', (draft, expected) => {
   const steps: string[] = [];
   const write = (text: string) => steps.push(text);

@@ -27,7 +27,7 @@ export function toggleActionMark(text: string, { start, end }: TextSelection): M
 }
 
 /** For people who have pressed the button for actions, and then sent their text without one. */
-export const withoutEmptyMark = (text: string) => text.replace(/\n?\*\(\)\*/, '');
+export const withoutEmptyMark = (text: string) => text.replace(/\n?\*\(\)\*/g, '');
 
 /** If somebody has deleted a part of an empty mark, such as `*)*`, this removes the rest. */
 export function withoutEmptied(before: string, after: string): Marked | undefined {
