@@ -69,7 +69,7 @@ export function ChatbotFormProvider({
   // value.
   if (!fields.broughtBack) {
     return (
-      <WaitingFormPage>
+      <WaitingFormPage unseenTitle={translations[chatbot ? 'ui.edit' : 'create_character']}>
         <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
       </WaitingFormPage>
     );

@@ -24,7 +24,7 @@ export function WithFreshChatbot({ chatbotId, title, children }: WithFreshChatbo
 
   if (chatbot) return children(chatbot);
   return (
-    <WaitingFormPage title={title}>
+    <WaitingFormPage title={title} unseenTitle={translations['ui.edit']}>
       {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
       ) : (
