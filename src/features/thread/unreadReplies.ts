@@ -1,4 +1,4 @@
-import { isUnderWay, type RoomMessage } from '@/api/messages/cachedRoom';
+import type { RoomMessage } from '@/api/messages/cachedRoom';
 
 /**
  * The messages that the person is about to read, oldest first: the replies to what they said last,
@@ -17,5 +17,8 @@ export function unreadReplies(
   if (said < 0 && !hasOlder) return messages.slice(0, 1);
   return messages
     .slice(said + 1)
-    .filter((each) => each.type === 'assistant' && !isUnderWay(each) && each.createdAt > readAt);
+    .filter(
+      ({ type, status, createdAt }) =>
+        type === 'assistant' && status !== 'PROCESSING' && createdAt > readAt,
+    );
 }
