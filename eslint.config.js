@@ -35,6 +35,14 @@ const hidden = {
   message: 'Use reportError() of platform/reportError.ts, which gets every error.',
 };
 
+/** The React Compiler knows a hook by the hooks that it calls, and `use` doesn't count. */
+const unknownToCompiler = {
+  selector:
+    ':matches(FunctionDeclaration, VariableDeclarator)[id.name=/^use[A-Z]/]:has(CallExpression[callee.name="use"]):has(ReturnStatement :function):not(:has(CallExpression[callee.name=/^use[A-Z]/]))',
+  message:
+    'Write useContext() instead of use(). Otherwise this hook returns a new function each time, and what gets the function is drawn again.',
+};
+
 /** Phones don't have these, and tsconfig.phone.json doesn't notice it. */
 const unknownToPhones = [
   {
@@ -98,7 +106,15 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    rules: { 'no-restricted-syntax': ['error', ...everywhere, ...unknownToPhones, hidden] },
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...everywhere,
+        ...unknownToPhones,
+        unknownToCompiler,
+        hidden,
+      ],
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import { use, useLayoutEffect } from 'react';
+import { useContext, useLayoutEffect } from 'react';
 
 import { untilTypingRests } from '@/ui/controls/typing';
 import {
@@ -26,7 +26,7 @@ type ShowArguments<Params> = object extends Params
  */
 export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<Params, Answer>) {
   const store = useStore();
-  const room = use(AppearanceContext);
+  const room = useContext(AppearanceContext);
   const findScreen = useOwnScreen();
 
   useLayoutEffect(() => {
@@ -76,9 +76,9 @@ export function useAsyncModal<Params extends object, Answer>(modal: AsyncModal<P
  * modal, it is the screen that has opened the modal.
  */
 function useOwnScreen(): () => Screen | undefined {
-  const showing = use(ShowingContext);
-  const navigation = use(NavigationContext);
-  const route = use(NavigationRouteContext);
+  const showing = useContext(ShowingContext);
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
   return () => {
     const isOpen = navigation?.getState().routes.some(({ key }) => key === route?.key);
     return isOpen ? navigation : showing?.screen;

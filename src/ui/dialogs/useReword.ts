@@ -32,6 +32,16 @@ type Rewording<Answer> = {
 export type RewordingPlace = { id: string; name: string };
 
 const beingSaved = new Set<string>();
+
+async function whileSaving<Result>(id: string | undefined, work: () => Promise<Result>) {
+  if (id) beingSaved.add(id);
+  try {
+    return await work();
+  } finally {
+    if (id) beingSaved.delete(id);
+  }
+}
+
 /** The components of the front screen that let people edit something, with the ids of their places. */
 const partsInFront = new Set<{ placeId: string }>();
 
@@ -98,30 +108,32 @@ export function useReword(place?: RewordingPlace) {
       });
     }
 
+    /** Returns whether the text was saved, or undefined if the dialog should open again. */
+    async function trySave(answer: Answer): Promise<boolean | undefined> {
+      try {
+        await save(answer);
+        if (id) forgetForm(id);
+        if (success) toast.show({ message: success });
+        return true;
+      } catch (error) {
+        if (error instanceof SessionEnded) return false;
+        if (!hasLeft()) {
+          tellFailure(error);
+          await untilNobodyWrites();
+        }
+        if (!hasLeft()) return undefined;
+        waitForReturn(error, answer);
+        return false;
+      }
+    }
+
     async function saveOrAskAgain(first: Answer | null): Promise<boolean> {
       let answer = first;
       while (answer !== null) {
-        const refused = answer;
-        if (id) beingSaved.add(id);
-        try {
-          await save(answer);
-          if (id) forgetForm(id);
-          if (success) toast.show({ message: success });
-          return true;
-        } catch (error) {
-          if (error instanceof SessionEnded) return false;
-          if (!hasLeft()) {
-            tellFailure(error);
-            await untilNobodyWrites();
-          }
-          if (hasLeft()) {
-            waitForReturn(error, refused);
-            return false;
-          }
-        } finally {
-          if (id) beingSaved.delete(id);
-        }
-        answer = await open(ask(refused));
+        const typed = answer;
+        const isSaved = await whileSaving(id, () => trySave(typed));
+        if (isSaved !== undefined) return isSaved;
+        answer = await open(ask(typed));
       }
       return false;
     }

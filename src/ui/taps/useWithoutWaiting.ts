@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 
 import { after } from '@/platform/after';
 
@@ -12,7 +12,7 @@ const OPENING_TIME = 1_000;
  * press. If something fails, the person is told, even if it is late.
  */
 export function useWithoutWaiting() {
-  const tellFailure = use(PressFailureContext);
+  const tellFailure = useContext(PressFailureContext);
   return (open: () => Promise<unknown>): Promise<void> =>
     new Promise((resolve) => {
       after(OPENING_TIME, resolve);

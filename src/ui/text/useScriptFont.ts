@@ -1,4 +1,4 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 
 import type { LanguageCode } from '@/i18n/languages';
@@ -28,7 +28,7 @@ const wordsOf = (text: ReactNode): string =>
  * they are beside such texts everywhere.
  */
 export function useScriptFont(): (text: ReactNode) => Pick<TextStyle, 'fontFamily'> {
-  const language = use(LocalizationContext)?.appLanguage;
+  const language = useContext(LocalizationContext)?.appLanguage;
   const isUsual = language !== undefined && inEastAsian.includes(language);
   return (text) => {
     const words = wordsOf(text);
