@@ -190,6 +190,50 @@ test('an unsaved edit comes back, together with newer changes from elsewhere', a
   });
 });
 
+/** Lets the browser read no picture until the returned function is called. */
+async function holdPictures(page: Page) {
+  const held = await page.evaluateHandle(() => {
+    const waiting: (() => void)[] = [];
+    const { get, set } = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src') ?? {};
+    Object.defineProperty(HTMLImageElement.prototype, 'src', {
+      get,
+      set(address) {
+        waiting.push(() => set?.call(this, address));
+      },
+    });
+    return {
+      release() {
+        Object.defineProperty(HTMLImageElement.prototype, 'src', { get, set });
+        waiting.forEach((read) => read());
+      },
+    };
+  });
+  return () => held.evaluate(({ release }) => release());
+}
+
+test('a background photo is saved although its form is sent before the browser has read it', async ({
+  page,
+  service,
+}) => {
+  await openEdit(page);
+  // Not all browsers tell that somebody has closed the list of photos without choosing one.
+  const unanswered = page.waitForEvent('filechooser');
+  await button(page, 'Add photo').click();
+  await unanswered;
+  await field(page, 'Job').click();
+
+  const release = await holdPictures(page);
+  await pickScene(page);
+  const isSaved = finishEditing(page).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await release();
+  await isSaved;
+  await backAtStart(page);
+  expect(await service.record('chatbots', 'ortega')).toMatchObject({
+    sceneBackgroundImageUrl: expect.stringContaining('/uploads/'),
+  });
+});
+
 test('after a discarded edit, fields that were empty before are empty again', async ({
   page,
   service,

@@ -2,11 +2,14 @@ import { useState } from 'react';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { reportError } from '@/platform/reportError';
+import { withinLimit } from '@/platform/withinLimit';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
+import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useToast } from '@/ui/toasts/useToast';
 
+import { chooseImages } from '../chooseImages';
 import { ImageCropModal } from '../components/ImageCropModal';
 import type { PickedImage } from '../PickedImage';
 import { useAppPermissions } from './useAppPermissions';
@@ -36,28 +39,16 @@ const builtIn = {
   compressImageQuality: 1,
 } satisfies ImagePickerOptions;
 
-/** Opens the phone's gallery. Resolves with null if the person chooses nothing. */
-async function chooseImages(allowsMultipleSelection: boolean): Promise<PickedImage[] | null> {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsMultipleSelection,
-  });
-  return (
-    assets?.map(({ uri, mimeType, width, height }) => ({
-      path: uri,
-      mime: mimeType ?? '',
-      width,
-      height,
-    })) ?? null
-  );
-}
+/** A browser that has no memory left for a photo may never answer. */
+const LONGEST_WORK = 30_000;
 
 /** One picture after the other, since a phone has no memory for several photos at once. */
 async function shrinkImages(images: readonly PickedImage[]): Promise<PickedImage[]> {
   const { shrinkImage } = await import('../shrinkImage');
   const shrunk: PickedImage[] = [];
-  for (const image of images) shrunk.push(await shrinkImage(image));
+  for (const image of images) {
+    shrunk.push(await withinLimit(() => shrinkImage(image), LONGEST_WORK));
+  }
   return shrunk;
 }
 
@@ -77,18 +68,25 @@ export function useImageCropPicker(
   const { requestMediaPermission } = useAppPermissions();
   const { show: crop } = useAsyncModal(ImageCropModal);
   const { show: explain } = useAsyncModal(SystemModal);
+  const { coverWhile } = useGlobalLoading();
   const { translations } = useTranslations();
   const toast = useToast();
 
   async function pick(options: ImagePickerOptions): Promise<PickedImage[] | null> {
     if (!(await requestMediaPermission())) return null;
     const wanted = { ...builtIn, ...defaults, ...options };
-    const images = await chooseImages(wanted.multiple);
-    const [first] = images ?? [];
-    if (!images || !first) return null;
-    // If a file has the name of a picture but is none, it has no size.
-    if (images.some(({ width }) => !width)) throw new Error('A picture could not be read');
-    if (wanted.multiple || !wanted.cropping) return shrinkImages(images);
+    const isCropped = wanted.cropping && !wanted.multiple;
+    const read = await chooseImages(wanted.multiple);
+    if (!read) return null;
+    // Otherwise, people could save a form before their photo is part of it.
+    const images = await coverWhile(async () => {
+      const chosen = await read();
+      // If a file has the name of a picture but is none, it has no size.
+      if (chosen.some(({ width }) => !width)) throw new Error('A picture could not be read');
+      return isCropped ? chosen : shrinkImages(chosen);
+    });
+    const [first] = images;
+    if (!first || !isCropped) return images;
     const cropped = await askOrNull(
       crop({
         image: first,
