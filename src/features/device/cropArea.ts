@@ -9,6 +9,14 @@ export type CropArea = {
   y: number;
 } & Size;
 
+/** A point in the frame around the area, as parts of its width and height. */
+export type FramePoint = {
+  x: number;
+  y: number;
+};
+
+const MIDDLE: FramePoint = { x: 0.5, y: 0.5 };
+
 export const MOST_ZOOM = 5;
 
 const within = (least: number, value: number, most: number) =>
@@ -27,15 +35,18 @@ export function largestArea(picture: Size, proportion: number): CropArea {
   return { width, height, x: (picture.width - width) / 2, y: (picture.height - height) / 2 };
 }
 
-export const moveArea = (picture: Size, area: CropArea, x: number, y: number): CropArea =>
-  keepInside(picture, { ...area, x: area.x + x, y: area.y + y });
-
 /** The zoom factor. At 1, the area is as large as the picture allows. */
 export const zoomOf = (picture: Size, area: CropArea): number =>
   largestArea(picture, area.width / area.height).width / area.width;
 
-/** Zooms, and keeps the middle of the area in place. */
-export function zoomArea(picture: Size, area: CropArea, factor: number): CropArea {
+/** Zooms, and moves what is at one point of the frame to another, as far as the picture allows. */
+export function dragArea(
+  picture: Size,
+  area: CropArea,
+  from: FramePoint,
+  to: FramePoint,
+  factor = 1,
+): CropArea {
   const proportion = area.width / area.height;
   const zoom = within(1, zoomOf(picture, area) * factor, MOST_ZOOM);
   const width = largestArea(picture, proportion).width / zoom;
@@ -43,7 +54,11 @@ export function zoomArea(picture: Size, area: CropArea, factor: number): CropAre
   return keepInside(picture, {
     width,
     height,
-    x: area.x + (area.width - width) / 2,
-    y: area.y + (area.height - height) / 2,
+    x: area.x + from.x * area.width - to.x * width,
+    y: area.y + from.y * area.height - to.y * height,
   });
 }
+
+/** Zooms, and keeps the middle of the area in place. */
+export const zoomArea = (picture: Size, area: CropArea, factor: number): CropArea =>
+  dragArea(picture, area, MIDDLE, MIDDLE, factor);

@@ -1,6 +1,6 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 
-import { largestArea, moveArea, zoomArea } from './cropArea';
+import { dragArea, largestArea, zoomArea } from './cropArea';
 import { cropImage } from './cropImage';
 import { shrinkImage } from './shrinkImage';
 
@@ -50,7 +50,7 @@ test.each([
   const cuts = phoneWith(photo);
   const picture = turns % 2 ? { width: photo.height, height: photo.width } : photo;
   const half = zoomArea(picture, largestArea(picture, 1), 2);
-  const area = moveArea(picture, half, picture.width, picture.height);
+  const area = dragArea(picture, half, { x: 9, y: 9 }, { x: 0, y: 0 });
   const image = { ...photo, path: 'file:///photo', mime: 'image/jpeg' };
   const result = await cropImage(image, { turns, picture, area, mostSize, quality: 1 });
 

@@ -6,6 +6,7 @@ import {
   Platform,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 
@@ -13,7 +14,14 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { RemoteImage } from '@/ui/display/RemoteImage';
 import { Palette } from '@/ui/theme/palette';
 
-import { type CropArea, largestArea, moveArea, type Size, zoomArea } from '../cropArea';
+import {
+  type CropArea,
+  dragArea,
+  type FramePoint,
+  largestArea,
+  type Size,
+  zoomArea,
+} from '../cropArea';
 import type { PickedImage } from '../PickedImage';
 
 type CropStageProps = {
@@ -40,12 +48,14 @@ function gripOf(touches: readonly NativeTouchEvent[]) {
   };
 }
 
+const CORNER: FramePoint = { x: 0, y: 0 };
 const KEY_STEP = 0.05;
-const arrows: Record<string, readonly [number, number] | undefined> = {
-  ArrowLeft: [-KEY_STEP, 0],
-  ArrowRight: [KEY_STEP, 0],
-  ArrowUp: [0, -KEY_STEP],
-  ArrowDown: [0, KEY_STEP],
+/** What an arrow key brings into the corner of the frame. */
+const arrows: Record<string, FramePoint | undefined> = {
+  ArrowLeft: { x: -KEY_STEP, y: 0 },
+  ArrowRight: { x: KEY_STEP, y: 0 },
+  ArrowUp: { x: 0, y: -KEY_STEP },
+  ArrowDown: { x: 0, y: KEY_STEP },
 };
 const zooms: Record<string, number | undefined> = { '+': 1.1, '=': 1.1, '-': 1 / 1.1 };
 
@@ -56,6 +66,9 @@ const zooms: Record<string, number | undefined> = { '+': 1.1, '=': 1.1, '-': 1 /
 export function CropStage({ image, picture, turns, area, frame, onChange }: CropStageProps) {
   const { translations } = useTranslations();
   const grip = useRef<ReturnType<typeof gripOf>>(null);
+  const frameView = useRef<ViewInstance>(null);
+  /** The frame's upper left corner, in the coordinates of the fingers. */
+  const origin = useRef({ x: 0, y: 0 });
   /** How many points one pixel of the picture needs. */
   const scale = frame.width / area.width;
   // This size does not change while the person zooms. Otherwise, phones would decode the photo at
@@ -63,18 +76,27 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
   // enlarged.
   const laidOut = (2 * frame.width) / largestArea(picture, frame.width / frame.height).width;
 
+  function hold({ nativeEvent }: GestureResponderEvent) {
+    grip.current = gripOf(nativeEvent.touches);
+    frameView.current?.measure((_x, _y, _width, _height, x, y) => {
+      origin.current = { x, y };
+    });
+  }
+
+  const inFrame = ({ x, y }: FramePoint): FramePoint => ({
+    x: (x - origin.current.x) / frame.width,
+    y: (y - origin.current.y) / frame.height,
+  });
+
   function follow({ nativeEvent }: GestureResponderEvent) {
     const before = grip.current;
     const now = gripOf(nativeEvent.touches);
     grip.current = now;
     // When a finger is added or lifted, the middle point jumps. This must not move the picture.
     if (!before || !now || before.fingers !== now.fingers) return;
-    onChange((latest) => {
-      const pixels = latest.width / frame.width;
-      const [x, y] = [(before.x - now.x) * pixels, (before.y - now.y) * pixels];
-      const moved = moveArea(picture, latest, x, y);
-      return now.span && before.span ? zoomArea(picture, moved, now.span / before.span) : moved;
-    });
+    const [from, to] = [inFrame(before), inFrame(now)];
+    const factor = now.span && before.span ? now.span / before.span : 1;
+    onChange((latest) => dragArea(picture, latest, from, to, factor));
   }
 
   const keyboard = {
@@ -85,9 +107,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
       const zoom = zooms[key];
       if (arrow || zoom) event.preventDefault();
       if (zoom) onChange((latest) => zoomArea(picture, latest, zoom));
-      if (!arrow) return;
-      const [x, y] = arrow;
-      onChange((latest) => moveArea(picture, latest, x * latest.width, y * latest.height));
+      if (arrow) onChange((latest) => dragArea(picture, latest, arrow, CORNER));
     },
   };
 
@@ -97,13 +117,11 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
       role="application"
       aria-label={translations['ui.crop.title']}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={({ nativeEvent }) => {
-        grip.current = gripOf(nativeEvent.touches);
-      }}
+      onResponderGrant={hold}
       onResponderMove={follow}
       style={[styles.stage, ownTouches]}
     >
-      <View style={frame}>
+      <View ref={frameView} style={frame}>
         <View
           style={[
             styles.picture,
