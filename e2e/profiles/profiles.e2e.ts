@@ -176,6 +176,10 @@ test('a profile is saved once with its picture, and a text that cannot be saved 
     await done(page).click();
     await expect(page.getByRole('alert')).toBeVisible();
     await expect(field(page, 'Bio')).toHaveValue('b'.repeat(500));
+    // The phone's own file, since the uploaded one would first have to be loaded.
+    await expect(
+      page.getByRole('button', { name: 'Add photo' }).locator('[style*="blob:"]'),
+    ).toBeVisible();
     // The first error message must be gone before the next one appears.
     await page.clock.fastForward(5000);
     await expect(page.getByRole('alert')).toHaveCount(0);

@@ -11,7 +11,7 @@ export type ProfileValues = {
   socialNetworks: { url: string }[];
   gender: Gender;
   isFollowRelationVisible: boolean;
-  /** The address of a stored picture, or of a file on this phone until that is uploaded. */
+  /** The address of the stored picture, or of the file on this phone that the person has picked. */
   picture: string | undefined;
 };
 

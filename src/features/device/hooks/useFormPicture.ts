@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import {
   type Control,
   type FieldPathByValue,
@@ -5,12 +6,14 @@ import {
   useController,
 } from 'react-hook-form';
 
+import { preloadImages } from '@/ui/display/preloadImages';
+
 import { useImageCropPicker } from './useImageCropPicker';
 import { useImageUpload } from './useImageUpload';
 
 /**
- * The picture of a form. Its value is the address of the stored picture, or of a file on this phone
- * until that is uploaded.
+ * The picture of a form. Its value is the address of the stored picture, or of the file on this phone
+ * that the person has picked.
  */
 export function useFormPicture<
   Values extends FieldValues,
@@ -20,6 +23,8 @@ export function useFormPicture<
   const picture: string | undefined = field.value;
   const { selectedImages, openImagePicker } = useImageCropPicker([], { cropping: true });
   const uploadImage = useImageUpload();
+  /** The addresses of uploaded files. */
+  const uploaded = useRef(new Map<string, string>());
 
   return {
     picture,
@@ -33,9 +38,14 @@ export function useFormPicture<
       // The person may have picked another picture and dropped it again.
       const picked = selectedImages.find(({ path }) => path === picture);
       if (!picked) return picture;
+      // If a later step has failed, the picture is not uploaded again.
+      const known = uploaded.current.get(picked.path);
+      if (known) return known;
       const address = await uploadImage(picked, fileName);
-      // If a later step fails, the next attempt does not upload the picture again.
-      if (address) field.onChange(address);
+      if (!address) return null;
+      uploaded.current.set(picked.path, address);
+      // The screen behind the form will show it.
+      preloadImages([address]);
       return address;
     },
   };
