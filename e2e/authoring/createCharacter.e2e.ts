@@ -75,7 +75,9 @@ test('a character with every field filled in is saved completely, and comes firs
   await confirm(page).click();
   await page.getByRole('button', { name: /Add more info/ }).click();
   await page.getByPlaceholder('Enter a title').fill('A secret');
-  await page.getByPlaceholder('Enter the details').fill('Cannot swim.');
+  await page.keyboard.press('Enter');
+  await expect(page.getByPlaceholder('Enter the details')).toBeFocused();
+  await page.keyboard.type('Cannot swim.');
   await page.getByRole('radio', { name: 'Public', exact: true }).click();
   await field(page, 'Chat room code').fill('0412');
   await done(page).click();

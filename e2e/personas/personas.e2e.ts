@@ -40,6 +40,10 @@ test('people create a persona with a picture, change it, and delete it', async (
   await openPersonas(page);
   await page.getByRole('button', { name: 'Create persona (3/10)' }).click();
   await nameField(page).fill('Juniper');
+  for (const next of ['Age', 'Job', 'Basic info']) {
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('textbox', { name: next })).toBeFocused();
+  }
   await pickPicture(page);
   await done(page).dblclick();
 

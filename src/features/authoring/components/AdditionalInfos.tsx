@@ -9,6 +9,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
 import { leadTo } from '@/ui/controls/leadTo';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
+import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FieldRemark } from '@/ui/forms/FieldRemark';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -86,7 +87,7 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
 
 function InfoText({ index, part }: { index: number; part: 'title' | 'content' }) {
   const { translations } = useTranslations();
-  const { control } = useChatbotFormContext().form;
+  const { control, setFocus } = useChatbotFormContext().form;
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error },
@@ -103,6 +104,7 @@ function InfoText({ index, part }: { index: number; part: 'title' | 'content' })
         complaint={error?.message}
         size={isContent ? 'unstyled' : 'xsmall'}
         multiline={isContent}
+        {...(!isContent && enterLeadsTo(() => setFocus(`additionalInfos.${index}.content`)))}
         placeholder={translations[`chatbotSetting.additionalInfo.${part}.placeholder`]}
         containerStyle={isContent && styles.content}
         style={isContent && styles.contentText}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
+import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FormField } from '@/ui/forms/FormField';
 
 import { CHATBOT_FORM_MAX_LENGTH, type LimitedField } from '../form/chatbotFormRules';
@@ -43,11 +44,7 @@ export function ChatbotField({ name, isOptional = false, next, ...field }: Chatb
         name={name}
         limit={CHATBOT_FORM_MAX_LENGTH[name]}
         optionalLabel={isOptional ? optionalMark : undefined}
-        {...(next && {
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmitEditing: () => form.setFocus(next),
-        })}
+        {...(next && enterLeadsTo(() => form.setFocus(next)))}
       />
     </FieldPlace>
   );

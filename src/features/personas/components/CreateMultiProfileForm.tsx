@@ -1,18 +1,20 @@
-import type { Control } from 'react-hook-form';
+import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { isBlank } from '@/i18n/isBlank';
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
+import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FormField } from '@/ui/forms/FormField';
 import { GenderChoice } from '@/ui/forms/GenderChoice';
 
 import { personaLimits, type PersonaValues } from '../personaValues';
 
 /** The fields of a persona. Despite its name, this form also edits existing personas. */
-export function CreateMultiProfileForm({ control }: { control: Control<PersonaValues> }) {
+export function CreateMultiProfileForm({ form }: { form: UseFormReturn<PersonaValues> }) {
   const { appLanguage, translations } = useTranslations();
+  const { control, setFocus } = form;
   const texts = fixedTexts.personas;
   const tooLong = translations['create_character.additional_info.title.error.max_length'];
   return (
@@ -29,6 +31,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         label={translations['chatbotSetting.name']}
         optionalLabel={inBrackets(appLanguage, translations.required)}
         placeholder={translations['chatbotSetting.name.placeholder']}
+        {...enterLeadsTo(() => setFocus('age'))}
       />
       <FormField
         control={control}
@@ -37,6 +40,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         limitMessage={tooLong}
         label={translations['create_character.age.label']}
         placeholder={texts.agePlaceholder}
+        {...enterLeadsTo(() => setFocus('job'))}
       />
       <FormField
         control={control}
@@ -45,6 +49,7 @@ export function CreateMultiProfileForm({ control }: { control: Control<PersonaVa
         limitMessage={tooLong}
         label={translations['create_character.job.label']}
         placeholder={texts.jobPlaceholder}
+        {...enterLeadsTo(() => setFocus('basicInfo'))}
       />
       <FormField
         control={control}

@@ -83,7 +83,7 @@ function PersonaForm({ persona, others }: PersonaFormProps) {
       onSave={save}
     >
       <PictureButton uri={picture} onPress={pickPicture} />
-      <CreateMultiProfileForm control={form.control} />
+      <CreateMultiProfileForm form={form} />
       {persona && <DeletePersonaButton personaId={persona.id} />}
     </FormScreen>
   );
