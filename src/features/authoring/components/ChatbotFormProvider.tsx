@@ -69,7 +69,10 @@ export function ChatbotFormProvider({
   // value.
   if (!fields.broughtBack) {
     return (
-      <WaitingFormPage unseenTitle={translations[chatbot ? 'ui.edit' : 'create_character']}>
+      <WaitingFormPage
+        hasCards
+        unseenTitle={translations[chatbot ? 'ui.edit' : 'create_character']}
+      >
         <CustomActivityIndicator loading absoluteFill={false} style={styles.fill} />
       </WaitingFormPage>
     );

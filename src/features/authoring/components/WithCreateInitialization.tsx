@@ -41,7 +41,7 @@ export function WithCreateInitialization({ children }: { children: ReactNode }) 
     );
   }
   return (
-    <WaitingFormPage unseenTitle={translations.create_character}>
+    <WaitingFormPage hasCards unseenTitle={translations.create_character}>
       <MissingPage error={error} refetch={refetch} />
     </WaitingFormPage>
   );

@@ -14,7 +14,7 @@ export function WithEditInitialization({ chatbotId, children }: WithEditInitiali
   const uid = useAuthUserId();
   const [place] = useState(() => formOf(uid, chatbotId));
   return (
-    <WithFreshChatbot chatbotId={chatbotId}>
+    <WithFreshChatbot chatbotId={chatbotId} hasCards>
       {(chatbot) => (
         <ChatbotFormProvider place={place} chatbot={chatbot} opened={formValuesOf(chatbot)}>
           {children}

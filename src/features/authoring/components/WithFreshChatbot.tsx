@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 
 import type { Chatbot } from '@/api/chatbots/contract';
 import { useFreshChatbotById } from '@/api/chatbots/queries';
@@ -10,13 +10,12 @@ import { WaitingFormPage } from './WaitingFormPage';
 
 type WithFreshChatbotProps = {
   chatbotId: string;
-  title?: string;
   /** The form. It keeps the record with which it was opened, even if the record changes. */
   children: (chatbot: Chatbot) => ReactNode;
-};
+} & Pick<ComponentProps<typeof WaitingFormPage>, 'title' | 'hasCards'>;
 
 /** Waits for the newest record of a character, then shows its form. */
-export function WithFreshChatbot({ chatbotId, title, children }: WithFreshChatbotProps) {
+export function WithFreshChatbot({ chatbotId, children, ...page }: WithFreshChatbotProps) {
   const { translations } = useTranslations();
   const { data, error, refetch } = useFreshChatbotById({ chatbotId });
   const [chatbot, setChatbot] = useState(data);
@@ -24,7 +23,7 @@ export function WithFreshChatbot({ chatbotId, title, children }: WithFreshChatbo
 
   if (chatbot) return children(chatbot);
   return (
-    <WaitingFormPage title={title} unseenTitle={translations['ui.edit']}>
+    <WaitingFormPage {...page} unseenTitle={translations['ui.edit']}>
       {data === null ? (
         <ListNotice text={translations['chatbotname.deletedcharactername']} isCentred />
       ) : (
