@@ -122,6 +122,30 @@ test('two characters can be edited at the same time, and each has only one form'
   expect(await service.record('chatbots', 'finch')).toMatchObject({ job: 'Tea seller' });
 });
 
+test('the pencil beside the opening scene leads to the scene, also in a form that is already open', async ({
+  page,
+  service,
+}) => {
+  const { instructionInfos } = await service.record<Chatbot>('chatbots', 'ortega');
+  await service.patchRecord('chatbots', 'ortega', {
+    instructionInfos: { ...instructionInfos, characteristic: 'Calm and kind.\n'.repeat(60) },
+  });
+  const scene = field(page, 'Opening situation');
+  async function pressPencil() {
+    await followLink(page, 'vantle://social/ortega');
+    await page.getByRole('tab', { name: 'Opening scene' }).click();
+    await button(page, 'Edit').click();
+  }
+  await backAtStart(page);
+  await pressPencil();
+  await expect(scene).toBeInViewport();
+  await field(page, 'Job').fill('Lighthouse keeper');
+  await expect(scene).not.toBeInViewport();
+  await pressPencil();
+  await expect(scene).toBeInViewport();
+  await expect(field(page, 'Job')).toHaveValue('Lighthouse keeper');
+});
+
 test('if the way back to a form leads past another unsaved form, the app shows that one and asks', async ({
   page,
 }) => {

@@ -3,9 +3,10 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 /**
  * Opens the form of a stored character. If that form is already open below other screens, perhaps
  * with changes, the person goes back to it. Moving it to the top would not work: Android takes the
- * moved screen for a removed one, which may then ignore taps.
+ * moved screen for a removed one, which may then ignore taps. The form opens at `field`, or else at its beginning.
  */
 export function useOpenChatbotForm() {
   const navigation = useScreenNavigation();
-  return (chatbotId: string) => navigation.navigate('ChatbotEdit', { chatbotId }, { pop: true });
+  return (chatbotId: string, field?: 'initSituation') =>
+    navigation.navigate('ChatbotEdit', { chatbotId, wanted: field && { field } }, { pop: true });
 }

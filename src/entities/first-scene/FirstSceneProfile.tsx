@@ -60,7 +60,7 @@ export function FirstSceneProfile({ chatbot, isPreview }: FirstSceneProfileProps
           variant="naked"
           size={20}
           color={Palette.base._0}
-          onPress={() => openForm(chatbotId)}
+          onPress={() => openForm(chatbotId, 'initSituation')}
         />
       )}
     </View>

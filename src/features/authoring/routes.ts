@@ -1,11 +1,13 @@
 import type { Chatbot } from '@/api/chatbots/contract';
 import type { RouteRow } from '@/ui/layout/RouteRow';
 
+import type { WantedField } from './form/chatbotFormRules';
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ChatbotCreate: { selectedHashtags?: string[] } | undefined;
-      ChatbotEdit: { chatbotId: string; selectedHashtags?: string[] };
+      ChatbotEdit: { chatbotId: string; selectedHashtags?: string[]; wanted?: WantedField };
       HiddenChatbotList: undefined;
       ChatbotFormPreview: { chatbot: Chatbot; type?: 'profile' | 'situation' };
       HashTagSelect: {

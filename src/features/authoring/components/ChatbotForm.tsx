@@ -13,7 +13,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { useToast } from '@/ui/toasts/useToast';
 
-import { complaintOf, type ShownField } from '../form/chatbotFormRules';
+import { complaintOf, type ShownField, type WantedField } from '../form/chatbotFormRules';
 import { hashtagFieldsOf, MAX_HASHTAG_COUNT, type OpenForm } from '../form/chatbotFormValues';
 import { useChatbotFormContext } from './ChatbotFormProvider';
 import { DetailSection } from './DetailSection';
@@ -28,6 +28,8 @@ type ChatbotFormProps = {
   buttonText: string;
   /** The hashtags that the screen with the list of hashtags has returned. */
   selectedHashtags?: readonly string[];
+  /** The field to which another screen has led. */
+  opensAt?: WantedField;
   /** Saves the character, if nothing is wrong with it. */
   handleUploadChatbot: () => Promise<void>;
   /** Drops the changes from the last time the form was open. */
@@ -47,6 +49,7 @@ const detailFields: readonly ShownField[] = ['likes', 'dislikes', 'birthday'];
 export function ChatbotForm({
   buttonText,
   selectedHashtags,
+  opensAt,
   handleUploadChatbot,
   onDrop,
 }: ChatbotFormProps) {
@@ -57,8 +60,7 @@ export function ChatbotForm({
   const [isSceneOpen, setSceneOpen] = useState(chatbot !== undefined);
   const [isDetailOpen, setDetailOpen] = useState(chatbot !== undefined);
   const { places, setScroll, content, bringIntoView } = useFieldPlaces();
-  /** Each request is a new object, so that the same field can be shown again. */
-  const [wanted, setWanted] = useState<{ field: ShownField }>();
+  const [wanted, setWanted] = useState<WantedField>();
 
   // Runs after the card of the field has opened.
   const show = useEffectEvent(async (field: ShownField) => {
@@ -74,6 +76,18 @@ export function ChatbotForm({
     if (wanted) void show(wanted.field);
   }, [wanted]);
 
+  function openAt(field: ShownField) {
+    if (sceneFields.includes(field)) setSceneOpen(true);
+    if (detailFields.includes(field) || isAdditionalInfo(field)) setDetailOpen(true);
+    setWanted({ field });
+  }
+
+  const [openedAt, setOpenedAt] = useState<WantedField>();
+  if (opensAt !== openedAt) {
+    setOpenedAt(opensAt);
+    if (opensAt) openAt(opensAt.field);
+  }
+
   const { setValue } = form;
   useEffect(() => {
     if (!selectedHashtags) return;
@@ -83,10 +97,7 @@ export function ChatbotForm({
 
   function complain(field: ShownField | undefined, message: string | undefined) {
     if (message) toast.show({ message, status: 'error', iconLeft: 'alert-circle-border' });
-    if (!field) return;
-    if (sceneFields.includes(field)) setSceneOpen(true);
-    if (detailFields.includes(field) || isAdditionalInfo(field)) setDetailOpen(true);
-    setWanted({ field });
+    if (field) openAt(field);
   }
 
   function complainOfErrors(errors: FieldErrors<OpenForm>) {

@@ -96,6 +96,12 @@ export const CHATBOT_FORM_SCROLL_ORDER = [
 /** A field to which the form can scroll. Each of the additional facts counts as a field. */
 export type ShownField = (typeof CHATBOT_FORM_SCROLL_ORDER)[number] | `additionalInfos.${number}`;
 
+/**
+ * A field that the form should show. Each time it is a new object, so that the same field can be
+ * shown again.
+ */
+export type WantedField = { field: ShownField };
+
 type Fault = { type: string; message: string };
 
 function infoFaults({ title, content }: OpenForm['additionalInfos'][number], texts: Texts) {

@@ -24,7 +24,7 @@ export function ChatbotEditScreen() {
 }
 
 function StoredChatbotForm() {
-  const { chatbotId, selectedHashtags } = useScreenParams('ChatbotEdit');
+  const { chatbotId, selectedHashtags, wanted } = useScreenParams('ChatbotEdit');
   const { translations } = useTranslations();
   const { kept, drop } = useChatbotFormContext();
   const { show: choose } = useAsyncModal(CharacterOptionsModal);
@@ -60,6 +60,7 @@ function StoredChatbotForm() {
       actions={<HeaderAction title={translations['more.btn.label']} onPress={openMenu} />}
       buttonText={translations['edit_character.submit_button']}
       selectedHashtags={selectedHashtags}
+      opensAt={wanted}
       onDrop={() => drop()}
       handleUploadChatbot={handleUploadChatbot}
     />

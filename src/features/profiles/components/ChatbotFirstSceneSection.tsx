@@ -50,7 +50,11 @@ export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
       <ThemedText variant="p14" style={styles.text}>
         {translations['chatbotProfile.tab.initSituation.empty.creator.description']}
       </ThemedText>
-      <Button variant="thirdly" onPress={() => openForm(chatbot.id)} style={styles.button}>
+      <Button
+        variant="thirdly"
+        onPress={() => openForm(chatbot.id, 'initSituation')}
+        style={styles.button}
+      >
         {translations['chatbotProfile.tab.initSituation.empty.creator.button']}
       </Button>
     </View>
