@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { fillPlaceholders } from '@/i18n/fillPlaceholders';
 import { isBlank } from '@/i18n/isBlank';
@@ -75,23 +75,36 @@ export function ChatbotMessageSendButton({
   const { background } = useConversationTheme().screen;
   const { translations } = useTranslations();
   return (
-    <Touchable
-      ref={ref}
-      aria-label={label ?? translations['ui.send']}
-      disabled={disabled}
-      onPress={handlePress}
-      style={{
-        padding: SEND_ICON_PADDING,
-        borderRadius: SEND_BUTTON_HEIGHT / 2,
-        backgroundColor: background._90,
-        opacity: disabled ? 0.5 : 1,
-      }}
-    >
-      <SvgIcon
-        name={icon}
-        size={SEND_ICON_SIZE}
-        color={legible(background._10, background._90, ICON_CONTRAST)}
-      />
-    </Touchable>
+    <View>
+      <Touchable
+        ref={ref}
+        aria-label={label ?? translations['ui.send']}
+        disabled={disabled}
+        onPress={handlePress}
+        style={{
+          padding: SEND_ICON_PADDING,
+          borderRadius: SEND_BUTTON_HEIGHT / 2,
+          backgroundColor: background._90,
+          opacity: disabled ? 0.5 : 1,
+        }}
+      >
+        <SvgIcon
+          name={icon}
+          size={SEND_ICON_SIZE}
+          color={legible(background._10, background._90, ICON_CONTRAST)}
+        />
+      </Touchable>
+      {/* A disabled button takes no taps. On phones they would open the keyboard, since the field
+          around the button gets them. In browsers they would close it. */}
+      {disabled && (
+        <Touchable
+          role="none"
+          aria-hidden
+          tabIndex={-1}
+          onPress={() => {}}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
   );
 }
