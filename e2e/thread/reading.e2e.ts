@@ -167,22 +167,25 @@ test('after an absence, a room opens at the first new reply, and at its end if a
   await expect(toLatest(page)).toBeVisible();
 });
 
-test('a new chat opens at its beginning until the person has said something', async ({
+test('a new chat opens at its first scene until the person has said something', async ({
   page,
   service,
   signIn,
 }) => {
   await service.forgetChatsWith('miho');
-  await service.patchRecord('chatbots', 'miho', { greetingMessage: story });
+  await service.patchRecord('chatbots', 'miho', {
+    initSituation: 'Rain in Kyoto.',
+    greetingMessage: story,
+  });
   await signIn();
   await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'miho' });
   await startChat(page).click();
   await startChat(page.getByRole('dialog', { name: 'Chat profile' })).click();
-  const greeting = messages(page).first();
-  const list = await scrollerOf(greeting);
-  await expect(greeting).toBeInViewport();
-  expect(await list.evaluate((each) => each.scrollTop)).toBe(0);
+  const scene = page.getByText('Rain in Kyoto.').locator('visible=true').last();
   await expect(toLatest(page)).toBeVisible();
+  await expect(scene).toBeInViewport({ ratio: 1 });
+  // Only the frame of the scene is above its text, and no portrait.
+  expect(await beginningOf(scene)).toBeLessThan(60);
 
   await service.replies({ text: 'Good evening to you' });
   await send(page, 'Good evening');

@@ -2,8 +2,8 @@ import type { RoomMessage } from '@/api/messages/cachedRoom';
 
 /**
  * The messages that the person is about to read, oldest first: the replies to what they said last,
- * except for those from before `readAt`. A new chat is read from its very beginning, until the
- * person says something.
+ * except for those from before `readAt`. A new chat is read from its first message, until the person
+ * says something.
  */
 export function unreadReplies(
   messages: readonly RoomMessage[],

@@ -87,13 +87,11 @@ function MessageRows<Row>({
 }: MessageListProps<Row>) {
   const list = useRef<LegendListRef>(null);
   const isLoadingOlder = useRef(false);
-  const first = rows.find((row) => !isHeading?.(row));
   const { placing, scrollToLatest } = useHeldPlace({
     list,
     listId,
     indexOf: (key) => rows.findIndex((row) => keyOf(row) === key),
-    // The header belongs to the first message.
-    unread: unread.map((key) => ({ key, offset: first && keyOf(first) === key ? -Infinity : 0 })),
+    unread,
     onLatestInView,
   });
   const window = Dimensions.get('window');

@@ -12,6 +12,8 @@ type Line = {
   offset: number;
 };
 
+const firstLine = (key: string): Line => ({ key, offset: 0 });
+
 /** Where people have left conversations above the end. */
 const leftAt = new Map<string, Line>();
 
@@ -26,8 +28,8 @@ type Conversation = {
   listId: string;
   /** The position of a row in the list, or -1. */
   indexOf: (key: string) => number;
-  /** The first lines of what the person is about to read. */
-  unread: readonly Line[];
+  /** The keys of the rows that the person is about to read. */
+  unread: readonly string[];
   onLatestInView?: (isInView: boolean) => void;
 };
 
@@ -38,7 +40,8 @@ type Conversation = {
  */
 export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: Conversation) {
   const findStart = (): Place =>
-    [leftAt.get(listId), ...unread].find((line) => line && indexOf(line.key) >= 0) ?? 'end';
+    [leftAt.get(listId), ...unread.map(firstLine)].find((line) => line && indexOf(line.key) >= 0) ??
+    'end';
   const [start] = useState(findStart);
   /** Undefined until the list has opened. */
   const held = useRef<Place>(undefined);
@@ -79,21 +82,20 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
 
   const scrolled = () => list.current?.getState().scroll ?? 0;
 
-  /** How far the list would be scrolled with this line at its upper edge. */
-  function scrollOf({ key, offset }: Line) {
+  /** How far the list would be scrolled with the beginning of this row at its upper edge. */
+  function scrollOf(key: string) {
     const row = list.current?.anchorVisibleContent({ key, hold: false });
-    return row ? Math.max(0, scrolled() - row.offset + offset) : -Infinity;
+    return row ? scrolled() - row.offset : -Infinity;
   }
 
   function scrollToLatest(stopAt = '') {
-    const line = { key: stopAt, offset: 0 };
-    void goTo(scrollOf(line) > scrolled() + 1 ? line : 'end');
+    void goTo(scrollOf(stopAt) > scrolled() + 1 ? firstLine(stopAt) : 'end');
   }
 
-  /** Goes back to the line if the end of the conversation is too far below it. */
-  function endAt(line: Line) {
+  /** Goes back to the beginning of the row if the end of the conversation is too far below it. */
+  function endAt(key: string) {
     const { distanceFromEnd = 0 } = list.current?.getState() ?? {};
-    if (scrolled() + distanceFromEnd > scrollOf(line) + 1) void goTo(line);
+    if (scrolled() + distanceFromEnd > scrollOf(key) + 1) void goTo(firstLine(key));
   }
 
   /**
@@ -129,9 +131,9 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
     onPointerDown: holdLine,
     onItemSizeChanged() {
       if (held.current !== 'end') return;
-      const line = unread.find((each) => scrollOf(each) >= scrolled() - 1);
+      const next = unread.find((key) => scrollOf(key) >= scrolled() - 1);
       // The list can't scroll before it has taken in all new heights.
-      if (line) queueMicrotask(() => endAt(line));
+      if (next) queueMicrotask(() => endAt(next));
     },
   };
   return { placing, scrollToLatest };
