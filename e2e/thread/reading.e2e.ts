@@ -32,6 +32,9 @@ async function beginningOf(message: Locator) {
   return message.evaluate((each, top) => Math.round(each.getBoundingClientRect().top - top), edge);
 }
 
+/** A reply that cost jam, so that the person can rate it. */
+const PAID = { modelType: 'STANDARD' };
+
 const reply = (service: Service, id: string, message: string, more = {}) =>
   service.putRecord('chatbot-messages', id, {
     chatbotThreadId: ROOM,
@@ -114,7 +117,7 @@ test('a reply that just fits stays at its first line when it grows', async ({
   await page.setViewportSize({ width, height: height - (await beginningOf(fits)) });
   await expect.poll(() => beginningOf(fits)).toBe(0);
 
-  await reply(service, 'fits', `I see. ${sentence.repeat(7)}`, { createdAt });
+  await reply(service, 'fits', `I see. ${sentence.repeat(10)}`, { createdAt });
   await expect(toLatest(page)).toBeVisible();
   await roomTools(page).click();
   await expect(button(page, 'Capture')).toBeVisible();
@@ -211,6 +214,37 @@ test('whoever reads further up learns that a reply has come as soon as it is wri
   await expect.poll(() => beginningOf(news)).toBe(0);
   await button(page, 'Go to latest message').click();
   await expectEndInView(page);
+});
+
+test('the last line that was read stays above the keyboard, and nobody who reads further up is moved', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const { width, height } = page.viewportSize()!;
+  const openKeyboard = () => page.setViewportSize({ width, height: height - 300 });
+  await openRoom({ page, service, signIn }, ROOM);
+  const paid = { ...PAID, createdAt: Date.now() };
+  await reply(service, 'read', `Long ago. ${sentence.repeat(8)}`, paid);
+  const read = messages(page).filter({ hasText: 'Long ago.' });
+  await expect(read).toBeInViewport();
+  await expectEndInView(page);
+
+  // Only the smileys below the text are out of sight.
+  await scrollUp(page, 60);
+  await expect(toLatest(page)).toBeVisible();
+  await openKeyboard();
+  await expectEndInView(page);
+
+  await page.setViewportSize({ width, height });
+  await expectEndInView(page);
+  await scrollUp(page, 60);
+  await reply(service, 'read', `Long ago. ${sentence.repeat(12)}The end.`, paid);
+  await expect(read).toContainText('The end.');
+  const beginning = await beginningOf(read);
+  await openKeyboard();
+  await letTimePass(page, 300);
+  expect(await beginningOf(read)).toBe(beginning);
 });
 
 test('a finger that scrolls the messages closes the keyboard, and a tap on them does not', async ({

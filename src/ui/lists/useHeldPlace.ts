@@ -1,6 +1,6 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** The end of a conversation, or one of its lines. */
 type Place = 'end' | Line;
@@ -22,6 +22,12 @@ const leftAt = new Map<string, Line>();
  * points.
  */
 export const FOLLOWING_DISTANCE = 10;
+
+/**
+ * The largest distance between the last line of a text and the end, in points. Only smileys and empty
+ * space are there.
+ */
+const BELOW_LAST_LINE = 70;
 
 type Conversation = {
   list: RefObject<LegendListRef | null>;
@@ -45,6 +51,8 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
   const [start] = useState(findStart);
   /** Undefined until the list has opened. */
   const held = useRef<Place>(undefined);
+  /** The height of the list, in points. */
+  const height = useRef(0);
 
   useLayoutEffect(
     () => () => {
@@ -123,8 +131,15 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
       // a browser moves its content down. It wasn't the person who scrolled.
       if (Math.abs(nativeEvent.layoutMeasurement.height - scrollLength) <= 1) notePlace();
     },
-    onLayout() {
-      if (held.current === 'end' && !list.current?.getState().isFollowingEnd) void goTo('end');
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      const loss = height.current - layout.height;
+      height.current = layout.height;
+      const { isFollowingEnd, distanceFromEnd = Infinity } = list.current?.getState() ?? {};
+      // If the last line was in view, it stays there. The keyboard would cover it.
+      if (held.current && loss > 0 && distanceFromEnd - loss <= BELOW_LAST_LINE) {
+        held.current = 'end';
+      }
+      if (held.current === 'end' && !isFollowingEnd) void goTo('end');
     },
     onTouchStart: holdLine,
     // A mouse doesn't touch.
