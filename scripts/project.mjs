@@ -47,7 +47,10 @@ async function nodeVersion() {
 
 async function install() {
   const stamp = path.join(root, 'node_modules/.installed');
-  const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))]);
+  const patches = [...filesBelow(path.join(root, 'patches'))];
+  const wanted = hashOf(
+    [path.join(root, 'package-lock.json'), ...patches].map((file) => readFileSync(file)),
+  );
   // npm before 11.6 removes the project's Node when somebody adds a package.
   if (readOrNothing(stamp) === wanted && isNewEnough(await nodeVersion())) return;
   await installPackages();
@@ -122,6 +125,7 @@ function* filesBelow(entry) {
 const bundled = [
   'src',
   'public',
+  'patches',
   'index.ts',
   'app.config.ts',
   'package.json',

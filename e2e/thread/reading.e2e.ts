@@ -45,6 +45,13 @@ const reply = (service: Service, id: string, message: string, more = {}) =>
     ...more,
   });
 
+/** Ends the room with a long reply and a short one, which the person has already read. */
+async function tellAndAsk(service: Service) {
+  await reply(service, 'told', story);
+  await reply(service, 'asked', 'Did you like it?', { ...PAID, createdAt: Date.now() + 1 });
+  await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() + 1000 });
+}
+
 const expectEndInView = async (page: Page) => {
   const list = await scrollerOf(messages(page).last());
   const below = () =>
@@ -247,6 +254,28 @@ test('the last line that was read stays above the keyboard, and nobody who reads
   expect(await beginningOf(read)).toBe(beginning);
 });
 
+test('the messages stay in their place when a menu closes', async ({ page, service, signIn }) => {
+  await tellAndAsk(service);
+  await openRoom({ page, service, signIn }, ROOM);
+  const menu = page.getByRole('dialog', { name: 'Message menu' });
+  const latest = messages(page).last();
+  await latest.getByRole('button', { name: 'Great', exact: true }).tap();
+  await expect(menu).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+  await scrollUp(page, 300);
+
+  const beginning = await beginningOf(latest);
+  // A mouse would put the focus on this message.
+  const finger = await putFinger(page, 150, 400);
+  await expect(menu).toBeVisible();
+  await finger.lift();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+  await letTimePass(page, 300);
+  expect(await beginningOf(latest)).toBe(beginning);
+});
+
 test('a finger that scrolls the messages closes the keyboard, and a tap on them does not', async ({
   page,
   service,
@@ -272,9 +301,7 @@ test('a text stays under the finger that likes it, even if its message begins ab
   service,
   signIn,
 }) => {
-  await reply(service, 'liked', story);
-  await reply(service, 'later', 'Did you like it?', { createdAt: Date.now() + 1 });
-  await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() + 1000 });
+  await tellAndAsk(service);
   await openRoom({ page, service, signIn }, ROOM);
   await expectEndInView(page);
   await scrollUp(page, 60);
