@@ -26,6 +26,7 @@ function isScrolledAway(element: Element): boolean {
 export function keepTextFocus(event: MouseDownEvent) {
   const { activeElement } = document;
   if (!isTextField(activeElement) || isTextField(event.target)) return;
-  // If a dialog opens now, the focus returns when it closes, and would scroll the page to the field.
+  // If a dialog opens now, the focus returns when it closes. That would open the keyboard for a field
+  // that nobody sees.
   if (!isScrolledAway(activeElement)) event.preventDefault();
 }
