@@ -1,6 +1,10 @@
+import { act } from '@testing-library/react-native/pure';
+import { getDefaultStore } from 'jotai';
+
 import type { dormantRoutes } from '@/dormant/routes';
 import { AnalyticsService } from '@/platform/AnalyticsService';
 import { appears, openScreen, press, runApp, settle, testScreens, write } from '@/testing/runApp';
+import { toastSlot } from '@/ui/toasts/toastSlots';
 
 type Screens = ReactNavigation.RootParamList;
 
@@ -73,6 +77,20 @@ test('a person talks with a character', async () => {
   await write('Type a message', 'What do we eat?');
   await press('Send');
   await appears('Noodles, of course.');
+});
+
+test.each([
+  { kind: 'leads somewhere closes', action: { content: 'View', onPress() {} } },
+  { kind: 'only says something stays', action: undefined },
+])('a toast that $kind when another tab opens', async ({ action }) => {
+  const { get, set } = getDefaultStore();
+  act(() => set(toastSlot.show, { message: 'It is ready.', action, duration: 60_000 }));
+  await appears('It is ready.');
+  await press('Home');
+  await settle();
+  const { phase = 'leaving' } = get(toastSlot.slot) ?? {};
+  expect(phase === 'leaving').toBe(action !== undefined);
+  act(() => set(toastSlot.clear));
 });
 
 testScreens(screens);

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import type { ReactNode } from 'react';
+import { useSetAtom } from 'jotai';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +12,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { PrimitiveColorsMapping } from '@/ui/theme/colorTokens';
+import { closeToastsWithAction } from '@/ui/toasts/toastSlots';
 
 import { laterPart } from './lazyScreen';
 import type { TabParamList } from './tabs';
@@ -33,6 +35,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { translations } = useTranslations();
   const uid = useAuthUserId();
   const { bottom } = useSafeAreaInsets();
+  const closeToasts = useSetAtom(closeToastsWithAction);
+  // The cleanup runs when another tab opens.
+  useEffect(() => closeToasts, [closeToasts, state.index]);
+
   const items: Record<
     keyof TabParamList,
     { label: string; icon: (color: string, isFocused: boolean) => ReactNode }

@@ -12,7 +12,9 @@ export type ToastOptions = {
   /** How long the toast is visible, in milliseconds. Time in other apps does not count. */
   duration?: number;
   position?: 'top' | 'center' | 'bottom';
-  /** Called by a press anywhere on the toast. */
+  /**
+   * Called by a press anywhere on the toast. A toast with an action closes when another tab opens.
+   */
   action?: { content: ReactNode; onPress: () => void };
   iconLeft?: IconName;
   iconSize?: number;
@@ -70,3 +72,14 @@ export const toastSlot = createSlot(3000);
 
 /** A notice that arrives while the app is open. It can cover a toast. */
 export const inAppPushSlot = createSlot(5000);
+
+/**
+ * In a new tab, people tap what they have come for. A toast that lies over it would lead them
+ * elsewhere.
+ */
+export const closeToastsWithAction = atom(null, (get, set) => {
+  for (const { slot, leave } of [toastSlot, inAppPushSlot]) {
+    const toast = get(slot);
+    if (toast?.options.action) set(leave, toast.id);
+  }
+});
