@@ -96,7 +96,7 @@ test('a persona that was changed on another phone shows the new values in the li
   await expect(page.getByRole('textbox', { name: 'Job' })).toHaveValue('Teacher');
 });
 
-test('if personas cannot be loaded, their form and the choice before a chat say so and offer a retry', async ({
+test('if a persona cannot be loaded, its form says so and offers a retry', async ({
   page,
   service,
   signIn,
@@ -108,8 +108,16 @@ test('if personas cannot be loaded, their form and the choice before a chat say 
   await service.clearFaults();
   await retry(page).click();
   await expect(page.getByText('Persona deleted')).toBeVisible();
+});
 
+test('if the personas cannot be loaded, the choice before a chat says so and offers a retry', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  // The app loads them in advance, so this has to fail from the start.
   await service.fault({ path: '/user-multi-profiles', status: 404, message: 'NOT_FOUND' });
+  await signIn();
   await openScreen(page, 'ChatbotSocialProfile', { chatbotId: 'rowan' });
   await startChat(page).click();
   await page.getByRole('button', { name: 'Start new chat' }).click();

@@ -76,7 +76,10 @@ test('the whole page of a character needs at most six requests', async ({
   signIn,
 }) => {
   await signIn('newcomer');
-  await expect.poll(() => service.requests('GET', '/content-blocks')).toHaveLength(1);
+  // The app loads these in advance.
+  await expect
+    .poll(async () => (await service.requests('GET')).map(({ path }) => path))
+    .toEqual(expect.arrayContaining(['/content-blocks', '/user-multi-profiles']));
   await service.clearRequests();
   // No list that the app has loaded contains this character, so the page has to load everything.
   await meet(page, 'thistle');

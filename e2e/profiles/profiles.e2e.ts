@@ -107,6 +107,27 @@ test('if the visibility of a character cannot be changed, the app says so and sh
   await expect(page.getByRole('button', { name: 'Make private' })).toBeVisible();
 });
 
+test('the profile tab shows jam and personas at once, even long after the start', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('user-points', 'demo', { amount: 4321 });
+  await page.clock.install();
+  await signIn();
+  for (const path of ['/user-points', '/user-multi-profiles']) {
+    await expect
+      .poll(async () => (await service.requests('GET', path)).map((request) => request.path))
+      .toContain(path);
+    await service.fault({ method: 'GET', path, delayMs: 60_000 });
+  }
+  await page.clock.fastForward('10:00');
+  await openProfileTab(page);
+  await expect(page.getByText('4,321')).toBeVisible();
+  // The picture of the first persona has the number of the others beside it.
+  await expect(page.getByText('2+')).toBeVisible();
+});
+
 test('the profile tab shows the current balance, and a survey that was opened and hidden stays hidden after a restart', async ({
   page,
   service,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { askedAgainAtVisits } from '../cache/askedAgainAtVisits';
 import { fetchList } from '../cache/fetchList';
@@ -9,14 +9,15 @@ import { personaQueryKeys } from './queryKeys';
 import { getUserMultiProfile, getUserMultiProfiles } from './requests';
 
 /** The personas of the signed-in person. Each is also cached under its own key. */
-export const useMyMultiProfiles = () =>
-  useQuery({
-    queryKey: personaQueryKeys.myMultiProfiles(),
-    queryFn: ({ client }) =>
-      fetchList(client, personaChanges.newestList(client, getUserMultiProfiles()), ({ id }) =>
-        personaQueryKeys.myMultiProfile(id),
-      ),
-  });
+export const myMultiProfiles = queryOptions({
+  queryKey: personaQueryKeys.myMultiProfiles(),
+  queryFn: ({ client }) =>
+    fetchList(client, personaChanges.newestList(client, getUserMultiProfiles()), ({ id }) =>
+      personaQueryKeys.myMultiProfile(id),
+    ),
+});
+
+export const useMyMultiProfiles = () => useQuery(myMultiProfiles);
 
 /** Null for a deleted persona. Threads and messages may still have its id. */
 export const useMyMultiProfileById = (profileId: string, options?: typeof askedAgainAtVisits) =>

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { groupDigits } from '@/i18n/groupDigits';
@@ -12,6 +12,14 @@ import { followMyPoint } from './onBalanceTold';
 import { pointQueryKeys } from './queryKeys';
 import { getUserPoint, getUserPointTransactionsBy } from './requests';
 
+export const myPoint = (uid: string) =>
+  queryOptions({
+    queryKey: queryKeys.listenedUserPoint(uid),
+    queryFn: getUserPoint,
+    // Live events bring each change.
+    staleTime: Infinity,
+  });
+
 /** The balance of the signed-in person. Live events keep it up to date. */
 export function useListenMyPoint() {
   const uid = useAuthUserId();
@@ -23,11 +31,8 @@ export function useListenMyPoint() {
   }, [queryClient, uid]);
 
   return useQuery({
-    queryKey: queryKeys.listenedUserPoint(uid),
-    queryFn: getUserPoint,
+    ...myPoint(uid),
     enabled: uid !== '',
-    // Live events bring each change.
-    staleTime: Infinity,
     // If a connection broke while the app was away, the phone may notice it late.
     refetchOnWindowFocus: 'always',
   });
