@@ -43,6 +43,11 @@ test('people correct a memory, and a refused text stays on its screen', async ({
   const field = page.getByRole('textbox');
   await expect(done(page)).toBeDisabled();
 
+  const before = await field.inputValue();
+  await expect(field).toBeFocused();
+  await page.keyboard.type(' Really.');
+  await expect(field).toHaveValue(`${before} Really.`);
+
   await field.fill('a'.repeat(501));
   await expect(page.getByText('Memories can be up to 500 characters')).toBeVisible();
 

@@ -52,6 +52,9 @@ export type InputProps = {
 const renderFalsyComponent = (accessory: Accessory, focused: boolean): ReactElement | null =>
   (typeof accessory === 'function' ? accessory({ focused }) : accessory) || null;
 
+/** Browsers take the end of the text if it is shorter. */
+const AT_END = { start: 1_000_000, end: 1_000_000 };
+
 /** A text field. For screen readers, its name is its `aria-label`, or else its placeholder. */
 export function Input({
   ref,
@@ -103,6 +106,8 @@ export function Input({
         placeholderTextColor={placeholderColor}
         // Otherwise, people who start a search by key would lose the focus in browsers.
         {...(Platform.OS === 'web' && { blurOnSubmit: false })}
+        // Phones put the cursor there by themselves, browsers before the first letter.
+        {...(Platform.OS === 'web' && textInput.autoFocus && { selection: AT_END })}
         {...textInput}
         {...(isWrong && faultOf())}
         ref={field}

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +10,7 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { FormField } from '@/ui/forms/FormField';
 import { FormScreen } from '@/ui/forms/FormScreen';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useScreenParams } from '@/ui/layout/useScreenParams';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { AppearanceContext, useAppearance } from '@/ui/theme/useAppearance';
@@ -36,9 +38,20 @@ function MemoryForm() {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const toast = useToast();
+  const navigation = useScreenNavigation();
   const form = useForm({ mode: 'all', defaultValues: { summary } });
   const { mutateAsync: update } = useChatbotThreadMemoryUpdateMutation({ chatbotThreadId });
   const limit = isSummarizedMemory ? SUMMARY_LENGTH : MEMORY_LENGTH;
+
+  // The menu that led here is a window of its own. While it is closing, `autoFocus` opens no keyboard
+  // on Android.
+  useEffect(
+    () =>
+      navigation.addListener('transitionEnd', ({ data }) => {
+        if (!data.closing) form.setFocus('summary');
+      }),
+    [form, navigation],
+  );
 
   async function save({ summary: text }: { summary: string }) {
     const emptied = translations['chatbotthreaddailymemoryeditscreen.updateEmptyMemoryPlaceholder'];
@@ -74,6 +87,7 @@ function MemoryForm() {
         label={translations['chatbotthreadmemoryscreen.memorytab']}
         placeholder={translations['chatbotthreaddailymemoryeditscreen.updatememoryplaceholder']}
         multiline
+        autoFocus
         numberOfLines={10}
         limit={limit}
         limitMessage={fillPlaceholders(
