@@ -8,7 +8,8 @@ export default defineConfig<Scenario>({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,
-  workers: availableParallelism(),
+  // A worker has a browser and a service, which keep two cores busy. More workers would only wait.
+  workers: Math.ceil(availableParallelism() / 2),
   // On a busy machine, a browser may be too slow. `npm test` names the scenarios that have passed only now.
   retries: 1,
   timeout: 45_000,
