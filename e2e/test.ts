@@ -194,7 +194,8 @@ export const test = base.extend<Scenario, { workerService: Service }>({
       await use(service);
       await service.stop();
     },
-    { scope: 'worker' },
+    // When many workers start at once, this may take longer than a scenario is given.
+    { scope: 'worker', timeout: 180_000 },
   ],
 
   language: ['en', { option: true }],
