@@ -116,7 +116,9 @@ export class Service {
   private async call<Answer = unknown>(method: string, to: string, body?: object): Promise<Answer> {
     const answer = await fetch(`${this.address}/_control${to}`, {
       method,
-      headers: { 'Content-Type': 'application/json' },
+      // The service closes a connection that was silent for a while, perhaps just when the next call
+      // begins. So each call has its own.
+      headers: { 'Content-Type': 'application/json', Connection: 'close' },
       body: body && JSON.stringify(body),
     });
     if (!answer.ok) throw new Error(`${method} ${to}: ${answer.status} ${await answer.text()}`);
