@@ -107,7 +107,7 @@ export class Service {
   /**
    * Says how the next call of this operation of the publisher's SDK ends: with an answer or an
    * error, and without a dialog. With `delayMs`, the call gets no answer for that time, or until
-   * the faults are cleared.
+   * the faults are cleared. With `argument`, only a call with these values counts.
    */
   sdk = (operation: string, outcome: Omit<Script, 'operation'>) =>
     this.call('POST', '/sdk', { operation, ...outcome });

@@ -13,6 +13,8 @@ import { type SdkQuestion, sdkQuestion } from './sdkQuestions';
 /** How the next call of an operation ends. If it has an answer or an error, no dialog opens. */
 export type Script = {
   operation: string;
+  /** Only a call whose argument has these values ends like this, such as `{ feature: 'photos' }`. */
+  argument?: Record<string, unknown>;
   answer?: unknown;
   error?: unknown;
   /** The call gets no answer for this time, or until the faults are cleared. */
@@ -68,10 +70,14 @@ const silent: Record<string, unknown> = {
   permissionRequest: 'granted',
 };
 
-function takeScript({ operation, choice }: SdkCall): Script | undefined {
+const isMeant = (script: Script, { operation, argument }: SdkCall) =>
+  script.operation === operation &&
+  Object.entries(script.argument ?? {}).every(([name, value]) => argument?.[name] === value);
+
+function takeScript(call: SdkCall): Script | undefined {
   // This call brings the person's choice for a call that has begun before.
-  if (choice !== undefined) return undefined;
-  const scripted = scripts.find((each) => each.operation === operation);
+  if (call.choice !== undefined) return undefined;
+  const scripted = scripts.find((each) => isMeant(each, call));
   scripts = scripts.filter((each) => each !== scripted);
   return scripted;
 }

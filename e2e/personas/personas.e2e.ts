@@ -1,6 +1,5 @@
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
-import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { pickPicture } from '../steps/pickPicture';
 import {
   back,
@@ -393,10 +392,9 @@ test('people can choose a picture without giving the app access to all pictures'
   service,
   signIn,
 }) => {
+  await service.sdk('permissionStatus', { argument: { feature: 'photos' }, answer: 'denied' });
   await signIn();
   await openPersonas(page);
   await create(page).click();
-  await firstPermissionIsAsked(service);
-  await service.sdk('permissionStatus', { answer: 'denied' });
   await pickPicture(page);
 });

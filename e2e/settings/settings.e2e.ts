@@ -1,5 +1,4 @@
 import { chinese } from '../chinese';
-import { firstPermissionIsAsked } from '../steps/firstPermission';
 import { composer, openRoom } from '../steps/room';
 import {
   back,
@@ -132,23 +131,21 @@ test('people allow and refuse permissions in the app, and withdraw them in the s
   service,
   signIn,
 }) => {
-  await signIn();
   const photos = page.getByRole('switch', { name: chinese.photos });
-  const tell = async (states: string[]) => {
-    for (const answer of states) await service.sdk('permissionStatus', { answer });
-  };
-  await firstPermissionIsAsked(service);
-  // The rows ask the phone in this order: microphone, photos, notifications.
-  await tell(['granted', 'denied', 'granted']);
+  /** The phone's next answer about photos. It has allowed everything else. */
+  const tell = (answer: string) =>
+    service.sdk('permissionStatus', { argument: { feature: 'photos' }, answer });
+  await signIn();
+  await tell('denied');
   await openScreen(page, 'PermissionSettings');
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(2);
   await expect(photos).not.toBeChecked();
 
-  await tell(['denied']);
+  await tell('denied');
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: chinese.cancel }).click();
   await expect(photos).not.toBeChecked();
-  await tell(['denied']);
+  await tell('denied');
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: chinese.confirm }).click();
   await expect(photos).toBeChecked();
@@ -156,12 +153,12 @@ test('people allow and refuse permissions in the app, and withdraw them in the s
   await photos.click();
   await page.getByRole('dialog').getByRole('button', { name: chinese.toSettings }).click();
   await close(page).click();
-  await tell(['granted', 'blocked', 'granted']);
+  await tell('blocked');
   await showApp(page, 'hidden');
   await showApp(page, 'visible');
   await expect(photos).not.toBeChecked();
 
-  await tell(['blocked']);
+  await tell('blocked');
   await photos.click();
   const closed = page.getByRole('dialog', { name: chinese.permissionIsOff });
   await closed.getByRole('button', { name: chinese.openSettings }).click();
@@ -169,7 +166,7 @@ test('people allow and refuse permissions in the app, and withdraw them in the s
   await expect(photos).not.toBeChecked();
 
   // The person has allowed only some of the photos. This is enough to switch the row on.
-  await tell(['limited']);
+  await tell('limited');
   await photos.click();
   await expect(photos).toBeChecked();
 });
