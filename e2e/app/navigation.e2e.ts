@@ -1,6 +1,7 @@
 import { chinese } from '../chinese';
 import { roomTools } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   button,
@@ -212,20 +213,13 @@ test('a double tap that opens a screen presses nothing on the new screen', async
 }) => {
   await signIn();
   await page.getByRole('tab', { name: chinese.profile }).click();
-  const balance = await page.getByRole('button', { name: /My jam/ }).boundingBox();
-  const place = [balance!.x + balance!.width / 2, balance!.y + balance!.height / 2] as const;
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await page.mouse.click(...place);
   // The banner for the daily check-in is at the same place on the new screen, and all of it is a
   // button.
   const checkIn = button(page, 'Check in');
-  await expect(checkIn).toBeEnabled();
-  await page.mouse.click(...place);
-  await page.clock.runFor(500);
+  const tapAgain = await tapTwice(button(page, /My jam/), () => expect(checkIn).toBeEnabled());
   const collected = () => service.requests('POST', '/daily-check-ins');
   expect(await collected()).toEqual([]);
-  await page.mouse.click(...place);
+  await tapAgain();
   await expect.poll(collected).toHaveLength(1);
 });
 
@@ -257,15 +251,7 @@ test('a double tap on the close button of a drawer does not open the drawer agai
   const drawer = page.getByRole('dialog');
   await options.click();
   await letDialogSettle(page);
-  const cross = await close(drawer).boundingBox();
-  const place = [cross!.x + cross!.width / 2, cross!.y + cross!.height / 2] as const;
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await page.mouse.click(...place);
-  await page.clock.runFor(300);
-  await expect(drawer).toHaveCount(0);
-  await page.mouse.click(...place);
-  await page.clock.runFor(300);
+  await tapTwice(close(drawer));
   await expect(drawer).toHaveCount(0);
   await options.click();
   await expect(drawer).toBeVisible();
@@ -294,16 +280,9 @@ test('a double tap on the back arrow leaves only one screen', async ({ page, sig
   await expect(tools).toBeVisible();
   await openScreen(page, 'ChatbotThreadMemory', { threadId: 'room-yuzu' });
   await expect(tools).toBeHidden();
-  const arrow = await back(page).boundingBox();
-  const place = [arrow!.x + arrow!.width / 2, arrow!.y + arrow!.height / 2] as const;
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await page.mouse.click(...place);
+  const tapAgain = await tapTwice(back(page), () => expect(tools).toBeVisible());
   await expect(tools).toBeVisible();
-  await page.mouse.click(...place);
-  await page.clock.runFor(500);
-  await expect(tools).toBeVisible();
-  await page.mouse.click(...place);
+  await tapAgain();
   await expect(tools).toBeHidden();
 });
 

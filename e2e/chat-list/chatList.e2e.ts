@@ -1,6 +1,7 @@
 import { chinese } from '../chinese';
 import { composer, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   button,
@@ -132,9 +133,10 @@ test('a chat is deleted only after the person types the phrase, and a failed del
   await service.fault({ method: 'DELETE', status: 400, message: 'BAD_REQUEST', times: 1 });
   const ask = async (chatbotId: string) => {
     await openMenu(page, chatbotId);
-    // The second of two quick presses hits the area beside the new dialog, and must not close it.
-    await button(page, 'Delete chat room').dblclick({ delay: 50 });
-    await expect(button(page, 'Delete')).toBeDisabled();
+    const confirmation = button(page, 'Delete');
+    // The second of two quick taps hits the area beside the new dialog, and must not close it.
+    await tapTwice(button(page, 'Delete chat room'), () => expect(confirmation).toBeVisible());
+    await expect(confirmation).toBeDisabled();
   };
   const remove = async (chatbotId: string, typed: string) => {
     await ask(chatbotId);

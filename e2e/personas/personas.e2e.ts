@@ -1,6 +1,7 @@
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
 import { pickPicture } from '../steps/pickPicture';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   cancel,
@@ -44,7 +45,7 @@ test('people create a persona with a picture, change it, and delete it', async (
     await expect(page.getByRole('textbox', { name: next })).toBeFocused();
   }
   await pickPicture(page);
-  await done(page).dblclick();
+  await tapTwice(done(page));
 
   await page.getByRole('button', { name: 'Juniper' }).click();
   const made = await personaNamed(service, 'Juniper');

@@ -1,4 +1,5 @@
 import type { Service } from '../Service';
+import { tapTwice } from '../steps/tapTwice';
 import { answer, back, confirm, expect, openScreen, startChat, test } from '../test';
 
 const address = { chatbotId: 'vex', voiceId: 'good-night' };
@@ -91,7 +92,7 @@ test('after its preview a call is bought once, although the answer is lost, and 
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect(page.getByText('Hannah, are you still up?')).toBeVisible();
   await expect(page.getByText('0 jam', { exact: true })).toBeVisible();
-  await confirm(page).dblclick();
+  await tapTwice(confirm(page));
   await expect(page.getByText('Purchase complete')).toBeVisible();
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(startChat(page)).toBeVisible();

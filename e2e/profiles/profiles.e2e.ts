@@ -1,5 +1,6 @@
 import { chinese } from '../chinese';
 import { pickPicture } from '../steps/pickPicture';
+import { tapTwice } from '../steps/tapTwice';
 import {
   answer,
   close,
@@ -206,7 +207,7 @@ test('a profile is saved once with its picture, and a text that cannot be saved 
     await expect(page.getByRole('alert')).toHaveCount(0);
   }
   await service.clearRequests();
-  await done(page).dblclick();
+  await tapTwice(done(page));
   await expect(done(page)).toBeHidden();
   await expect(page.getByRole('tablist')).toBeVisible();
   const saved = (await service.requests('PUT', '/users')).filter(
@@ -260,7 +261,7 @@ test('a double tap on "Done" uploads the picture once, saves once, and closes on
   await field(page, 'Nickname').fill('Hannah Sky');
   await pickPicture(page);
   await service.clearRequests();
-  await done(page).dblclick();
+  await tapTwice(done(page));
   await expect(done(page)).toBeHidden();
   await expect(page.getByRole('heading', { name: 'My profile' })).toBeVisible();
   await expect(page.getByText('Hannah Sky').filter({ visible: true })).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Service } from '../Service';
 import { composer, openRoom, roomTools } from '../steps/room';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   confirm,
@@ -31,9 +32,10 @@ test('people begin a first chat as one of their personas', async ({ page, servic
   await service.forgetChatsWith('miho');
   await signIn();
   await meet(page, 'miho');
-  // The second of two quick presses must not press anything in the sheet that the first one opens.
-  await startChat(page).dblclick({ delay: 100 });
-  await expect(page.getByRole('radio', { name: 'Hannah' })).toBeChecked();
+  const hannah = page.getByRole('radio', { name: 'Hannah' });
+  // The second of two quick taps must not press anything in the sheet that the first one opens.
+  await tapTwice(startChat(page), () => expect(hannah).toBeVisible());
+  await expect(hannah).toBeChecked();
   await page.getByRole('radio', { name: 'Ryuha' }).click();
   await startAsChosen(page);
   await expect(roomTools(page)).toBeVisible();

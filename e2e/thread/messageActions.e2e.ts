@@ -9,6 +9,7 @@ import {
   send,
   roomTools,
 } from '../steps/room';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   button,
@@ -18,7 +19,6 @@ import {
   expect,
   followLink,
   letDialogSettle,
-  letTimePass,
   type Page,
   remove,
   retry,
@@ -257,14 +257,7 @@ test('a double tap on the back arrow ends the selection of messages, but does no
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
   await chooseFor(page, 'I shall go and ask what it buys.', 'Delete message');
-  const arrow = await back(page).boundingBox();
-  const place = [arrow!.x + arrow!.width / 2, arrow!.y + arrow!.height / 2] as const;
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await page.mouse.click(...place);
-  await expect(roomTools(page)).toBeVisible();
-  await page.mouse.click(...place);
-  await page.clock.runFor(500);
+  await tapTwice(back(page), () => expect(roomTools(page)).toBeVisible());
   await expect(roomTools(page)).toBeVisible();
 });
 
@@ -274,9 +267,9 @@ test('a double tap opens the tools of a room, but presses none of them', async (
   signIn,
 }) => {
   await openRoom({ page, service, signIn }, 'room-miho');
-  await roomTools(page).dblclick();
-  await letTimePass(page, 500);
-  await expect(page.getByRole('toolbar')).toBeVisible();
+  const tools = page.getByRole('toolbar');
+  await tapTwice(roomTools(page), () => expect(tools).toBeVisible());
+  await expect(tools).toBeVisible();
 });
 
 test('a link to another room ends the selection of messages', async ({ page, service, signIn }) => {

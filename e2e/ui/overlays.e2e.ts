@@ -1,3 +1,4 @@
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   cancel,
@@ -6,7 +7,6 @@ import {
   done,
   expect,
   followLink,
-  letDialogSettle,
   openScreen,
   type Page,
   remove,
@@ -80,9 +80,11 @@ test('a double tap opens a menu, but chooses nothing in it', async ({ page }) =>
   // In a window this low, the menu has a button at the place of the second tap.
   await page.setViewportSize({ width: 390, height: 420 });
   await openScreen(page, 'Gallery', { section: 'Menus and layers' });
-  await gallery(page).getByRole('button', { name: 'MenuModal' }).dblclick();
-  await letDialogSettle(page);
-  await dialogOf(page).getByRole('button', { name: 'nothing' }).click();
+  const choice = dialogOf(page).getByRole('button', { name: 'nothing' });
+  await tapTwice(gallery(page).getByRole('button', { name: 'MenuModal' }), () =>
+    expect(choice).toBeVisible(),
+  );
+  await choice.click();
   await expect(page.getByText('MenuModal: closed')).toBeVisible();
 });
 
@@ -90,8 +92,11 @@ test('a double tap opens a sheet, which stays open until people tap beside it', 
   page,
 }) => {
   await openScreen(page, 'Gallery', { section: 'Sheets' });
-  await gallery(page).getByRole('button', { name: 'SingleSelectModal' }).dblclick();
-  await expect(dialogOf(page).getByRole('radio', { name: 'Off' })).toBeChecked();
+  const choice = dialogOf(page).getByRole('radio', { name: 'Off' });
+  await tapTwice(gallery(page).getByRole('button', { name: 'SingleSelectModal' }), () =>
+    expect(choice).toBeVisible(),
+  );
+  await expect(choice).toBeChecked();
   await tapBesideDialog(page);
   await expect(page.getByText('SingleSelectModal: null')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { firstEpisode, novel, prologue, scripts } from '../../answers/novel';
+import { tapTwice } from '../../steps/tapTwice';
 import {
   answer,
   back,
@@ -163,8 +164,9 @@ test('the first option of a choice is bought only once, after a question', async
   await expect(option).toBeVisible();
 
   await record(page, 'purchaseChatbotEpisodeScript');
-  await option.dblclick();
-  await page.getByRole('button', { name: words.buy }).dblclick();
+  const buy = page.getByRole('button', { name: words.buy });
+  await tapTwice(option, () => expect(buy).toBeVisible());
+  await tapTwice(buy);
   await expect(option).toBeHidden();
   expect(await calls(page)).toEqual([{ ...address, scriptId: 'keys', uid: 'demo', selection: 0 }]);
 });
@@ -183,7 +185,7 @@ test('a double tap buys an episode only once, and a refused purchase leaves the 
   await expect(enter).toBeVisible();
 
   await record(page, 'purchaseChatbotNovelEpisode');
-  await enter.dblclick();
+  await tapTwice(enter);
   await expect(page.getByText('The rain stopped at midnight')).toBeVisible();
   expect(await calls(page)).toEqual([{ ...address, uid: 'demo' }]);
 });

@@ -1,5 +1,6 @@
 import { firstEpisode, novel, prologue } from '../../answers/novel';
 import { chinese } from '../../chinese';
+import { tapTwice } from '../../steps/tapTwice';
 import {
   answer,
   back,
@@ -150,13 +151,13 @@ test('quick taps on the heart save a novel only once, and a failure is shown', a
     window.vantle?.answer('getMyChatbotNovelInterests', async () => [...kept]);
     window.vantle?.answer('createChatbotNovelInterest', async (interest: unknown) => {
       made.push(interest);
-      await new Promise((resolve) => setTimeout(resolve, 300));
+      await new Promise((resolve) => setTimeout(resolve, 1000));
       kept.push(interest);
     });
   });
   await openScreen(page, 'ChatbotNovelDetail', { novelId: novel.id });
   const heart = page.getByRole('checkbox', { name: words.keep });
-  await heart.dblclick();
+  await tapTwice(heart);
   await expect(page.getByText(words.kept)).toBeVisible();
   await expect(heart).toBeChecked();
   expect(await calls(page)).toEqual([{ novelId: novel.id }]);
@@ -181,7 +182,7 @@ test('hints for a hidden story are bought one at a time, and each one appears in
     window.vantle?.answer('getChatbotHiddenEpisodeSession', async () => ({ ...session }));
     window.vantle?.answer('purchaseEpisodeHintMulti', async ({ hintId }: { hintId: string }) => {
       made.push(hintId);
-      await new Promise((resolve) => setTimeout(resolve, 300));
+      await new Promise((resolve) => setTimeout(resolve, 1000));
       if (hintId === 'hint3') throw new Error('no answer');
       session.isHintBought1 = true;
     });
@@ -191,7 +192,7 @@ test('hints for a hidden story are bought one at a time, and each one appears in
   const story = page.getByRole('dialog', { name: words.hiddenStory });
   const hints = story.getByRole('button', { name: words.openHint });
   await expect(hints).toHaveCount(2);
-  await hints.first().dblclick();
+  await tapTwice(hints.first());
   await expect(story.getByText('It opens on rainy days.')).toBeVisible();
   await expect(story.getByRole('button', { name: words.openAllHints })).toBeDisabled();
   await hints.click();
