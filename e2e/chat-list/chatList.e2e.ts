@@ -217,7 +217,8 @@ for (const ahead of [0, 20]) {
     page,
     service,
   }) => {
-    await service.configure({ now: Date.now() - ahead * 60_000 });
+    // The service gets the time a moment late, so its clock would not be equal to the phone's.
+    if (ahead > 0) await service.configure({ now: Date.now() - ahead * 60_000 });
     await service.replies({ mode: 'hold' });
     await service.fault({ method: 'POST', path: '/chatbot-messages', delayMs: 60_000, times: 1 });
     await row(page, 'miho').click();
