@@ -201,7 +201,15 @@ test('a search waits for a pause in typing, and ignores a late answer to an olde
   await expect(card(page, 'VEX')).toBeVisible();
   await service.clearRequests();
 
-  await searchField(page).pressSequentially('painting', { delay: 50 });
+  // Only the page's clock measures the time between two letters. A slow machine would pause, too.
+  await searchField(page).focus();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (const letter of 'painting') {
+    await page.keyboard.press(letter);
+    await page.clock.runFor(50);
+  }
+  await page.clock.resume();
   await expect(card(page, 'VEX')).toBeHidden();
   await expect(card(page, 'Finch')).toBeVisible();
   const [first, ...later] = await askedFor(service, '/chatbots/search');
