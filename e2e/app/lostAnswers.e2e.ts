@@ -1,3 +1,5 @@
+import type { Request } from '@playwright/test';
+
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
 import { pickPicture } from '../steps/pickPicture';
@@ -26,6 +28,10 @@ type Change = {
   /** Whether the service has the change. */
   made: (service: Service) => Promise<unknown>;
 };
+
+/** After each start, the app reports its version. This changes the same record as a new nickname. */
+const isReport = (request: Request) =>
+  request.method() === 'PUT' && request.url().includes('/users/');
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
@@ -128,10 +134,10 @@ for (const [name, { method, path, make, made }] of Object.entries(changes)) {
     service,
     signIn,
   }) => {
+    // The answer to the report must not be the one that gets lost.
+    const reported = page.waitForResponse((answer) => isReport(answer.request()));
     await signIn();
-    // The app reports its version after each start. The answer to this report must not be the one
-    // that gets lost.
-    await expect.poll(() => service.requests('PUT', '/users')).toHaveLength(1);
+    await reported;
     // Browsers repeat a request by themselves when a connection breaks. So answers are lost until
     // the app itself has missed one.
     const isMissed = page.waitForEvent(
@@ -151,7 +157,9 @@ test('a new nickname is saved while the report of the app version gets no answer
   signIn,
 }) => {
   await service.fault({ method: 'PUT', path: '/users', delayMs: 600_000, times: 1 });
+  const reported = page.waitForRequest(isReport);
   await signIn();
+  await reported;
   await expect.poll(() => service.requests('PUT', '/users')).toHaveLength(1);
   await changes['a new nickname']?.make({ page, service });
 });
@@ -177,17 +185,19 @@ test('if an older nickname reaches the service late, the app sends the newer one
   signIn,
 }) => {
   await page.clock.install();
+  const reported = page.waitForResponse((answer) => isReport(answer.request()));
   await signIn();
+  await reported;
   async function rename(nickname: string) {
     await openScreen(page, 'EditProfile');
     await field(page, 'Nickname').fill(nickname);
     await done(page).click();
     await passTimeUntil(page, () => expect(done(page)).toBeHidden({ timeout: 100 }));
   }
-  const asked = () => service.requests('PUT', '/users');
-  const sent = async () => (await asked()).slice(1).map(({ body }) => (body as User).nickname);
-  // The first request only reports the app version, as after each start.
-  await expect.poll(asked).toHaveLength(1);
+  const sent = async () => {
+    const [, ...changes] = await service.requests('PUT', '/users');
+    return changes.map(({ body }) => (body as User).nickname);
+  };
   // This request gets no answer. After a while the phone gives it up, and sends it again.
   await service.fault({ method: 'PUT', path: '/users', delayMs: 600_000, times: 1 });
   await rename('First name');
@@ -259,11 +269,11 @@ test('a change that is made offline fails at once with "No internet connection"'
   service,
   signIn,
 }) => {
-  // The app reports its version after each start. This report fails here, and the nickname must not
-  // wait for it.
+  // The report fails here, and the nickname must not wait for it.
   await service.fault({ method: 'PUT', path: '/users', cut: 'before' });
+  const reported = page.waitForEvent('requestfailed', isReport);
   await signIn();
-  await expect.poll(() => service.requests('PUT', '/users')).not.toHaveLength(0);
+  await reported;
   await openScreen(page, 'EditProfile');
   await field(page, 'Nickname').fill('New Hannah');
   await context.setOffline(true);

@@ -30,9 +30,6 @@ const publish = (service: Service, file: object = {}) =>
     },
   });
 
-const isVersionRead = async (service: Service) =>
-  (await service.requests('GET', '/static/app_version.json')).length > 0;
-
 const installations = async (service: Service) =>
   (await service.sdkCalls()).filter(({ operation }) => operation === 'installApk').length;
 
@@ -69,10 +66,11 @@ test('the settings show that there is an update, and a press installs it', async
   service,
   signIn,
 }) => {
-  await signIn();
   // The app reads the version at its start. An update that is published before that would be
   // offered at once.
-  await expect.poll(() => isVersionRead(service)).toBe(true);
+  const told = page.waitForResponse(/app_version/);
+  await signIn();
+  await told;
   await openScreen(page, 'Settings');
   await expect(page.getByText(chinese.isNewestVersion)).toBeVisible();
   await page.keyboard.press('Escape');
@@ -184,8 +182,9 @@ for (const [name, file] of [
 ] as const) {
   test(`${name} is not offered as an update`, async ({ page, service, signIn }) => {
     await publish(service, { force: true, ...file });
+    const told = page.waitForResponse(/app_version/);
     await signIn();
-    await expect.poll(() => isVersionRead(service)).toBe(true);
+    await told;
     await letTimePass(page, 500);
     await expect(dialog(page)).toBeHidden();
   });
