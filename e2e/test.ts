@@ -78,6 +78,16 @@ export const letTimePass = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise<void>((resolve) => setTimeout(resolve, time)), milliseconds);
 
 /**
+ * Stops the page's clock, so that a slow machine takes no time. `page.clock.runFor` moves it on, and
+ * `page.clock.resume` lets it run again.
+ */
+export async function stopClock(page: Page) {
+  await page.clock.install();
+  // The clock can only be stopped at a time in the future, so this minute passes at once.
+  await page.clock.pauseAt(Date.now() + 60_000);
+}
+
+/**
  * Moves the page's clock on in steps, until something shows. Requests are answered in real time
  * between the steps. Call `page.clock.install()` before.
  */

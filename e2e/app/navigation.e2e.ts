@@ -15,6 +15,7 @@ import {
   openScreen,
   type Page,
   retry,
+  stopClock,
   test,
 } from '../test';
 
@@ -229,8 +230,7 @@ test('a double tap that closes a dialog presses nothing behind it', async ({ pag
   const place = [room!.x + room!.width / 2, room!.y + room!.height / 2] as const;
   await button(page, 'Chat list menu').click();
   await letDialogSettle(page);
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await page.mouse.click(...place);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.mouse.click(...place);

@@ -9,6 +9,7 @@ import {
   type Page,
   putClockBack,
   retry,
+  stopClock,
   test,
 } from '../test';
 
@@ -210,8 +211,7 @@ test('an update waits until the person stops typing, and ignores keys that were 
   await asked;
   const field = page.getByRole('textbox');
   await expect(field).toBeVisible();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await field.fill('Hello');
   const told = page.waitForResponse(/app_version/);
   deliver();

@@ -1,7 +1,16 @@
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
 import { putFinger } from '../steps/putFinger';
-import { expect, letTimePass, openScreen, type Page, retry, showApp, test } from '../test';
+import {
+  expect,
+  letTimePass,
+  openScreen,
+  type Page,
+  retry,
+  showApp,
+  stopClock,
+  test,
+} from '../test';
 
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const card = (page: Page, name: string) =>
@@ -203,8 +212,7 @@ test('a search waits for a pause in typing, and ignores a late answer to an olde
 
   // Only the page's clock measures the time between two letters. A slow machine would pause, too.
   await searchField(page).focus();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   for (const letter of 'painting') {
     await page.keyboard.press(letter);
     await page.clock.runFor(50);

@@ -1,10 +1,12 @@
 import type { Locator } from '@playwright/test';
 
+import { stopClock } from '../test';
+
 /**
- * Taps something twice within 300 milliseconds. Only the page's clock measures them, so it is a
- * double tap on a slow machine, too. It stands still while `untilSeen` waits for what the first tap
- * opens. The second tap hits whatever is there by then. Returns a function that taps the same place
- * once more.
+ * Taps twice within 300 milliseconds, where one tap was enough: the second one hits what the first
+ * has opened. Only the page's clock measures this time, and it stands still while `untilSeen` waits
+ * for what must be there by then. So the taps are quick on a slow machine, too. Returns a function
+ * that taps the same place once more.
  */
 export async function tapTwice(target: Locator, untilSeen?: () => Promise<unknown>) {
   const page = target.page();
@@ -13,13 +15,12 @@ export async function tapTwice(target: Locator, untilSeen?: () => Promise<unknow
     await page.mouse.up();
   }
   await target.hover();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await tap();
   await untilSeen?.();
   await page.clock.runFor(300);
   await tap();
-  // Later than this, another tap is no longer a part of the double tap.
+  // From now on, another tap counts as a new one.
   await page.clock.runFor(500);
   await page.clock.resume();
   return tap;

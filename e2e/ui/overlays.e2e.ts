@@ -10,6 +10,7 @@ import {
   openScreen,
   type Page,
   remove,
+  stopClock,
   tapBesideDialog,
   test,
 } from '../test';
@@ -40,8 +41,7 @@ test('while the loading overlay is open, keys do not reach what is behind it', a
   await openScreen(page, 'Gallery', { section: 'Menus and layers' });
   const button = gallery(page).getByRole('button', { name: 'load for a second' });
   await expect(button).toBeVisible();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await button.click();
   await expect(overlay(page)).toBeVisible();
   // The button still has the focus. So without the overlay, Enter would press it, and Escape would
@@ -104,8 +104,7 @@ test('a double tap opens a sheet, which stays open until people tap beside it', 
 test('a key that is pressed while a sheet slides away still works', async ({ page }) => {
   await press(page, 'Sheets', 'SingleSelectModal');
   await expect(dialogOf(page).getByRole('radio', { name: 'Off' })).toBeChecked();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'SingleSelectModal' })).toBeFocused();
   await page.keyboard.press('Enter');

@@ -1,6 +1,15 @@
 import { putFinger } from '../steps/putFinger';
 import { scrollerOf } from '../steps/scrollerOf';
-import { button, close, expect, letDialogSettle, openScreen, type Page, test } from '../test';
+import {
+  button,
+  close,
+  expect,
+  letDialogSettle,
+  openScreen,
+  type Page,
+  stopClock,
+  test,
+} from '../test';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 const title = (page: Page) => sheet(page).getByRole('heading');
@@ -88,8 +97,7 @@ test('the page stays in its place while a sheet slides in', async ({ page }) => 
   const opener = button(page, 'BottomSheetInputModal');
   const place = await opener.boundingBox();
   // Without time, the sheet stays below the page.
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   await opener.click();
   await expect(sheet(page).getByRole('textbox')).toBeFocused();
   await expect(title(page)).not.toBeInViewport();
