@@ -54,6 +54,7 @@ test('the tab key reaches the messages of a room as one stop, and arrow keys mov
   await openRoom({ page, service, signIn }, 'room-dohyun');
   await expect(screen(page, 'Dohyun Kang')).toBeFocused();
   const menus = messages(page).getByRole('button', { name: 'Message menu' });
+  await expect(menus.last()).toBeAttached();
 
   await roomTools(page).focus();
   await press(page, 'Shift+Tab', 'ArrowUp', 'ArrowUp');
@@ -82,6 +83,7 @@ test('a chosen tab or radio button keeps the focus when its list changes', async
   await press(page, 'Escape');
 
   await openScreen(page, 'ChatbotThreadBookmarks', { threadId: 'room-miho' });
+  await expect(screen(page, 'Bookmarks')).toBeFocused();
   await page.getByRole('radio', { name: 'Oldest' }).press('ArrowRight');
   const newest = page.getByRole('radio', { name: 'Newest' });
   await expect(newest).toBeChecked();
