@@ -173,6 +173,25 @@ export async function answer(page: Page, answers: RetiredAnswers) {
   }
 }
 
+/**
+ * Lets an operation of the retired backend answer late: only when the returned function is called.
+ */
+export async function answerLater<Name extends keyof RetiredAnswers>(
+  page: Page,
+  operation: Name,
+  value: Answer<Name>,
+) {
+  await page.waitForFunction('window.vantle');
+  await page.evaluate(
+    ([name, late]) => {
+      const time = new Promise<void>((come) => Object.assign(window, { answerNow: come }));
+      window.vantle?.answer(name, () => time.then(() => late));
+    },
+    [operation, value] as const,
+  );
+  return () => page.evaluate('answerNow()');
+}
+
 /** Lets an operation of the retired backend fail, like a request that gets no answer. */
 export async function fail(page: Page, operation: keyof RetiredAnswers) {
   await page.waitForFunction('window.vantle');

@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { tapTwice } from '../steps/tapTwice';
-import { answer, back, confirm, expect, openScreen, startChat, test } from '../test';
+import { answer, answerLater, back, confirm, expect, openScreen, startChat, test } from '../test';
 
 const address = { chatbotId: 'vex', voiceId: 'good-night' };
 
@@ -48,14 +48,12 @@ test('people who own a call hear all of it, even if they accept it before the ap
 }) => {
   await signIn();
   await answer(page, { getChatbotVoiceByVoiceId: voiceOf(service) });
-  await page.evaluate(() =>
-    window.vantle?.answer('getUnlockedChatbotVoiceByVoiceId', async () => {
-      await new Promise((resolve) => setTimeout(resolve, 1000));
-      return { status: 'PURCHASED' };
-    }),
-  );
+  const tellOwner = await answerLater(page, 'getUnlockedChatbotVoiceByVoiceId', {
+    status: 'PURCHASED',
+  });
   await openScreen(page, 'ChatbotCall', address);
   await page.getByRole('button', { name: 'Accept' }).click();
+  await tellOwner();
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(startChat(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -2,6 +2,7 @@ import { firstEpisode, novel, prologue, scripts } from '../../answers/novel';
 import { tapTwice } from '../../steps/tapTwice';
 import {
   answer,
+  answerLater,
   back,
   cancel,
   close,
@@ -229,14 +230,14 @@ test('people whose intimacy with the character is too low are sent to the chat',
   });
   // The intimacy arrives late. People who press the button before that must not buy an episode that
   // they cannot read.
-  await page.evaluate(() =>
-    window.vantle?.answer('findChatbotContactById', async () => {
-      await new Promise((resolve) => setTimeout(resolve, 2000));
-      return { intimacyScore: 49 };
-    }),
-  );
+  const tellIntimacy = await answerLater(page, 'findChatbotContactById', {
+    chatbotId: 'seoyun',
+    userId: 'demo',
+    intimacyScore: 49,
+  });
   await openScreen(page, 'ChatbotNovelEpisodeCover', address);
   await page.getByRole('button', { name: words.enter }).click();
+  await tellIntimacy();
   await page.getByRole('button', { name: words.getCloser }).click();
   await expect(page.getByRole('textbox')).toBeVisible();
 });
