@@ -1,5 +1,16 @@
 import { chinese } from '../../chinese';
-import { answer, back, button, confirm, expect, openScreen, type Page, test } from '../../test';
+import { tapTwice } from '../../steps/tapTwice';
+import {
+  answer,
+  back,
+  button,
+  confirm,
+  expect,
+  openScreen,
+  type Page,
+  stopClock,
+  test,
+} from '../../test';
 
 /** The texts for inviting friends. They are in Korean, whatever the language of the person is. */
 const invitation = {
@@ -137,12 +148,15 @@ test.describe('the daily wheel', () => {
 
   /**
    * Lets the service choose the sector with six tickets, and counts how often the wheel is turned.
+   * It turns until `stopWheel` is called.
    */
   const pickSix = (page: Page) =>
     page.evaluate(`
       window.turns = 0;
-      vantle.answer('spinDailyCheckInRoulette', () => {
+      const end = new Promise((come) => { window.stopWheel = come; });
+      vantle.answer('spinDailyCheckInRoulette', async () => {
         window.turns += 1;
+        await end;
         return { pickedRuleIndex: 5 };
       });
     `);
@@ -167,12 +181,13 @@ test.describe('the daily wheel', () => {
     await signIn();
     await openWheel(page);
     await pickSix(page);
-    await spin(page).click({ clickCount: 3 });
     const agree = question(page).getByRole('button', { name: 'Spin' });
-    await agree.click({ clickCount: 3 });
-    await spin(page).click({ clickCount: 3 });
+    await tapTwice(spin(page), () => expect(agree).toBeVisible());
+    await tapTwice(agree);
+    await tapTwice(spin(page));
     await expect(question(page)).toHaveCount(0);
 
+    await page.evaluate('stopWheel()');
     await expect(prize(page)).toContainText('6Chat ticket');
     expect(await turns(page)).toBe(1);
     await expectAtPointer(page, 'Chat ticket 6');
@@ -188,8 +203,15 @@ test.describe('the daily wheel', () => {
     await signIn();
     await openWheel(page);
     await pickSix(page);
+    await stopClock(page);
     await turnWheel(page);
-    await expect(prize(page)).toBeVisible({ timeout: 2500 });
+    await page.evaluate('stopWheel()');
+    // The app gets only a few milliseconds. A wheel that turns needs two seconds.
+    await expect(async () => {
+      await page.clock.runFor(1);
+      await expect(prize(page)).toBeVisible({ timeout: 100 });
+    }).toPass();
+    await page.clock.runFor(100);
     await expectAtPointer(page, 'Chat ticket 6');
   });
 
