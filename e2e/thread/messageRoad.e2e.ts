@@ -1,6 +1,6 @@
 import type { Service } from '../Service';
 import { composer, enterRoom, messages, messagesIn, openRoom, send } from '../steps/room';
-import { expect, type Page, passTimeUntil, sendButton, test } from '../test';
+import { expect, type Page, passTimeUntil, sendButton, stopClock, test } from '../test';
 
 const ROOM = 'room-miho';
 
@@ -146,16 +146,21 @@ test('if people stop a reply too late, they see the finished reply', async ({
   service,
   signIn,
 }) => {
+  await page.clock.install();
   await openRoom({ page, service, signIn }, ROOM);
   await service.replies({ mode: 'hold' });
   await send(page, 'Hello?');
   const stop = page.getByRole('button', { name: 'Stop reply' });
   await expect(stop).toBeVisible();
+  // The room asks for the reply from time to time. It does so now, and then not again, since its
+  // clock stands still.
+  const asked = page.waitForResponse(/chatbot-messages/);
+  await stopClock(page);
+  await asked;
   await service.realtime('hold');
   await service.nextReply('A late reply');
   await stop.click();
-  // After a longer time, the room would load the reply anyway.
-  await expect(bubbles(page, 'A late reply')).toHaveCount(1, { timeout: 4000 });
+  await expect(bubbles(page, 'A late reply')).toHaveCount(1);
 });
 
 test('a message is there once, although the app closed before it knew that the service has it', async ({
