@@ -1,3 +1,4 @@
+import { doubleTap } from '../steps/doubleTap';
 import {
   bubble,
   chooseFor,
@@ -94,10 +95,9 @@ test('people copy, like and bookmark a reply', async ({ page, service, signIn, c
 
   const heart = messages(page).filter({ hasText: words }).getByRole('img', { name: 'Liked' });
   await expect(heart).toBeHidden();
-  // A finger needs more than 100 ms for a double tap, so this one takes as long.
-  await bubble(page, words).dblclick({ delay: 55 });
+  await doubleTap(bubble(page, words));
   await expect(heart).toBeVisible();
-  await bubble(page, words).dblclick({ delay: 55 });
+  await doubleTap(bubble(page, words));
   await expect(heart).toBeHidden();
 
   await chooseFor(page, words, 'Bookmark');
@@ -128,7 +128,7 @@ test('a bookmark or a like that could not be saved disappears again, and the app
   await chooseFor(page, words, 'Bookmark');
   await expect(told).toBeVisible();
   await expect(told).toBeHidden();
-  await bubble(page, words).dblclick({ delay: 55 });
+  await doubleTap(bubble(page, words));
   await expect(told).toBeVisible();
   await expect(
     messages(page).filter({ hasText: words }).getByRole('img', { name: 'Liked' }),

@@ -1,3 +1,4 @@
+import { doubleTap } from '../../steps/doubleTap';
 import { roomTools } from '../../steps/room';
 import {
   answer,
@@ -62,16 +63,21 @@ test('people can like a recommended scene, begin a chat with a first line, and a
   const heart = page.getByRole('checkbox', { name: 'Like' });
   await expect(heart).toBeInViewport();
   await heart.click();
-  await expect.poll(() => page.evaluate('liked')).toBe(true);
+  await expect(heart).toBeChecked();
   // A double tap on a scene only ever likes it. It never removes a like.
-  await page.getByText('The lights come up').dblclick();
+  const scene = page.getByText('The lights come up');
+  await doubleTap(scene);
+  expect(await page.evaluate('liked')).toBe(true);
   await heart.click();
-  await expect.poll(() => page.evaluate('liked')).toBe(false);
-  await expect(heart).toBeEnabled();
+  await expect(heart).not.toBeChecked();
+  await doubleTap(scene);
+  await expect(heart).toBeChecked();
+  await heart.click();
+  await expect(heart).not.toBeChecked();
 
   // A double tap in the text field only selects a word, and likes nothing.
   await page.getByRole('textbox').fill('I will leave the door open.');
-  await page.getByRole('textbox').dblclick();
+  await doubleTap(page.getByRole('textbox'));
   await button(page, 'Follow').click();
   await expect(page.getByRole('alert')).toBeVisible();
   expect(await page.evaluate('liked')).toBe(false);

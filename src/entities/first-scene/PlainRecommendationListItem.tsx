@@ -8,7 +8,6 @@ import { useUserLikedFirstSituationActions } from '@/api/chatbots/firstSituation
 import { getChatbotImageUrl } from '@/entities/character/getChatbotImageUrl';
 import { Touchable } from '@/ui/controls/Touchable';
 import { BlurImage } from '@/ui/display/BlurImage';
-import { useDoublePress } from '@/ui/taps/useDoublePress';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 import { styleBy } from '@/ui/theme/styleBy';
@@ -61,18 +60,18 @@ export function PlainRecommendationListItem({
     if (!isLiked && !isPreview) setCelebrating(true);
     return handlePressButton();
   }
-  const pressTwice = useDoublePress(() => {
+  function likeOnly() {
     if (!canLike) return;
     if (!isLiked) return toggleLike();
     if (!isPreview) setCelebrating(true);
-  });
+  }
 
   return (
     <Touchable
       role="none"
       tabIndex={-1}
       pressedOpacity={1}
-      onPress={pressTwice}
+      onDoublePress={likeOnly}
       style={styles.card}
     >
       {imageUrl ? (

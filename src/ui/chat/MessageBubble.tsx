@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
-import { useDoublePress } from '@/ui/taps/useDoublePress';
 import { Palette } from '@/ui/theme/palette';
 import { backgroundColor } from '@/ui/theme/styleBy';
 
@@ -38,7 +37,6 @@ export function MessageBubble({
   children,
 }: MessageBubbleProps) {
   const { translations } = useTranslations();
-  const press = useDoublePress(onDoublePress, onPress);
   const mark = isBookmarked && (
     <SvgIcon
       name="bookmark-fill"
@@ -64,7 +62,8 @@ export function MessageBubble({
         role="none"
         tabIndex={-1}
         pressedOpacity={0.8}
-        onPress={onPress || onDoublePress ? press : undefined}
+        onPress={onPress}
+        onDoublePress={onDoublePress}
         onLongPress={onOpenMenu}
         style={look}
       >

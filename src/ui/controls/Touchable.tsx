@@ -14,6 +14,7 @@ import {
 import { keepTextFocus } from '@/ui/taps/keepTextFocus';
 import { PressFailureContext } from '@/ui/taps/PressFailureContext';
 import { TouchArea } from '@/ui/taps/TouchArea';
+import { useDoublePress } from '@/ui/taps/useDoublePress';
 
 type Action = () => unknown;
 
@@ -23,6 +24,11 @@ export type TouchableProps = {
    * the app tells the person.
    */
   onPress?: Action;
+  /**
+   * Two quick presses call this in place of `onPress`. A single press then waits for a moment, since
+   * it might move the thing that the second press is meant for.
+   */
+  onDoublePress?: Action;
   /** In browsers, the context menu calls this as well, by a right click or the menu key. */
   onLongPress?: Action;
   disabled?: boolean;
@@ -46,6 +52,7 @@ const isPromise = (result: unknown): result is Promise<unknown> =>
 /** The base of all buttons, chips and rows. Without an action, it is a plain box. */
 export function Touchable({
   onPress,
+  onDoublePress,
   onLongPress,
   disabled = false,
   role = 'button',
@@ -59,15 +66,19 @@ export function Touchable({
   const isSettling = useRef(false);
   const wasHeld = useRef(false);
 
-  function press() {
+  function start(action?: Action) {
     if (isSettling.current) return;
-    const result = onPress?.();
+    const result = action?.();
     if (!isPromise(result)) return;
     isSettling.current = true;
     void result.catch(tellFailure).finally(() => {
       isSettling.current = false;
     });
   }
+
+  const pressOnce = () => start(onPress);
+  const pressOnceOrTwice = useDoublePress(pressOnce, () => start(onDoublePress));
+  const press = onDoublePress ? pressOnceOrTwice : pressOnce;
 
   function openMenu() {
     const result = onLongPress?.();
@@ -95,7 +106,7 @@ export function Touchable({
       const { key, repeat } = event.nativeEvent;
       if (disabled || !isOwn || key !== ' ' || role === 'link') return;
       event.preventDefault();
-      if (!repeat) press();
+      if (!repeat) press({ timeStamp: event.timeStamp });
     },
     onContextMenu(event: NativeSyntheticEvent<unknown>) {
       // If a finger has pressed long, this function was called already.
@@ -105,7 +116,7 @@ export function Touchable({
     },
   };
 
-  if (!onPress && !onLongPress) {
+  if (!onPress && !onDoublePress && !onLongPress) {
     const { ref, testID, onLayout, 'aria-label': label } = props;
     return (
       <View

@@ -1,28 +1,53 @@
 import { useRef } from 'react';
 
+import { after } from '@/platform/after';
+
 /**
  * The longest time between two presses, in milliseconds. It is shorter than a slow double tap,
  * since every single press has to wait for so long.
  */
 const LONGEST_PAUSE = 250;
 
+/** How long a browser that was busy needs to deliver the next tap, in milliseconds. */
+const DELIVERY = 50;
+
+type PressEvent = {
+  timeStamp: number;
+  /** The touch of a phone. */
+  nativeEvent?: { timestamp?: number };
+};
+
 /**
- * Distinguishes two quick presses from a single one. If both have an action, the single press waits
+ * When the finger made the press. A busy app handles it only later, and for touches on phones,
+ * `timeStamp` is this later time.
+ */
+const pressedAt = ({ nativeEvent, timeStamp }: PressEvent) => nativeEvent?.timestamp ?? timeStamp;
+
+/** Waits in two steps: if the app was busy during the first, the next tap comes during the second. */
+function afterLongestPause(run: () => void) {
+  let cancel = after(LONGEST_PAUSE - DELIVERY, () => {
+    cancel = after(DELIVERY, run);
+  });
+  return () => cancel();
+}
+
+/**
+ * Distinguishes two quick presses from a single one, however busy the app is. The single press waits
  * for a moment, since it might move the thing that the second press is meant for.
  */
-export function useDoublePress(onDoublePress?: () => unknown, onPress?: () => unknown) {
-  const firstPress = useRef<ReturnType<typeof setTimeout>>(undefined);
-  return () => {
-    if (!onDoublePress) return onPress?.();
-    if (firstPress.current === undefined) {
-      firstPress.current = setTimeout(() => {
-        firstPress.current = undefined;
-        onPress?.();
-      }, LONGEST_PAUSE);
-      return undefined;
-    }
-    clearTimeout(firstPress.current);
-    firstPress.current = undefined;
-    return onDoublePress();
+export function useDoublePress(pressOnce: () => void, pressTwice: () => void) {
+  const waiting = useRef<{ at: number; cancel: () => void }>(undefined);
+  return (event: PressEvent) => {
+    const at = pressedAt(event);
+    const first = waiting.current;
+    first?.cancel();
+    waiting.current = undefined;
+    if (first && at - first.at <= LONGEST_PAUSE) return pressTwice();
+    if (first) pressOnce();
+    const cancel = afterLongestPause(() => {
+      waiting.current = undefined;
+      pressOnce();
+    });
+    waiting.current = { at, cancel };
   };
 }
