@@ -24,6 +24,27 @@ async function openSheet(page: Page, name: string) {
   return height(page);
 }
 
+/**
+ * Pulls the sheet down a little, but quickly, and holds it for some milliseconds. Each event has its
+ * own time, since a busy machine sends them slowly.
+ */
+async function flick(page: Page, { hold }: { hold: number }) {
+  const hand = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await title(page).boundingBox()) ?? {};
+  const start = Date.now() - 1_000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down: number, after: number) =>
+    hand.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 10, y: y + 10 + down }],
+      timestamp: (start + after) / 1_000,
+    });
+  await touch('touchStart', 0, 0);
+  await touch('touchMove', 20, 10);
+  await touch('touchMove', 40, 20);
+  await touch('touchMove', 60, 30);
+  await touch('touchEnd', 60, 30 + hold);
+}
+
 test.beforeEach(({ signIn }) => signIn());
 
 test.describe('with a finger', () => {
@@ -62,6 +83,14 @@ test.describe('with a finger', () => {
     const closing = await putFinger(page, x + 100, y + 20);
     await closing.move({ down: 250 });
     await closing.lift();
+    await expect(sheet(page)).toHaveCount(0);
+  });
+
+  test('a quick pull closes a sheet, unless the finger then holds it', async ({ page }) => {
+    const place = await openSheet(page, 'MultiSelectModal');
+    await flick(page, { hold: 500 });
+    await expect.poll(() => height(page)).toBe(place);
+    await flick(page, { hold: 10 });
     await expect(sheet(page)).toHaveCount(0);
   });
 });
