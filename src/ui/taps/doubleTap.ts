@@ -2,7 +2,7 @@ import { atom, getDefaultStore } from 'jotai';
 import { useEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { after } from '@/platform/after';
+import { afterTaps } from './afterTaps';
 
 /** The longest time between the two taps of a double tap, in milliseconds. */
 export const LONGEST_DOUBLE_TAP = 400;
@@ -26,11 +26,12 @@ export const shieldedTapAtom = atom<Tap>();
  */
 export function shieldSecondTap() {
   const tap = lastTap;
-  const rest = tap ? tap.at + LONGEST_DOUBLE_TAP - performance.now() : 0;
-  if (rest <= 0) return;
+  if (!tap) return;
   const { set } = getDefaultStore();
   set(shieldedTapAtom, tap);
-  after(rest, () => set(shieldedTapAtom, (shielded) => (shielded === tap ? undefined : shielded)));
+  afterTaps(tap.at + LONGEST_DOUBLE_TAP - performance.now(), () =>
+    set(shieldedTapAtom, (shielded) => (shielded === tap ? undefined : shielded)),
+  );
 }
 
 /**

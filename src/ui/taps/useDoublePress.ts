@@ -1,15 +1,12 @@
 import { useRef } from 'react';
 
-import { after } from '@/platform/after';
+import { afterTaps } from './afterTaps';
 
 /**
  * The longest time between two presses, in milliseconds. It is shorter than a slow double tap,
  * since every single press has to wait for so long.
  */
 const LONGEST_PAUSE = 250;
-
-/** How long a browser that was busy needs to deliver the next tap, in milliseconds. */
-const DELIVERY = 50;
 
 type PressEvent = {
   timeStamp: number;
@@ -22,14 +19,6 @@ type PressEvent = {
  * `timeStamp` is this later time.
  */
 const pressedAt = ({ nativeEvent, timeStamp }: PressEvent) => nativeEvent?.timestamp ?? timeStamp;
-
-/** Waits in two steps: if the app was busy during the first, the next tap comes during the second. */
-function afterLongestPause(run: () => void) {
-  let cancel = after(LONGEST_PAUSE - DELIVERY, () => {
-    cancel = after(DELIVERY, run);
-  });
-  return () => cancel();
-}
 
 /**
  * Distinguishes two quick presses from a single one, however busy the app is. The single press waits
@@ -44,7 +33,7 @@ export function useDoublePress(pressOnce: () => void, pressTwice: () => void) {
     waiting.current = undefined;
     if (first && at - first.at <= LONGEST_PAUSE) return pressTwice();
     if (first) pressOnce();
-    const cancel = afterLongestPause(() => {
+    const cancel = afterTaps(LONGEST_PAUSE, () => {
       waiting.current = undefined;
       pressOnce();
     });
