@@ -1,4 +1,3 @@
-import { doubleTap } from '../steps/doubleTap';
 import {
   bubble,
   chooseFor,
@@ -95,9 +94,9 @@ test('people copy, like and bookmark a reply', async ({ page, service, signIn, c
 
   const heart = messages(page).filter({ hasText: words }).getByRole('img', { name: 'Liked' });
   await expect(heart).toBeHidden();
-  await doubleTap(bubble(page, words));
+  await tapTwice(bubble(page, words));
   await expect(heart).toBeVisible();
-  await doubleTap(bubble(page, words));
+  await tapTwice(bubble(page, words));
   await expect(heart).toBeHidden();
 
   await chooseFor(page, words, 'Bookmark');
@@ -128,7 +127,7 @@ test('a bookmark or a like that could not be saved disappears again, and the app
   await chooseFor(page, words, 'Bookmark');
   await expect(told).toBeVisible();
   await expect(told).toBeHidden();
-  await doubleTap(bubble(page, words));
+  await tapTwice(bubble(page, words));
   await expect(told).toBeVisible();
   await expect(
     messages(page).filter({ hasText: words }).getByRole('img', { name: 'Liked' }),

@@ -1,5 +1,5 @@
-import { doubleTap } from '../../steps/doubleTap';
 import { roomTools } from '../../steps/room';
+import { tapTwice } from '../../steps/tapTwice';
 import {
   answer,
   back,
@@ -66,18 +66,18 @@ test('people can like a recommended scene, begin a chat with a first line, and a
   await expect(heart).toBeChecked();
   // A double tap on a scene only ever likes it. It never removes a like.
   const scene = page.getByText('The lights come up');
-  await doubleTap(scene);
+  await tapTwice(scene);
   expect(await page.evaluate('liked')).toBe(true);
   await heart.click();
   await expect(heart).not.toBeChecked();
-  await doubleTap(scene);
+  await tapTwice(scene);
   await expect(heart).toBeChecked();
   await heart.click();
   await expect(heart).not.toBeChecked();
 
   // A double tap in the text field only selects a word, and likes nothing.
   await page.getByRole('textbox').fill('I will leave the door open.');
-  await doubleTap(page.getByRole('textbox'));
+  await tapTwice(page.getByRole('textbox'));
   await button(page, 'Follow').click();
   await expect(page.getByRole('alert')).toBeVisible();
   expect(await page.evaluate('liked')).toBe(false);
