@@ -245,13 +245,18 @@ test('the last line that was read stays above the keyboard, and nobody who reads
 
   await page.setViewportSize({ width, height });
   await expectEndInView(page);
-  await scrollUp(page, 60);
+  await scrollUp(page, 30);
+  const expectNoMove = async (change: () => Promise<unknown>) => {
+    const beginning = await beginningOf(read);
+    await change();
+    await letTimePass(page, 300);
+    expect(await beginningOf(read)).toBe(beginning);
+  };
+  // A text field with one more line covers only smileys.
+  await expectNoMove(() => composer(page).fill('Yes,\nI remember.'));
   await reply(service, 'read', `Long ago. ${sentence.repeat(12)}The end.`, paid);
   await expect(read).toContainText('The end.');
-  const beginning = await beginningOf(read);
-  await openKeyboard();
-  await letTimePass(page, 300);
-  expect(await beginningOf(read)).toBe(beginning);
+  await expectNoMove(openKeyboard);
 });
 
 test('the messages stay in their place when a menu closes', async ({ page, service, signIn }) => {

@@ -135,8 +135,9 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
       const loss = height.current - layout.height;
       height.current = layout.height;
       const { isFollowingEnd, distanceFromEnd = Infinity } = list.current?.getState() ?? {};
-      // If the last line was in view, it stays there. The keyboard would cover it.
-      if (held.current && loss > 0 && distanceFromEnd - loss <= BELOW_LAST_LINE) {
+      const wasLastLineInView = distanceFromEnd - loss <= BELOW_LAST_LINE;
+      // The keyboard must not cover the last line.
+      if (held.current && wasLastLineInView && distanceFromEnd > BELOW_LAST_LINE) {
         held.current = 'end';
       }
       if (held.current === 'end' && !isFollowingEnd) void goTo('end');
