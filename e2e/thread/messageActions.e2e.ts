@@ -88,8 +88,11 @@ test('people copy, like and bookmark a reply', async ({ page, service, signIn, c
   await openRoom({ page, service, signIn }, 'room-miho');
   const words = 'you did bring your purse?';
 
-  await chooseFor(page, words, 'Copy message');
-  await expect(page.getByText('Message copied')).toBeVisible();
+  // On a busy machine, the toast may be gone again before the click returns.
+  await Promise.all([
+    expect(page.getByText('Message copied')).toBeVisible(),
+    chooseFor(page, words, 'Copy message'),
+  ]);
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(words);
 
   const heart = messages(page).filter({ hasText: words }).getByRole('img', { name: 'Liked' });
