@@ -3,7 +3,7 @@ import { expect, openScreen, test } from '../test';
 
 test.use({ hasTouch: true });
 
-test('what is between two fingers on a photo stays there while they enlarge it', async ({
+test('what is between two fingers on a photo stays there while they enlarge it, also in several steps', async ({
   page,
   signIn,
 }) => {
@@ -21,17 +21,28 @@ test('what is between two fingers on a photo stays there while they enlarge it',
   }
 
   const hand = await page.context().newCDPSession(page);
-  const spread = (type: 'touchStart' | 'touchMove', distance: number) =>
+  /** Each finger is as far from the face as its number says. */
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', fingers: Record<number, number>) =>
     hand.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: [-distance, distance].map((way) => ({ x: face.x + way, y: face.y + way })),
+      touchPoints: Object.entries(fingers).map(([id, way]) => ({
+        id: Number(id),
+        x: face.x + way,
+        y: face.y + way,
+      })),
     });
   await photo.waitFor();
   const before = await pointBetween();
-  await spread('touchStart', 20);
-  for (const distance of [25, 30, 35, 40]) await spread('touchMove', distance);
+  await touch('touchStart', { 0: -20, 1: 20 });
+  for (const way of [25, 30, 35, 40]) await touch('touchMove', { 0: -way, 1: way });
   await expect.poll(async () => (await pointBetween()).width / before.width).toBeGreaterThan(1.5);
   const after = await pointBetween();
   expect(after.x).toBeCloseTo(before.x, 2);
   expect(after.y).toBeCloseTo(before.y, 2);
+
+  // One finger lies still, while the other one comes back to go on.
+  await touch('touchEnd', { 1: 40 });
+  await touch('touchStart', { 0: -40, 1: 0 });
+  for (const way of [5, 10, 15, 20]) await touch('touchMove', { 0: -40, 1: way });
+  await expect.poll(async () => (await pointBetween()).width / after.width).toBeGreaterThan(1.3);
 });

@@ -76,6 +76,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
   // enlarged.
   const laidOut = (2 * frame.width) / largestArea(picture, frame.width / frame.height).width;
 
+  /** Runs for each finger that is put down, even if the others lie still. */
   function hold({ nativeEvent }: GestureResponderEvent) {
     grip.current = gripOf(nativeEvent.touches);
     frameView.current?.measure((_x, _y, _width, _height, x, y) => {
@@ -92,7 +93,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
     const before = grip.current;
     const now = gripOf(nativeEvent.touches);
     grip.current = now;
-    // When a finger is added or lifted, the middle point jumps. This must not move the picture.
+    // When a finger is lifted, the middle point jumps. This must not move the picture.
     if (!before || !now || before.fingers !== now.fingers) return;
     const [from, to] = [inFrame(before), inFrame(now)];
     const factor = now.span && before.span ? now.span / before.span : 1;
@@ -117,7 +118,7 @@ export function CropStage({ image, picture, turns, area, frame, onChange }: Crop
       role="application"
       aria-label={translations['ui.crop.title']}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={hold}
+      onResponderStart={hold}
       onResponderMove={follow}
       style={[styles.stage, ownTouches]}
     >
