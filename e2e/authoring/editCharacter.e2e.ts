@@ -16,6 +16,7 @@ import {
   done,
   expect,
   followLink,
+  letTimePass,
   menu,
   openScreen,
   type Page,
@@ -242,9 +243,9 @@ test('a background photo is saved although its form is sent before the browser h
   await openEdit(page);
   // Not all browsers tell that somebody has closed the list of photos without choosing one.
   const unanswered = page.waitForEvent('filechooser');
-  await button(page, 'Add photo').click();
+  await button(page, 'Background image').click();
   await unanswered;
-  await field(page, 'Job').click();
+  await letTimePass(page, 1_000);
 
   const release = await holdPictures(page);
   await pickScene(page);

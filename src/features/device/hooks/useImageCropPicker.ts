@@ -7,6 +7,7 @@ import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useGlobalLoading } from '@/ui/dialogs/globalLoading';
 import { SystemModal } from '@/ui/dialogs/SystemModal';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
+import { useWithoutWaiting } from '@/ui/taps/useWithoutWaiting';
 import { useToast } from '@/ui/toasts/useToast';
 
 import { chooseImages } from '../chooseImages';
@@ -39,16 +40,17 @@ const builtIn = {
   compressImageQuality: 1,
 } satisfies ImagePickerOptions;
 
-/** A browser that has no memory left for a photo may never answer. */
+/**
+ * A browser that has no memory left for a photo may never answer, and the code for this may never
+ * arrive.
+ */
 const LONGEST_WORK = 30_000;
 
 /** One picture after the other, since a phone has no memory for several photos at once. */
 async function shrinkImages(images: readonly PickedImage[]): Promise<PickedImage[]> {
   const { shrinkImage } = await import('../shrinkImage');
   const shrunk: PickedImage[] = [];
-  for (const image of images) {
-    shrunk.push(await withinLimit(() => shrinkImage(image), LONGEST_WORK));
-  }
+  for (const image of images) shrunk.push(await shrinkImage(image));
   return shrunk;
 }
 
@@ -71,6 +73,7 @@ export function useImageCropPicker(
   const { coverWhile } = useGlobalLoading();
   const { translations } = useTranslations();
   const toast = useToast();
+  const withoutWaiting = useWithoutWaiting();
 
   async function pick(options: ImagePickerOptions): Promise<PickedImage[] | null> {
     if (!(await requestMediaPermission())) return null;
@@ -79,12 +82,13 @@ export function useImageCropPicker(
     const read = await chooseImages(wanted.multiple);
     if (!read) return null;
     // Otherwise, people could save a form before their photo is part of it.
-    const images = await coverWhile(async () => {
+    const prepare = async () => {
       const chosen = await read();
       // If a file has the name of a picture but is none, it has no size.
       if (chosen.some(({ width }) => !width)) throw new Error('A picture could not be read');
       return isCropped ? chosen : shrinkImages(chosen);
-    });
+    };
+    const images = await coverWhile(() => withinLimit(prepare, LONGEST_WORK));
     const [first] = images;
     if (!first || !isCropped) return images;
     const cropped = await askOrNull(
@@ -99,7 +103,7 @@ export function useImageCropPicker(
 
   function openImagePicker({ options = {}, onSelectedImage }: OpenImagePicker = {}) {
     setProcessing(true);
-    return pick(options)
+    const work = pick(options)
       .then((images) => {
         if (!images?.length) return;
         setSelectedImages(images);
@@ -118,6 +122,8 @@ export function useImageCropPicker(
         toast.show({ message: translations['ui.error.photo_refused'], status: 'error' });
       })
       .finally(() => setProcessing(false));
+    // Not all browsers tell that the person has chosen nothing, and they may want to choose again.
+    return withoutWaiting(() => work);
   }
 
   return { processing, selectedImages, setSelectedImages, openImagePicker };
