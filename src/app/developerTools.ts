@@ -1,18 +1,19 @@
 import { answerWith } from '@/api/retired/retired';
 import { isDevelopment } from '@/platform/settings';
 
+import { loadScreens } from './lazyScreen';
 import { navigationRef, openLink } from './navigationRef';
 import { queryClient } from './queryClient';
 
 type Open = <Name extends keyof ReactNavigation.RootParamList>(
   name: Name,
   params?: ReactNavigation.RootParamList[Name],
-) => void;
+) => Promise<void>;
 
 declare global {
   interface Window {
     vantle?: {
-      /** Opens any screen. */
+      /** Opens any screen, once its code is loaded. */
       open: Open;
       /** Opens a link in the same way as a phone does. */
       link: (url: string) => void;
@@ -29,7 +30,10 @@ declare global {
 export function installDeveloperTools() {
   if (!isDevelopment() || typeof window === 'undefined') return;
   window.vantle = {
-    open: (name, params) => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }),
+    async open(name, params) {
+      await loadScreens();
+      navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
+    },
     link: openLink,
     answer(operation, answer) {
       answerWith(operation, answer);

@@ -11,7 +11,8 @@ type Loaded = typeof import('./lazyScreens');
 
 let loaded: Loaded | undefined;
 
-async function load() {
+/** Loads the code of all screens but the first one. */
+export async function loadScreens() {
   loaded ??= await import('./lazyScreens');
   return loaded;
 }
@@ -19,7 +20,7 @@ async function load() {
 /** A screen whose code is loaded after the first screen. */
 export function lazyScreen(name: ScreenName<Loaded>) {
   // Created again for each try, since `lazy` remembers a request that has failed.
-  const createScreen = () => lazy(async () => ({ default: (await load())[name] }));
+  const createScreen = () => lazy(async () => ({ default: (await loadScreens())[name] }));
   return function LazyScreen() {
     // `lazy` leaves the screen empty for 300 ms, even if its code is loaded already.
     const [Screen] = useState(() => loaded?.[name] ?? createScreen());
@@ -43,7 +44,7 @@ function whenLoaded(run: (all: Loaded) => void): () => void {
   let cancel = () => {};
   let isWanted = true;
   const attempt = () =>
-    load().then(
+    loadScreens().then(
       (all) => isWanted && run(all),
       () => isWanted && wait(RETRY_PAUSE),
     );
