@@ -312,8 +312,10 @@ test.describe('the page of free rewards', () => {
     await expect(notice).toHaveCount(0);
   }
 
-  test('gives jam for a video, and then waits for a minute', async ({ page, signIn }) => {
+  test('gives jam for a video, and then waits for a minute', async ({ page, service, signIn }) => {
     await signIn();
+    // A press waits until the app knows how many videos people can watch in a day.
+    await service.fault({ path: '/reward-points/VIDEO_AD', delayMs: 3000, times: 1 });
     await openBenefits(page, { count: 2, secondsAgo: 60 });
     await video(page).click();
     await expect(page.getByText('Couldn’t add your jam.')).toBeVisible();

@@ -34,7 +34,7 @@ const USUAL = { pointAmount: 3, dailyLimit: 10 };
  */
 export function VideoReward() {
   const { translations, appLanguage } = useTranslations();
-  const { data: reward } = useRewardPoint('VIDEO_AD');
+  const { data: reward, isLoading: isLimitLoading } = useRewardPoint('VIDEO_AD');
   const { data: today, isLoading } = useListenDailyVideoAds();
   const { mutateAsync: claim, isPending } = useClaimRewardAd();
   const { show } = useAsyncModal(SystemModal);
@@ -43,7 +43,7 @@ export function VideoReward() {
   const { count = 0, lastRewardedAt } = today ?? {};
   const isUsedUp = count >= (reward?.dailyLimit ?? 0);
   const pausesSince = isUsedUp ? undefined : lastRewardedAt;
-  const isBusy = isLoading || isPending;
+  const isBusy = isLimitLoading || isLoading || isPending;
   const offer = fillPlaceholders(translations['iapscreen.adsshowbannertitle'], {
     rewardPoint: reward?.pointAmount ?? USUAL.pointAmount,
   });
