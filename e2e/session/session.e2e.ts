@@ -1,6 +1,6 @@
 import { chinese } from '../chinese';
 import { pickPicture } from '../steps/pickPicture';
-import { composer, messagesIn, openRoom, send } from '../steps/room';
+import { bubble, composer, messagesIn, openRoom, send } from '../steps/room';
 import {
   close,
   done,
@@ -405,7 +405,7 @@ test('an error that arrives after a person has signed out is shown to nobody', a
   await openRoom({ page, service, signIn }, 'room-dohyun');
   const edits = { method: 'PUT', path: '/chatbot-messages' };
   await service.fault({ ...edits, times: 1, status: 400, delayMs: 60_000 });
-  await page.getByText('The moon is rather big').last().click({ button: 'right' });
+  await bubble(page, 'The moon is rather big').click({ button: 'right' });
   await page.getByRole('dialog').getByRole('button', { name: 'Edit message' }).click();
   await page.getByRole('textbox', { name: 'Correct message' }).fill('There are rather many stars.');
   await done(page.getByRole('dialog')).click();

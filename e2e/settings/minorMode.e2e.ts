@@ -207,13 +207,17 @@ test('a phone that does not know yet that the minor mode is on cannot save a cha
   await signIn();
   await openScreen(page, 'ChatbotEdit', { chatbotId: 'dohyun' });
   await field(page, 'Job').fill('Cook');
+  // Neither an event nor an answer tells the phone. On a slow machine, the app still asks for the
+  // person's record after its start.
   await service.realtime('hold');
+  await service.fault({ method: 'GET', path: '/users', delayMs: 60_000 });
   await service.patchRecord('users', 'demo', { restrictedMode: true });
   await page.getByRole('button', { name: 'Save changes' }).click();
   await expect(complaint(page)).toHaveText(chinese.notInMinorMode);
   expect(await service.record('chatbots', 'dohyun')).not.toMatchObject({ job: 'Cook' });
 
   await service.realtime('up');
+  await service.clearFaults();
   await expect(homeIsLocked(page)).toBeVisible();
   await service.patchRecord('users', 'demo', { restrictedMode: false });
   await expect(field(page, 'Job')).toHaveValue('Cook');
