@@ -75,6 +75,29 @@ test('people create a persona with a picture, change it, and delete it', async (
   expect(await personaNamed(service, 'Juniper')).toBeUndefined();
 });
 
+test('in a text with several lines, Enter in the field before and a tap beside the text lead to its end', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('user-multi-profiles', 'persona-ryuha', {
+    basicInfo: 'Left the palace.',
+    speechPattern: 'Says "we".',
+  });
+  await signIn();
+  await openPersonas(page);
+  await page.getByRole('button', { name: 'Ryuha' }).click();
+  await page.getByRole('textbox', { name: 'Job' }).press('Enter');
+  await page.keyboard.type(' Sells rice.');
+  const basicInfo = page.getByRole('textbox', { name: 'Basic info' });
+  await expect(basicInfo).toHaveValue('Left the palace. Sells rice.');
+
+  await page.getByText('Speech and habits', { exact: true }).click();
+  await page.keyboard.type(' Often.');
+  const speech = page.getByRole('textbox', { name: 'Speech and habits' });
+  await expect(speech).toHaveValue('Says "we". Often.');
+});
+
 test('a persona that was changed on another phone shows the new values in the list and in its form', async ({
   page,
   service,
