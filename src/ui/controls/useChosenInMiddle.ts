@@ -39,7 +39,9 @@ export function useChosenInMiddle(chosen: string | undefined) {
     /** For each choice, as its `onLayout`. */
     keepPlaceOf:
       (choice: string) =>
-      ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-        setPlaces((known) => ({ ...known, [choice]: layout })),
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        // In browsers, a screen that is covered by another one has no size.
+        if (layout.width > 0) setPlaces((known) => ({ ...known, [choice]: layout }));
+      },
   };
 }
