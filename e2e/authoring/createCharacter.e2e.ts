@@ -17,6 +17,7 @@ import {
   shownPicture,
 } from '../steps/characterForm';
 import { pickPicture } from '../steps/pickPicture';
+import { tapTwice } from '../steps/tapTwice';
 import {
   back,
   confirm,
@@ -337,9 +338,9 @@ test('a double tap chooses the kind of a character, but no photo', async ({ page
   let asksForPhoto = false;
   page.on('filechooser', () => (asksForPhoto = true));
   await page.getByRole('button', { name: 'Original creation' }).click();
-  await page.getByRole('button', { name: 'Choose this type' }).dblclick();
+  const choose = page.getByRole('button', { name: 'Choose this type' });
+  await tapTwice(choose, () => expect(choose).toBeHidden());
   await letTimePass(page, 500);
-  await expect(page.getByRole('button', { name: 'Choose this type' })).toBeHidden();
   expect(asksForPhoto).toBe(false);
 });
 

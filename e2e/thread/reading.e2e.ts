@@ -230,30 +230,34 @@ test('the last line that was read stays above the keyboard, and nobody who reads
 }) => {
   const { width, height } = page.viewportSize()!;
   const openKeyboard = () => page.setViewportSize({ width, height: height - 300 });
+  async function scrollUpFromEnd(distance: number) {
+    await expectEndInView(page);
+    // On a slow machine, the list may still be about to scroll there once more.
+    await letTimePass(page, 500);
+    await scrollUp(page, distance);
+    await expect(toLatest(page)).toBeVisible();
+  }
   await openRoom({ page, service, signIn }, ROOM);
   const paid = { ...PAID, createdAt: Date.now() };
   await reply(service, 'read', `Long ago. ${sentence.repeat(8)}`, paid);
   const read = messages(page).filter({ hasText: 'Long ago.' });
   await expect(read).toBeInViewport();
-  await expectEndInView(page);
 
   // Only the smileys below the text are out of sight.
-  await scrollUp(page, 60);
-  await expect(toLatest(page)).toBeVisible();
+  await scrollUpFromEnd(60);
   await openKeyboard();
   await expectEndInView(page);
 
-  await page.setViewportSize({ width, height });
-  await expectEndInView(page);
-  await scrollUp(page, 30);
-  const expectNoMove = async (change: () => Promise<unknown>) => {
+  async function expectNoMove(change: () => Promise<unknown>) {
     const beginning = await beginningOf(read);
     await change();
     await letTimePass(page, 300);
     expect(await beginningOf(read)).toBe(beginning);
-  };
-  // A text field with one more line covers only smileys.
-  await expectNoMove(() => composer(page).fill('Yes,\nI remember.'));
+  }
+  await page.setViewportSize({ width, height });
+  await scrollUpFromEnd(30);
+  // The buttons above the text field cover only smileys.
+  await expectNoMove(() => composer(page).focus());
   await reply(service, 'read', `Long ago. ${sentence.repeat(12)}The end.`, paid);
   await expect(read).toContainText('The end.');
   await expectNoMove(openKeyboard);
