@@ -1,4 +1,12 @@
-import { type ReactElement, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  use,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Platform,
   type StyleProp,
@@ -25,6 +33,7 @@ import {
   type InputVariant,
 } from './inputStyles';
 import type { OptionalElement } from './OptionalElement';
+import { startTyping } from './startTyping';
 import { TypingContext } from './typing';
 
 type Accessory = OptionalElement | ((state: { focused: boolean }) => OptionalElement);
@@ -42,6 +51,8 @@ export type InputProps = {
    */
   complaint?: string;
   disabled?: boolean;
+  /** The field to which the Enter key leads. Only for a field with one line. */
+  next?: RefObject<TextInputInstance | null>;
   accessoryLeft?: Accessory;
   accessoryRight?: Accessory;
   containerStyle?: StyleProp<ViewStyle>;
@@ -64,6 +75,7 @@ export function Input({
   isWrong = status === 'danger',
   complaint,
   disabled = false,
+  next,
   accessoryLeft,
   accessoryRight,
   containerStyle,
@@ -90,6 +102,14 @@ export function Input({
     ? hexToRGBA(Palette.base._50, 0.5)
     : tokens['text-grayscale-placeholder'];
 
+  const leadingToNext: TextInputProps = {
+    returnKeyType: 'next',
+    // Otherwise, the keyboard would close and open again.
+    submitBehavior: 'submit',
+    // At once, or the next letter would still be written here.
+    onSubmitEditing: () => next?.current && startTyping(next.current),
+  };
+
   // Phones have no `aria-invalid`.
   const faultOf = () => {
     const name = textInput['aria-label'] ?? textInput.placeholder;
@@ -108,6 +128,7 @@ export function Input({
         {...(Platform.OS === 'web' && { blurOnSubmit: false })}
         // Phones put the cursor there by themselves, browsers before the first letter.
         {...(Platform.OS === 'web' && textInput.autoFocus && { selection: AT_END })}
+        {...(next && leadingToNext)}
         {...textInput}
         {...(isWrong && faultOf())}
         ref={field}

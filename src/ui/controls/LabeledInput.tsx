@@ -3,7 +3,6 @@ import {
   type StyleProp,
   StyleSheet,
   type TextInputInstance,
-  type TextInputProps,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -11,7 +10,7 @@ import {
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
 import { FieldBox } from './FieldBox';
-import { Input } from './Input';
+import { Input, type InputProps } from './Input';
 import { disabledLook } from './inputStyles';
 import type { OptionalElement } from './OptionalElement';
 
@@ -40,7 +39,7 @@ export type LabeledInputProps = {
   inputContainerStyle?: StyleProp<ViewStyle>;
   inheritThreadTheme?: boolean;
 } & Pick<
-  TextInputProps,
+  InputProps,
   | 'placeholder'
   | 'value'
   | 'onChangeText'
@@ -51,9 +50,7 @@ export type LabeledInputProps = {
   | 'keyboardType'
   | 'autoFocus'
   | 'autoCapitalize'
-  | 'returnKeyType'
-  | 'submitBehavior'
-  | 'onSubmitEditing'
+  | 'next'
 >;
 
 /** A row of a form: a box with the label, the field, and everything that belongs below it. */

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import {
   type Control,
   type FieldPathByValue,
@@ -18,6 +19,7 @@ import { FieldRemark } from './FieldRemark';
 type Text = string | null | undefined;
 
 type FormFieldProps<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>> = {
+  ref?: RefObject<TextInputInstance | null>;
   control: Control<Values>;
   name: Name;
   /** The person can type more, but then the form is not valid. */
@@ -34,6 +36,7 @@ type FormFieldProps<Values extends FieldValues, Name extends FieldPathByValue<Va
 
 /** A text field of a form: the label, the field, a counter, and what is wrong with the text. */
 export function FormField<Values extends FieldValues, Name extends FieldPathByValue<Values, Text>>({
+  ref,
   control,
   name,
   limit,
@@ -46,7 +49,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
   const { translations } = useTranslations();
   const maxLength = useTextLimit(limit);
   const {
-    field: { ref, value, onChange, onBlur },
+    field: { ref: register, value, onChange, onBlur },
     fieldState: { error },
   } = useController({
     control,
@@ -70,7 +73,10 @@ export function FormField<Values extends FieldValues, Name extends FieldPathByVa
   return (
     <LabeledInput
       {...input}
-      ref={(field: TextInputInstance | null) => ref(field && { focus: () => leadTo(field) })}
+      ref={(field: TextInputInstance | null) => {
+        if (ref) ref.current = field;
+        register(field && { focus: () => leadTo(field) });
+      }}
       value={text}
       onChangeText={onChange}
       onBlur={onBlur}

@@ -1,15 +1,15 @@
+import { type RefObject, useRef } from 'react';
 import { useController, useFieldArray } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { fillNumber } from '@/i18n/koreanParticles';
 import { withBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
-import { Input } from '@/ui/controls/Input';
+import { Input, type InputProps } from '@/ui/controls/Input';
 import { leadTo } from '@/ui/controls/leadTo';
 import { useConfirm } from '@/ui/dialogs/useConfirm';
-import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FieldRemark } from '@/ui/forms/FieldRemark';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
@@ -48,6 +48,7 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
   const confirm = useConfirm();
+  const content = useRef<TextInputInstance>(null);
   const heading = `${translations.additional_info} ${index + 1}`;
 
   async function remove() {
@@ -79,24 +80,33 @@ function AdditionalInfo({ index, onRemove }: AdditionalInfoProps) {
           onPress={remove}
         />
       </View>
-      <InfoText index={index} part="title" />
-      <InfoText index={index} part="content" />
+      <InfoText index={index} part="title" next={content} />
+      <InfoText ref={content} index={index} part="content" />
     </FieldPlace>
   );
 }
 
-function InfoText({ index, part }: { index: number; part: 'title' | 'content' }) {
+type InfoTextProps = {
+  ref?: RefObject<TextInputInstance | null>;
+  index: number;
+  part: 'title' | 'content';
+} & Pick<InputProps, 'next'>;
+
+function InfoText({ ref, index, part, next }: InfoTextProps) {
   const { translations } = useTranslations();
-  const { control, setFocus } = useChatbotFormContext().form;
+  const { control } = useChatbotFormContext().form;
   const {
-    field: { ref, value, onChange, onBlur },
+    field: { ref: register, value, onChange, onBlur },
     fieldState: { error },
   } = useController({ control, name: `additionalInfos.${index}.${part}` });
   const isContent = part === 'content';
   return (
     <View style={styles.text}>
       <Input
-        ref={(field) => ref(field && { focus: () => leadTo(field) })}
+        ref={(field) => {
+          if (ref) ref.current = field;
+          register(field && { focus: () => leadTo(field) });
+        }}
         value={value}
         onChangeText={onChange}
         onBlur={onBlur}
@@ -104,7 +114,7 @@ function InfoText({ index, part }: { index: number; part: 'title' | 'content' })
         complaint={error?.message}
         size={isContent ? 'unstyled' : 'xsmall'}
         multiline={isContent}
-        {...(!isContent && enterLeadsTo(() => setFocus(`additionalInfos.${index}.content`)))}
+        next={next}
         placeholder={translations[`chatbotSetting.additionalInfo.${part}.placeholder`]}
         containerStyle={isContent && styles.content}
         style={isContent && styles.contentText}

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FormField } from '@/ui/forms/FormField';
 
 import { CHATBOT_FORM_MAX_LENGTH, type LimitedField } from '../form/chatbotFormRules';
@@ -13,10 +12,10 @@ import { FieldPlace } from './FieldPlace';
 type ChatbotFieldProps = {
   name: LimitedField;
   isOptional?: boolean;
-  /** The short field after this one. The keyboard has a key that leads to it. */
-  next?: LimitedField;
 } & Pick<
   ComponentProps<typeof FormField<OpenForm, LimitedField>>,
+  | 'ref'
+  | 'next'
   | 'label'
   | 'labelDescription'
   | 'labelRightComponent'
@@ -33,7 +32,7 @@ export function useOptionalMark(): string {
 }
 
 /** A field for one text of a character, with its limit. */
-export function ChatbotField({ name, isOptional = false, next, ...field }: ChatbotFieldProps) {
+export function ChatbotField({ name, isOptional = false, ...field }: ChatbotFieldProps) {
   const { form } = useChatbotFormContext();
   const optionalMark = useOptionalMark();
   return (
@@ -44,7 +43,6 @@ export function ChatbotField({ name, isOptional = false, next, ...field }: Chatb
         name={name}
         limit={CHATBOT_FORM_MAX_LENGTH[name]}
         optionalLabel={isOptional ? optionalMark : undefined}
-        {...(next && enterLeadsTo(() => form.setFocus(next)))}
       />
     </FieldPlace>
   );

@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { useController } from 'react-hook-form';
-import { StyleSheet, type ViewInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance, type ViewInstance } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -25,6 +26,9 @@ export function ProfileSection() {
   const { translations } = useTranslations();
   const showTip = useNicknameTip();
   const { control } = useChatbotFormContext().form;
+  const age = useRef<TextInputInstance>(null);
+  const job = useRef<TextInputInstance>(null);
+  const description = useRef<TextInputInstance>(null);
   return (
     <CharacterSettingSection>
       <PreviewButton type="profile" />
@@ -37,21 +41,24 @@ export function ProfileSection() {
         name="characterName"
         label={translations['create_character.name.label']}
         placeholder={texts.namePlaceholder}
-        next="age"
+        next={age}
       />
       <ChatbotField
+        ref={age}
         name="age"
         label={translations['create_character.age.label']}
         placeholder={translations['chatbotSetting.age.placeholder']}
-        next="job"
+        next={job}
       />
       <ChatbotField
+        ref={job}
         name="job"
         label={translations['create_character.job.label']}
         placeholder={translations['chatbotSetting.job.placeholder']}
-        next="description"
+        next={description}
       />
       <ChatbotField
+        ref={description}
         name="description"
         label={texts.description}
         placeholder={texts.descriptionPlaceholder}

@@ -1,11 +1,11 @@
+import { useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { fixedTexts } from '@/i18n/fixedTexts';
 import { isBlank } from '@/i18n/isBlank';
 import { inBrackets } from '@/i18n/languages';
 import { useTranslations } from '@/i18n/useTranslations';
-import { enterLeadsTo } from '@/ui/forms/enterLeadsTo';
 import { FormField } from '@/ui/forms/FormField';
 import { GenderChoice } from '@/ui/forms/GenderChoice';
 
@@ -14,7 +14,10 @@ import { personaLimits, type PersonaValues } from '../personaValues';
 /** The fields of a persona. Despite its name, this form also edits existing personas. */
 export function CreateMultiProfileForm({ form }: { form: UseFormReturn<PersonaValues> }) {
   const { appLanguage, translations } = useTranslations();
-  const { control, setFocus } = form;
+  const { control } = form;
+  const age = useRef<TextInputInstance>(null);
+  const job = useRef<TextInputInstance>(null);
+  const basicInfo = useRef<TextInputInstance>(null);
   const texts = fixedTexts.personas;
   const tooLong = translations['create_character.additional_info.title.error.max_length'];
   return (
@@ -31,27 +34,30 @@ export function CreateMultiProfileForm({ form }: { form: UseFormReturn<PersonaVa
         label={translations['chatbotSetting.name']}
         optionalLabel={inBrackets(appLanguage, translations.required)}
         placeholder={translations['chatbotSetting.name.placeholder']}
-        {...enterLeadsTo(() => setFocus('age'))}
+        next={age}
       />
       <FormField
+        ref={age}
         control={control}
         name="age"
         limit={personaLimits.age}
         limitMessage={tooLong}
         label={translations['create_character.age.label']}
         placeholder={texts.agePlaceholder}
-        {...enterLeadsTo(() => setFocus('job'))}
+        next={job}
       />
       <FormField
+        ref={job}
         control={control}
         name="job"
         limit={personaLimits.job}
         limitMessage={tooLong}
         label={translations['create_character.job.label']}
         placeholder={texts.jobPlaceholder}
-        {...enterLeadsTo(() => setFocus('basicInfo'))}
+        next={basicInfo}
       />
       <FormField
+        ref={basicInfo}
         control={control}
         name="basicInfo"
         limit={personaLimits.basicInfo}
