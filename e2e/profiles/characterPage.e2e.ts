@@ -218,6 +218,22 @@ test(
   },
 );
 
+test('on a slow line, creators are not asked to block or report their own character', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.patchRecord('chatbots', 'seoyun', { uid: 'newcomer', scope: 'PRIVATE' });
+  await signIn('newcomer');
+  await service.fault({ method: 'GET', path: '/chatbots/seoyun', delayMs: 60_000 });
+  await meet(page, 'seoyun');
+  await expect(startChat(page)).toBeVisible();
+  await expect(menu(page)).toBeHidden();
+  await service.clearFaults();
+  await menu(page).click();
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Edit', 'Cancel']);
+});
+
 test('people can press "Chat" before the character is loaded, and again after the service has failed', async ({
   page,
   service,

@@ -57,7 +57,7 @@ export function ChatbotPage({ chatbotId, chatbot }: ChatbotPageProps) {
         <ChatbotProfileBar
           chatbotId={chatbotId}
           chatbot={chatbot}
-          isOwn={chatbot !== undefined && chatbot.uid === userId}
+          isOwn={chatbot?.uid === userId}
           isOverPicture={isOverPicture && chatbot !== undefined}
           showsOriginal={showsOriginal}
           onToggleOriginal={() => setShowsOriginal(!showsOriginal)}

@@ -53,14 +53,17 @@ export function ChatbotProfileBar({
           style={showsOriginal && styles.original}
         />
       )}
-      <IconButton
-        name="dots-vertical"
-        label={translations['ui.menu']}
-        variant="naked"
-        size={24}
-        color={color}
-        onPress={openMenu}
-      />
+      {/* Before that, nobody knows whose character it is, and the menu depends on it. */}
+      {chatbot && (
+        <IconButton
+          name="dots-vertical"
+          label={translations['ui.menu']}
+          variant="naked"
+          size={24}
+          color={color}
+          onPress={openMenu}
+        />
+      )}
     </>
   );
 }
