@@ -6,6 +6,7 @@ import {
   useEffect,
   useEffectEvent,
   useId,
+  useLayoutEffect,
   useState,
 } from 'react';
 
@@ -36,7 +37,8 @@ export function useHardwareBackButton(callback: BackHandler, enabled = true) {
   const screen = use(NavigationContext);
   const latest = useEffectEvent(callback);
   const isOnTop = useEffectEvent(() => screen?.isFocused() ?? true);
-  useEffect(() => {
+  // A later effect would leave a quick press to the screen below.
+  useLayoutEffect(() => {
     if (!enabled) return;
     stack.addHandler({ id, callback: () => latest(), isOnTop: () => isOnTop() });
     return () => stack.removeHandler(id);
