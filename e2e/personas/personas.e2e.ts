@@ -150,6 +150,21 @@ test('if the personas cannot be loaded, the choice before a chat says so and off
   await expect(page.getByRole('radio', { name: 'Ryuha' })).toBeVisible();
 });
 
+test('if the personas cannot be loaded, their list does not say that there are none', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ path: '/user-multi-profiles', status: 500 });
+  await signIn();
+  await openPersonas(page);
+  await expect(retry(page)).toBeVisible();
+  await expect(create(page)).toBeHidden();
+  await service.clearFaults();
+  await retry(page).click();
+  await expect(create(page)).toHaveText('Create persona (3/10)');
+});
+
 test('after ten personas, people cannot create another one', async ({ page, service, signIn }) => {
   for (let number = 4; number <= 10; number += 1) {
     const persona = { id: `persona-${number}`, userId: 'demo', name: `${number}` };

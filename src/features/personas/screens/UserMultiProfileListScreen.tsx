@@ -36,7 +36,7 @@ export function UserMultiProfileListScreen() {
       refresh={refetch}
       // Without personas, only the row for a new one is shown. It explains itself.
       empty={null}
-      footer={<MultiProfileCreateButton myMultiProfiles={personas ?? []} />}
+      footer={personas && <MultiProfileCreateButton myMultiProfiles={personas} />}
     />
   );
 }
