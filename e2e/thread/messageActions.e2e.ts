@@ -332,6 +332,35 @@ test('a rating of an unknown kind is neither shown nor replaced', async ({
   await expect(page.getByRole('button', { name: /^(Great|So-so|Not great)$/ })).toHaveCount(0);
 });
 
+test('the smileys below a reply wait until the app knows whether people have rated it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const newest = await messageSaying(service, 'room-miho', 'I shall go and ask what it buys.');
+  await service.putRecord('content-feedbacks', newest?.id ?? '', { userId: 'demo', type: 'down' });
+  await service.fault({ method: 'GET', path: '/content-feedbacks', delayMs: 60_000 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await expect.poll(() => service.requests('GET', '/content-feedbacks')).not.toHaveLength(0);
+  const ratings = page.getByRole('button', { name: /^(Great|So-so|Not great)$/ });
+  await expect(ratings).toHaveCount(0);
+  await service.clearFaults();
+  await expect(ratings).toHaveText(['😡']);
+});
+
+test('people can rate a reply although the app cannot find out whether it has a rating', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'GET', path: '/content-feedbacks', status: 500 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await page.getByRole('button', { name: 'Great', exact: true }).click();
+  const menu = page.getByRole('dialog', { name: 'Message menu' });
+  await menu.getByRole('button', { name: 'Great', exact: true }).click();
+  await expect.poll(() => service.requests('POST', '/content-feedbacks')).toHaveLength(1);
+});
+
 test('at night, the app asks before it stops a slow reply', async ({ page, service, signIn }) => {
   await page.clock.install({ time: new Date('2026-12-23T22:00:00+08:00') });
   await service.configure({ now: Date.parse('2026-12-23T22:00:00+08:00') });

@@ -19,14 +19,17 @@ type ReplyRatingProps = {
 /** Shown below a reply: the person's rating, or the smileys with which they can rate it. */
 export function ReplyRating(props: ReplyRatingProps) {
   const price = useReplyPrice(props.message);
-  // Keeps the space free. Otherwise, the room would move when the price is loaded.
-  if (price === undefined) return <View style={styles.circle} />;
+  if (price === undefined) return <Space />;
   return price > 0 && <Smileys {...props} />;
 }
 
+/** Keeps the space free. Otherwise, the room would move when the smileys appear. */
+const Space = () => <View style={styles.circle} />;
+
 function Smileys({ message, colors, onPress }: ReplyRatingProps) {
   const { translations } = useTranslations();
-  const { data: feedback } = useMessageFeedback({ messageId: message.id });
+  const { data: feedback, isPending } = useMessageFeedback({ messageId: message.id });
+  if (isPending) return <Space />;
   const rating = feedback?.type;
   if (isUnknownRating(rating)) return null;
   return (
