@@ -37,6 +37,17 @@ test('the room does not move sideways while the drawer slides over it', async ({
   await expect(page).not.toHaveTitle('moved');
 });
 
+test('if the record of a room cannot be loaded, its options say so and offer a retry', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 500 });
+  await openRoom({ page, service, signIn }, 'room-miho');
+  await openOptions(page);
+  await expect(option(page, 'Try again')).toBeVisible();
+});
+
 test(
   'people can rename a chat, and a refused name stays in its field',
   { tag: '@both-manners' },

@@ -11,6 +11,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { Divider } from '@/ui/layout/Divider';
 import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
+import { MissingPage } from '@/ui/lists/MissingPage';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { legible } from '@/ui/theme/legible';
 import { RoomText } from '@/ui/theme/pageText';
@@ -30,13 +31,17 @@ type ChatbotThreadOptionsListProps = {
 export function ChatbotThreadOptionsList({ onClose }: ChatbotThreadOptionsListProps) {
   const { threadId } = useChatbotThreadStateContext();
   const { screen } = useThreadAppTheme();
-  const { data: thread } = useChatbotThread(threadId);
+  const { data: thread, error, refetch } = useChatbotThread(threadId);
   useCloseForNewLook(onClose);
   return (
     <RoomText>
       <ScrollView contentContainerStyle={styles.list}>
         <CloseButton size={24} color={screen.text._10} onPress={onClose} style={styles.close} />
-        {thread && <Options thread={thread} onClose={onClose} />}
+        {thread ? (
+          <Options thread={thread} onClose={onClose} />
+        ) : (
+          <MissingPage error={error} refetch={refetch} />
+        )}
       </ScrollView>
     </RoomText>
   );
