@@ -124,6 +124,31 @@ test('a long opening scene can be read to its end, and the page scrolls past it'
   await isReached('by. Robin', -400);
 });
 
+test('the shade on the picture of a character stays as it is while another screen covers it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await meet(page, 'miho');
+  await expect(menu(page)).toBeVisible();
+  const shown = await page.getByRole('main').elementHandle();
+  const gradients = () =>
+    page.evaluate(
+      (main) =>
+        [...(main?.querySelectorAll('*') ?? [])]
+          .map((element) => getComputedStyle(element).backgroundImage)
+          .filter((image) => image.includes('gradient')),
+      shown,
+    );
+  const before = await gradients();
+  expect(before).not.toEqual([]);
+
+  await startAsMyself(page);
+  await expect(roomTools(page)).toBeVisible();
+  await letTimePass(page, 300);
+  expect(await gradients()).toEqual(before);
+});
+
 test('a badge explains itself, and a voice plays to its end', async ({ page, signIn }) => {
   await signIn('newcomer');
   await meet(page, 'vex');

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { Chatbot } from '@/api/chatbots/contract';
@@ -23,6 +22,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 import { ChatbotBadgeButton } from './ChatbotBadgeButton';
 import { NO_PROFILE_IMAGE_URL } from './ChatbotPicture';
@@ -76,10 +76,10 @@ export function ChatbotProfileHeader({
           style={StyleSheet.absoluteFill}
         />
         {/* White icons and names must be readable on white pictures, too. */}
-        <LinearGradient colors={[shadeOf(0.4), shadeOf(0)]} style={styles.top} />
+        <View style={styles.top} />
         <View style={styles.identity}>
-          <LinearGradient colors={[shadeOf(0), shadeOf(0.5)]} style={styles.aboveNames} />
-          <LinearGradient colors={[shadeOf(0.5), shadeOf(0.7)]} style={styles.names}>
+          <View style={styles.aboveNames} />
+          <View style={styles.names}>
             <View style={styles.row}>
               <ThemedText
                 role="heading"
@@ -98,7 +98,7 @@ export function ChatbotProfileHeader({
               </ThemedText>
             ) : null}
             <Creator userId={chatbot.uid ?? ''} />
-          </LinearGradient>
+          </View>
         </View>
       </View>
       <BelowPicture
@@ -202,10 +202,27 @@ function Description({ chatbot, text }: { chatbot: Chatbot; text: string }) {
 const shadeOf = (opacity: number) => hexToRGBA('#000000', opacity);
 
 const styles = StyleSheet.create({
-  top: { position: 'absolute', top: 0, right: 0, left: 0, height: 120, pointerEvents: 'none' },
+  top: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: 120,
+    pointerEvents: 'none',
+    ...verticalGradient(shadeOf(0.4), shadeOf(0)),
+  },
   identity: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  aboveNames: { height: 50, pointerEvents: 'none' },
-  names: { gap: 8, paddingHorizontal: 20, paddingBottom: 32 },
+  aboveNames: {
+    height: 50,
+    pointerEvents: 'none',
+    ...verticalGradient(shadeOf(0), shadeOf(0.5)),
+  },
+  names: {
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 32,
+    ...verticalGradient(shadeOf(0.5), shadeOf(0.7)),
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   // One long word must not push away the elements after it.
   words: { flexShrink: 1, minWidth: 0 },

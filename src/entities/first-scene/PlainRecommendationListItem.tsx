@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +10,7 @@ import { BlurImage } from '@/ui/display/BlurImage';
 import { hexToRGBA } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
 import { styleBy } from '@/ui/theme/styleBy';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 import { FirstSceneActions } from './FirstSceneActions';
 import { FirstSceneComposer } from './FirstSceneComposer';
@@ -85,7 +85,7 @@ export function PlainRecommendationListItem({
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
         </>
       ) : null}
-      <LinearGradient colors={[`${Palette.base._100}00`, '#000000']} style={styles.shade} />
+      <View style={styles.shade} />
       <View style={[styles.content, { paddingTop: isPreview ? 30 : top + 70 }]}>
         <FirstSceneProfile chatbot={chatbot} isPreview={isPreview} />
         <ScrollView
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     left: 0,
     height: 200,
     pointerEvents: 'none',
+    ...verticalGradient(`${Palette.base._100}00`, '#000000'),
   },
   content: { flex: 1 },
   scene: { gap: 10, paddingTop: 20, paddingRight: 60, paddingBottom: 100, paddingLeft: 20 },

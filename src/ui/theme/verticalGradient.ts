@@ -1,8 +1,9 @@
 import { Platform, type ViewStyle } from 'react-native';
 
 /**
- * A gradient from top to bottom, for `StyleSheet.create`. It needs no element of its own, which
- * matters in a list with a hundred of them.
+ * The style of a view whose colour changes from top to bottom. `LinearGradient` is for all other
+ * directions: it measures itself, so in browsers it lies on its side for a moment whenever its
+ * screen shows again.
  */
 export const verticalGradient = (...colors: readonly string[]): ViewStyle => {
   const gradient = `linear-gradient(${colors.join(', ')})`;

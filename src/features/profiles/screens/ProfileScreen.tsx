@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { useHasNewNotices } from '@/api/notices/queries';
@@ -15,6 +14,7 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
 import { useWithoutWaiting } from '@/ui/taps/useWithoutWaiting';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 import { ProfileChatbotList } from '../components/ProfileChatbotList';
 
@@ -30,11 +30,9 @@ export function ProfileScreen() {
   if (!uid) return null;
 
   return (
-    <AppearanceSafeArea>
-      <LinearGradient
-        colors={[tokens['base-grayscale-background'], tokens['base-grayscale-light']]}
-        style={StyleSheet.absoluteFill}
-      />
+    <AppearanceSafeArea
+      style={verticalGradient(tokens['base-grayscale-background'], tokens['base-grayscale-light'])}
+    >
       <ScreenHeader
         leftComponent={
           <ThemedText role="heading" variant="h22">

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 import { addOpacityToColor } from '@/ui/theme/colorOpacity';
 import { Palette } from '@/ui/theme/palette';
+import { verticalGradient } from '@/ui/theme/verticalGradient';
 
 const COLOR = Palette.pink._30;
 
@@ -11,18 +11,14 @@ const COLOR = Palette.pink._30;
 export function SystemMessageDecoration() {
   return (
     <View aria-hidden style={styles.row}>
-      <Hairline />
+      <View style={styles.line} />
       <SvgIcon name="heart-filled" size={14} color={COLOR} />
-      <Hairline />
+      <View style={styles.line} />
     </View>
   );
 }
 
-const Hairline = () => (
-  <LinearGradient colors={[addOpacityToColor(COLOR, 0), COLOR]} style={styles.line} />
-);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  line: { flex: 1, height: 2 },
+  line: { flex: 1, height: 2, ...verticalGradient(addOpacityToColor(COLOR, 0), COLOR) },
 });
