@@ -147,6 +147,18 @@ test('the pencil beside the opening scene leads to the scene, also in a form tha
   await expect(field(page, 'Job')).toHaveValue('Lighthouse keeper');
 });
 
+test('creators who have written an opening situation are invited to add the first message', async ({
+  page,
+  service,
+}) => {
+  await service.patchRecord('chatbots', 'ortega', { greetingMessage: '' });
+  await backAtStart(page);
+  await followLink(page, 'vantle://social/ortega');
+  await page.getByRole('tab', { name: 'Opening scene' }).click();
+  await button(page, 'Add').click();
+  await expect(field(page, 'First message')).toBeFocused();
+});
+
 test('if the way back to a form leads past another unsaved form, the app shows that one and asks', async ({
   page,
 }) => {

@@ -7,6 +7,6 @@ import { useScreenNavigation } from '@/ui/layout/useScreenNavigation';
  */
 export function useOpenChatbotForm() {
   const navigation = useScreenNavigation();
-  return (chatbotId: string, field?: 'initSituation') =>
+  return (chatbotId: string, field?: 'initSituation' | 'greetingMessage') =>
     navigation.navigate('ChatbotEdit', { chatbotId, wanted: field && { field } }, { pop: true });
 }

@@ -52,7 +52,9 @@ export function ChatbotFirstSceneSection({ chatbot }: { chatbot?: Chatbot }) {
       </ThemedText>
       <Button
         variant="thirdly"
-        onPress={() => openForm(chatbot.id, 'initSituation')}
+        onPress={() =>
+          openForm(chatbot.id, chatbot.initSituation ? 'greetingMessage' : 'initSituation')
+        }
         style={styles.button}
       >
         {translations['chatbotProfile.tab.initSituation.empty.creator.button']}
