@@ -178,6 +178,20 @@ test("a character's new name and picture reach the open room, and then the list 
   await expect(row.locator('[style*="vex.svg"]')).toBeVisible();
 });
 
+test('the first room after the start shows at once how far it is to the next level', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const path = '/operations/chatbot-thread-settings';
+  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 10, intimacyLevel: 1 });
+  await signIn();
+  await expect.poll(() => service.requests('GET', path)).toHaveLength(1);
+  await service.fault({ method: 'GET', path, delayMs: 60_000 });
+  await enterRoom(page, ROOM);
+  await expect(page.getByText('50%')).toBeVisible();
+});
+
 test('a room that was left while the service failed counts as read once the service is back', async ({
   page,
   service,

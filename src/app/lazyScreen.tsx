@@ -69,7 +69,8 @@ export function laterPart(name: ScreenName<Loaded>) {
 
 /** Loads the other screens before somebody opens one. */
 export function prepareLazyScreens() {
-  return whenLoaded(({ prepareHome, prepareProfile }) => {
+  return whenLoaded(({ prepareRooms, prepareHome, prepareProfile }) => {
+    prepareRooms(queryClient);
     prepareHome(queryClient);
     prepareProfile(queryClient);
     // The first `toLocaleString` is slow, so it runs before a room opens.

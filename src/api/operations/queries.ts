@@ -12,13 +12,15 @@ import {
 const MINUTE = 60_000;
 
 /** The score at which each level of intimacy begins. */
-export const useChatbotThreadSettings = () =>
-  useQuery({
-    queryKey: operationQueryKeys.chatbotThreadSettings(),
-    queryFn: async () => (await getChatbotThreadSettings()) ?? null,
-    // Every room needs these settings, and they hardly ever change.
-    staleTime: 60 * MINUTE,
-  });
+export const chatbotThreadSettings = queryOptions({
+  queryKey: operationQueryKeys.chatbotThreadSettings(),
+  queryFn: async () => (await getChatbotThreadSettings()) ?? null,
+  // Every room needs these settings, and they hardly ever change.
+  staleTime: 60 * MINUTE,
+  gcTime: Infinity,
+});
+
+export const useChatbotThreadSettings = () => useQuery(chatbotThreadSettings);
 
 export const useRestrictedTime = () =>
   useQuery({

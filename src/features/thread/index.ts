@@ -1,4 +1,5 @@
 export { ChatbotThreadScreen } from './screens/ChatbotThreadScreen';
+export { prepareRooms } from './prepareRooms';
 export { ChatbotThreadCreateSceneModalScreen } from './screens/ChatbotThreadCreateSceneModalScreen';
 export { InnerThoughtsListScreen } from './screens/InnerThoughtsListScreen';
 export { ChatbotMessageListItem } from './components/ChatbotMessageListItem';
