@@ -63,6 +63,24 @@ test('a menu closes when one of its items opens a dialog', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'MenuModal' })).toBeFocused();
 });
 
+test('the back key closes a menu that has only just appeared, not the screen below it', async ({
+  page,
+}) => {
+  await openScreen(page, 'Gallery', { section: 'Menus and layers' });
+  await gallery(page)
+    .getByRole('button', { name: 'MenuModal' })
+    .evaluate((opener) => {
+      // The page presses the key itself, at the moment when the menu is drawn.
+      const seen = new MutationObserver(() => {
+        seen.disconnect();
+        document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+      });
+      seen.observe(document.body, { childList: true });
+      (opener as HTMLElement).click();
+    });
+  await expect(page.getByText('MenuModal: closed')).toBeVisible();
+});
+
 test('a second sheet opens after the first, and its text field has the focus', async ({ page }) => {
   await press(page, 'Sheets', 'two in a row');
   await dialogOf(page).getByRole('radio', { name: 'On' }).click();

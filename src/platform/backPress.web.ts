@@ -11,12 +11,6 @@ const pressAgain = () =>
 
 function pressKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
-  // A dialog that has just appeared does not listen to keys yet, so the screen below it would go
-  // back.
-  if (event.isTrusted && document.querySelector('[role="dialog"]')) {
-    setTimeout(pressAgain);
-    return;
-  }
   // On a phone the first press closes the keyboard.
   if (isTextField(event.target)) event.target.blur();
   else wasUnanswered = ![...listeners].reverse().some((listener) => listener());

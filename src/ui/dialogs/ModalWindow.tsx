@@ -8,6 +8,7 @@ import {
   useEffectEvent,
   useId,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
 } from 'react';
 import {
@@ -23,6 +24,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { after } from '@/platform/after';
+import { onBackPress } from '@/platform/backPress';
 import { useHasPassed } from '@/platform/useHasPassed';
 import { Input, type InputProps } from '@/ui/controls/Input';
 import { KeyboardAvoidingArea } from '@/ui/layout/KeyboardAvoidingArea';
@@ -153,6 +155,18 @@ export function ModalWindow({
   const close = useEffectEvent(onRequestClose);
   useEffect(() => screen?.addListener('blur', () => close()), [screen]);
 
+  const pressBack = ignoresKeys ? () => {} : onRequestClose;
+  const answerBack = useEffectEvent(pressBack);
+  // The window itself hears the back key only a moment after it has appeared. Until then, the screen
+  // below would go back.
+  useLayoutEffect(() => {
+    if (isCovered) return undefined;
+    return onBackPress(() => {
+      answerBack();
+      return true;
+    });
+  }, [isCovered]);
+
   useSecondTapShield();
 
   function focusFirstInput() {
@@ -168,7 +182,7 @@ export function ModalWindow({
       statusBarTranslucent
       navigationBarTranslucent
       aria-labelledby={titleId}
-      onRequestClose={ignoresKeys ? () => {} : onRequestClose}
+      onRequestClose={pressBack}
       onShow={focusFirstInput}
     >
       <KeyboardAvoidingArea
