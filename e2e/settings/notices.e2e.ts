@@ -58,6 +58,22 @@ test('people read their notifications, and each one opens the right screen', asy
   expect((await asked()).map(({ query }) => query)).toEqual([{ limit: '1', from: '0' }]);
 });
 
+test('the dot for unread notifications disappears when people open them, before they are loaded', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await page.getByRole('tab', { name: chinese.profile }).click();
+  const unreadBell = page.getByRole('button', { name: 'Notifications, Unread' });
+  await expect(unreadBell).toBeVisible();
+  await service.fault({ method: 'GET', path: '/notifications', delayMs: 60_000 });
+  await unreadBell.click();
+  await expect(unreadBell).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Notifications', exact: true })).toBeVisible();
+});
+
 test('the dot for unread notifications disappears, also on a phone whose clock is behind', async ({
   page,
   service,

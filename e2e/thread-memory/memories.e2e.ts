@@ -90,6 +90,22 @@ test('if people correct a memory that was deleted elsewhere, the app says that i
   await expect(page.getByRole('alert')).toHaveText('This no longer exists.');
 });
 
+test('a new memory is no longer marked once people have opened the list, even if it is still loading', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openScreen(page, 'ChatbotThread', { threadId });
+  const markedTools = page.getByRole('button', { name: 'Chat tools, Unread' });
+  await expect(markedTools).toBeVisible();
+  await service.fault({ method: 'GET', path: '/chatbot-thread-memories', delayMs: 60_000 });
+  await openScreen(page, 'ChatbotThreadMemory', { threadId });
+  await expect(markedTools).toBeHidden();
+  await back(page).last().click();
+  await expect(page.getByRole('button', { name: 'Chat tools', exact: true })).toBeVisible();
+});
+
 test('if a correction is not confirmed, people can still save the old text again', async ({
   page,
   service,
