@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { nullIfGone } from '../client/ApiError';
 import { feedbackQueryKeys } from './queryKeys';
 import { getMessageFeedback } from './requests';
 
@@ -7,7 +8,7 @@ import { getMessageFeedback } from './requests';
 export const useMessageFeedback = ({ messageId }: { messageId: string }) =>
   useQuery({
     queryKey: feedbackQueryKeys.messageFeedback({ messageId }),
-    queryFn: () => getMessageFeedback({ messageId }),
+    queryFn: () => getMessageFeedback({ messageId }).catch(nullIfGone),
     enabled: messageId !== '',
     retry: false,
     staleTime: Infinity,

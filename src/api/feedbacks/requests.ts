@@ -1,14 +1,9 @@
-import { isMissingOrEmpty } from '../client/ApiError';
 import { httpClient } from '../client/HttpClient';
 import type { ChatbotMessage } from '../messages/contract';
 import type { FeedbackDownReason, MessageFeedbackType } from './contract';
 
-/** Null if there is no rating. The service may also say this with an empty answer. */
 export const getMessageFeedback = ({ messageId: id }: { messageId: string }) =>
-  httpClient.get({ path: '/content-feedbacks/:id', params: { id } }).catch((error: unknown) => {
-    if (isMissingOrEmpty(error)) return null;
-    throw error;
-  });
+  httpClient.get({ path: '/content-feedbacks/:id', params: { id } });
 
 type Rating = {
   message: ChatbotMessage;
