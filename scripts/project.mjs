@@ -7,7 +7,7 @@ import path from 'node:path';
 
 import { binary, end, endOnSignals, finished, root, run } from './processes.mjs';
 
-class Problem extends Error {}
+export class Problem extends Error {}
 
 /**
  * Installs the packages if necessary, runs a command, and ends with the exit code that it returns. A

@@ -1,24 +1,51 @@
-import { binary, finished, run } from './processes.mjs';
-import { builtClient, main, prepareFonts } from './project.mjs';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import path from 'node:path';
+
+import { binary, finished, root, run } from './processes.mjs';
+import { builtClient, main, prepareFonts, Problem } from './project.mjs';
 
 /** `npm start` runs the built client and its service. `npm run dev` does the same, with hot reload. */
 const port = process.env.PORT ?? '8080';
+const bundlerPort = String(Number(port) + 1);
+
+/** If a port is taken, Expo asks for another one, and `tsx watch` waits for a change of the code. */
+async function checkPort(wanted) {
+  const server = createServer().listen(wanted);
+  await once(server, 'listening').catch(() => {
+    throw new Problem(`Port ${wanted} is taken. Choose another one: PORT=${Number(wanted) + 1}`);
+  });
+  await once(server.close(), 'close');
+}
+
+/** `expo run:android` has started this project's bundler already. It serves browsers, too. */
+async function isBundling() {
+  const signal = AbortSignal.timeout(5_000);
+  const status = await fetch(`http://localhost:${bundlerPort}/status`, { signal }).catch(() => {});
+  return status?.headers.get('X-React-Native-Project-Root') === encodeURI(path.resolve(root));
+}
 
 async function startBuilt() {
   const app = await builtClient();
-  return run(binary('tsx'), ['service/main.ts', '--port', port, '--app', app]);
+  return [run(binary('tsx'), ['service/main.ts', '--port', port, '--app', app])];
+}
+
+async function startBundler() {
+  await checkPort(bundlerPort);
+  return run(binary('expo'), ['start', '--port', bundlerPort], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
 }
 
 async function startWatching() {
   await prepareFonts();
-  const bundlerPort = String(Number(port) + 1);
-  run(binary('expo'), ['start', '--port', bundlerPort], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
-  return run(binary('tsx'), ['watch', 'service/main.ts', '--port', port, '--bundler', bundlerPort]);
+  const bundler = (await isBundling()) ? [] : [await startBundler()];
+  const service = ['watch', 'service/main.ts', '--port', port, '--bundler', bundlerPort];
+  return [...bundler, run(binary('tsx'), service)];
 }
 
 await main(async () => {
-  const service = await (process.argv.includes('--watch') ? startWatching() : startBuilt());
-  return (await finished(service)).code;
+  await checkPort(port);
+  const started = await (process.argv.includes('--watch') ? startWatching() : startBuilt());
+  return (await Promise.race(started.map(finished))).code;
 });

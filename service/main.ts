@@ -12,7 +12,6 @@ const options = Object.fromEntries(
   }),
 ) as { port?: string; app?: string; bundler?: string };
 
-const wantedPort = Number(options.port ?? 8080);
 const bundler = options.bundler && Number(options.bundler);
 const appSource = bundler ? bundledApp(bundler) : builtApp(options.app ?? 'dist');
 const otherSockets = bundler ? forwardSockets(bundler) : undefined;
@@ -35,18 +34,13 @@ async function networkAddress(): Promise<string> {
 plant('demo');
 
 async function start() {
-  const { port } = await listen(appSource, wantedPort, otherSockets);
+  const { port } = await listen(appSource, Number(options.port ?? 8080), otherSockets);
   console.log(`ready http://localhost:${port}`);
   const address = await networkAddress().catch(() => undefined);
   if (address) console.log(`For other devices in this network: http://${address}:${port}`);
 }
 
-start().catch((error: { code?: string }) => {
-  const taken = error.code === 'EADDRINUSE';
-  console.error(
-    taken
-      ? `Port ${wantedPort} is taken. Choose another: PORT=${wantedPort + 1} npm start`
-      : `The service could not start: ${String(error)}`,
-  );
+start().catch((error: unknown) => {
+  console.error(`The service could not start: ${String(error)}`);
   process.exit(1);
 });
