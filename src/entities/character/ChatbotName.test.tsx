@@ -8,7 +8,7 @@ import { KoreanTexts } from '@/testing/texts';
 
 import { ChatbotName } from './ChatbotName';
 
-jest.mock('@/api/chatbots/requests');
+jest.mock('@/api/chatbots/requests', () => ({ findChatbotById: jest.fn() }));
 // Notifies in the same turn, so that `act` sees the answer.
 notifyManager.setScheduler(queueMicrotask);
 
