@@ -364,9 +364,10 @@ test('the shop loads its offers once, and again when the balance changes', async
   service,
 }) => {
   const asked = () => service.requests('GET', '/iap-products');
-  // The app loads the balance a second time when live updates begin. Only then the scenario goes
-  // on.
-  await expect.poll(() => service.requests('GET', '/user-points')).toHaveLength(2);
+  // The app loads the balance once more when live updates begin. Only then the scenario goes on.
+  await expect
+    .poll(async () => (await service.requests('GET', '/user-points')).length)
+    .toBeGreaterThan(1);
   await letTimePass(page, 500);
   expect(await asked()).toHaveLength(1);
   await service.patchRecord('user-points', 'demo', { amount: 5000 });

@@ -129,6 +129,19 @@ test('the profile tab shows jam and personas at once, even long after the start'
   await expect(page.getByText('2+')).toBeVisible();
 });
 
+test('the profile tab shows the current balance, even if no live updates get through', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await service.realtime('down');
+  await signIn();
+  await expect.poll(() => service.requests('GET', '/user-points')).toHaveLength(1);
+  await service.patchRecord('user-points', 'demo', { amount: 4321 });
+  await openProfileTab(page);
+  await expect(page.getByText('4,321')).toBeVisible();
+});
+
 test('the profile tab shows the current balance, and a survey that was opened and hidden stays hidden after a restart', async ({
   page,
   service,

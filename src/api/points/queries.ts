@@ -33,6 +33,8 @@ export function useListenMyPoint() {
   return useQuery({
     ...myPoint(uid),
     enabled: uid !== '',
+    // Some networks let no live events through.
+    refetchOnMount: 'always',
     // If a connection broke while the app was away, the phone may notice it late.
     refetchOnWindowFocus: 'always',
   });
