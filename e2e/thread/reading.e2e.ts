@@ -13,6 +13,7 @@ import {
   type Page,
   sendButton,
   startChat,
+  stopClock,
   test,
 } from '../test';
 
@@ -52,12 +53,14 @@ async function tellAndAsk(service: Service) {
   await service.patchRecord('chatbot-threads', ROOM, { lastReadAt: Date.now() + 1000 });
 }
 
-const expectEndInView = async (page: Page) => {
+/** How far the end of the messages is below the room, in points. */
+async function distanceFromEnd(page: Page) {
   const list = await scrollerOf(messages(page).last());
-  const below = () =>
-    list.evaluate((each) => each.scrollHeight - each.clientHeight - each.scrollTop);
-  await expect.poll(below).toBeLessThanOrEqual(1);
-};
+  return list.evaluate((each) => each.scrollHeight - each.clientHeight - each.scrollTop);
+}
+
+const expectEndInView = (page: Page) =>
+  expect.poll(() => distanceFromEnd(page)).toBeLessThanOrEqual(1);
 
 /** Moves a finger down over the messages, which shows older ones. */
 async function scrollUp(page: Page, distance: number) {
@@ -261,6 +264,39 @@ test('the last line that was read stays above the keyboard, and nobody who reads
   await reply(service, 'read', `Long ago. ${sentence.repeat(12)}The end.`, paid);
   await expect(read).toContainText('The end.');
   await expectNoMove(openKeyboard);
+});
+
+test('a new reply stays in its place when the text field gets a second line', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await composer(page).focus();
+  await reply(service, 'new', `I see. ${sentence.repeat(20)}`, PAID);
+  const written = messages(page).filter({ hasText: 'I see.' });
+  await expect.poll(() => beginningOf(written)).toBe(0);
+  // Now the whole text fits, but not the smileys below it.
+  const { width, height } = page.viewportSize()!;
+  const missing = Math.round(await distanceFromEnd(page)) - 60;
+  await page.setViewportSize({ width, height: height + missing });
+  await expect.poll(() => distanceFromEnd(page)).toBeLessThan(65);
+
+  // On a slow machine, the text field takes its time to grow.
+  await stopClock(page);
+  for (const addLine of [
+    () => composer(page).fill('Yes,\nI remember.'),
+    () => button(page, '*(Action)*').click(),
+  ]) {
+    await composer(page).fill('Yes');
+    await expect.poll(() => distanceFromEnd(page)).toBeLessThan(65);
+    // The second line comes after a pause.
+    await page.clock.runFor(5_000);
+    await addLine();
+    await expect.poll(() => distanceFromEnd(page)).toBeGreaterThan(75);
+    await page.clock.runFor(300);
+    expect(await beginningOf(written)).toBe(0);
+  }
 });
 
 test('the messages stay in their place when a menu closes', async ({ page, service, signIn }) => {

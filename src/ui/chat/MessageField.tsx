@@ -126,7 +126,14 @@ export function MessageField({
         </Touchable>
       )}
       {inputFocused && hasActions && (
-        <ActionBar length={text.length} limit={maxMessageLength} toggleMark={toggleMark} />
+        <ActionBar
+          length={text.length}
+          limit={maxMessageLength}
+          toggleMark={() => {
+            noteLetter();
+            toggleMark();
+          }}
+        />
       )}
       <View style={styles.row}>
         {start}

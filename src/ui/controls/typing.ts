@@ -19,6 +19,12 @@ export const endTyping = () => {
   lastLetterAt = -Infinity;
 };
 
+/** How long a text field may take to grow after a letter, in milliseconds, also on a slow phone. */
+const GROWING = 1000;
+
+/** True while the last letter may still make its text field higher. */
+export const hasJustTyped = () => performance.now() - lastLetterAt < GROWING;
+
 /** Every text field calls this function whenever a person changes its text. */
 export const TypingContext = createContext(noteLetter);
 

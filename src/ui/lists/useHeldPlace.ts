@@ -2,6 +2,8 @@ import type { LegendListRef } from '@legendapp/list/react-native';
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { hasJustTyped } from '@/ui/controls/typing';
+
 /** The end of a conversation, or one of its lines. */
 type Place = 'end' | Line;
 
@@ -136,10 +138,10 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
       height.current = layout.height;
       const { isFollowingEnd, distanceFromEnd = Infinity } = list.current?.getState() ?? {};
       const wasLastLineInView = distanceFromEnd - loss <= BELOW_LAST_LINE;
-      // The keyboard must not cover the last line.
-      if (held.current && wasLastLineInView && distanceFromEnd > BELOW_LAST_LINE) {
-        held.current = 'end';
-      }
+      const isCovered = wasLastLineInView && distanceFromEnd > BELOW_LAST_LINE;
+      // The keyboard must not cover the last line. A typed line may, since the messages would move
+      // while the person is writing.
+      if (held.current && isCovered && !hasJustTyped()) held.current = 'end';
       if (held.current === 'end' && !isFollowingEnd) void goTo('end');
     },
     onTouchStart: holdLine,
