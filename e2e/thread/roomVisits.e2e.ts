@@ -16,6 +16,7 @@ import {
   type Page,
   sendButton,
   showApp,
+  stopClock,
   test,
 } from '../test';
 
@@ -236,7 +237,18 @@ test('the congratulations on a new level wait while the person is writing', asyn
   await expect(page.getByText('Intimacy: 20')).toBeVisible();
   await page.keyboard.type(' what');
   await expect(composer(page)).toHaveValue('You know what');
+
+  // The empty field lets the dialog open after a pause, but another message begins before that.
+  await stopClock(page);
   await composer(page).fill('');
+  await page.keyboard.type('By the way');
+  await page.clock.runFor(3_500);
+  await page.clock.resume();
+  await letTimePass(page, 500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await sendButton(page).click();
+  await expect(page.getByRole('button', { name: 'Stop reply' })).toBeVisible();
+  await service.nextReply('Yes?');
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
