@@ -67,6 +67,7 @@ test('deleting a letter in an empty mark deletes the whole mark, and a selection
 
 test.each([
   ['Good night\n*()*', ['Good night', 'sent']],
+  ['Good night\n*()*Sleep well', ['Good night\nSleep well', 'sent']],
   ['*()*', []],
   ['*()*\n*()*', []],
 ])('%j is sent without its empty mark, and not at all if it has no words', (draft, expected) => {

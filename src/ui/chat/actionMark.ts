@@ -26,8 +26,11 @@ export function toggleActionMark(text: string, { start, end }: TextSelection): M
   };
 }
 
-/** For people who have pressed the button for actions, and then sent their text without one. */
-export const withoutEmptyMark = (text: string) => text.replace(/\n?\*\(\)\*/g, '');
+/**
+ * For people who have pressed the button for actions, and then sent their text without one. The line
+ * break before the mark stays if they went on writing right behind it.
+ */
+export const withoutEmptyMark = (text: string) => text.replace(/\n?\*\(\)\*(?!\S)|\*\(\)\*/g, '');
 
 /** If somebody has deleted a part of an empty mark, such as `*)*`, this removes the rest. */
 export function withoutEmptied(before: string, after: string): Marked | undefined {
