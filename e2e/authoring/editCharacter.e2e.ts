@@ -145,6 +145,15 @@ test('the pencil beside the opening scene leads to the scene, also in a form tha
   await pressPencil();
   await expect(scene).toBeInViewport();
   await expect(field(page, 'Job')).toHaveValue('Lighthouse keeper');
+
+  // The app closes before the change is saved. Then the note about it comes first.
+  await untilKept(page, 'Lighthouse keeper');
+  await page.reload();
+  await backAtStart(page);
+  await pressPencil();
+  await expect(page.getByText('What you hadn’t saved last time is back.')).toBeInViewport();
+  await letTimePass(page, 500);
+  await expect(scene).not.toBeInViewport();
 });
 
 test('creators who have written an opening situation are invited to add the first message', async ({

@@ -82,7 +82,8 @@ export function ChatbotForm({
     setWanted({ field });
   }
 
-  const [openedAt, setOpenedAt] = useState<WantedField>();
+  // If changes from the last time are back, people first have to see the note at the top.
+  const [openedAt, setOpenedAt] = useState(broughtBack?.hasChanges ? opensAt : undefined);
   if (opensAt !== openedAt) {
     setOpenedAt(opensAt);
     if (opensAt) openAt(opensAt.field);
