@@ -120,7 +120,7 @@ test('a message waits for the connection, unless the person cancels it', async (
   await expect(composer(page)).toHaveValue('Never mind');
 });
 
-test('a waiting message is sent as soon as the phone is online again', async ({
+test('without a network, a message and a reply say that they wait for it, and the message is sent as soon as it is back', async ({
   page,
   service,
   signIn,
@@ -133,12 +133,21 @@ test('a waiting message is sent as soon as the phone is online again', async ({
     // Before the app sends the message again, it asks the service whether it has the message.
     if (request.url().includes('/chatbot-messages/')) failures += 1;
   });
+  await service.replies({ mode: 'hold' });
+  // The mark must be there at once, so no time passes.
+  await stopClock(page);
   await context.setOffline(true);
   await send(page, 'Can you hear me?');
+  const mark = page.getByText('Waiting for network');
+  await expect(mark).toBeVisible();
   // After this many failures, the app would wait for half a minute before the next attempt.
   await passTimeUntil(page, async () => expect(failures).toBeGreaterThan(4));
   await context.setOffline(false);
+  await expect(mark).toBeHidden();
   await expectTaken(service, 'Can you hear me?', 1);
+  await expect(page.getByRole('button', { name: 'Stop reply' })).toBeVisible();
+  await context.setOffline(true);
+  await expect(mark).toBeVisible();
 });
 
 test('if people stop a reply too late, they see the finished reply', async ({

@@ -4,6 +4,7 @@ import { serviceTime } from '@/api/client/serviceTime';
 import { useTranslations } from '@/i18n/useTranslations';
 import { useHasPassed } from '@/platform/useHasPassed';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { NetworkMark } from './NetworkMark';
 
 const PATIENCE = 3000;
 
@@ -18,15 +19,20 @@ type SendingMarkProps = {
   children?: ReactNode;
 };
 
-/** The mark of a message that the service has not answered for some time, for example in a tunnel. */
+/** The mark of a message that waits for a network, or has waited some time for the service. */
 export function SendingMark({ since, color, children }: SendingMarkProps) {
   const { translations } = useTranslations();
   const [wait] = useState(() => Math.max(0, since + PATIENCE - serviceTime()));
   const isSlow = useHasPassed(wait);
-  if (!isSlow) return children;
   return (
-    <ThemedText role="status" variant="p10" color={color}>
-      {translations['ui.message.sending']}
-    </ThemedText>
+    <NetworkMark color={color}>
+      {isSlow ? (
+        <ThemedText role="status" variant="p10" color={color}>
+          {translations['ui.message.sending']}
+        </ThemedText>
+      ) : (
+        children
+      )}
+    </NetworkMark>
   );
 }
