@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/i18n/useTranslations';
@@ -14,10 +15,19 @@ type MessagePictureProps = {
   style: StyleProp<ImageStyle>;
 };
 
-/** A picture in a message, not cropped. If it can't be loaded, it says so, and a press tries again. */
+/**
+ * A picture in a message, not cropped. If it can't be loaded, it says so. It tries again after a
+ * press, and by itself when the phone has a network again.
+ */
 export function MessagePicture({ uri, label, style }: MessagePictureProps) {
   const { translations } = useTranslations();
   const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    return onlineManager.subscribe((isOnline) => {
+      if (isOnline) setFailed(false);
+    });
+  }, [hasFailed]);
   if (!hasFailed) {
     return (
       <RemoteImage
