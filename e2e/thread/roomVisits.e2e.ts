@@ -221,6 +221,40 @@ test('a room whose messages could not be loaded stays unread', async ({
   await expect(row).toBeVisible();
 });
 
+test('without a network, a room and its modes say so, and they and a missing picture load as soon as it is back', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await service.putRecord('chatbot-messages', 'picture', {
+    chatbotThreadId: ROOM,
+    type: 'assistant',
+    status: 'COMPLETED',
+    imageUrl: `${service.address}/static/images/creator.png`,
+    createdAt: Date.now(),
+  });
+  await service.fault({ path: '/static/images/creator.png', status: 502 });
+  await openRoom({ page, service, signIn }, ROOM);
+  await expect(messages(page).last()).toContainText('Couldn’t load this');
+  await service.clearFaults();
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: /^Choose a chat mode/ }).click();
+  const modes = page.getByRole('dialog', { name: 'Choose a chat mode' });
+  await expect(modes.getByRole('alert')).toContainText('No internet connection');
+  await context.setOffline(false);
+  await expect(modes.getByRole('radio')).toHaveCount(5);
+  await page.keyboard.press('Escape');
+  await expect(messages(page).last().getByRole('img', { name: 'Photo' })).toBeVisible();
+
+  await context.setOffline(true);
+  await openScreen(page, 'ChatbotThread', { threadId: 'room-dohyun' });
+  await expect(page.getByRole('alert')).toHaveText('No internet connection');
+  await context.setOffline(false);
+  await expect(messages(page).last()).toHaveAccessibleName('Message from Dohyun Kang');
+});
+
 test('the congratulations on a new level wait while the person is writing', async ({
   page,
   service,

@@ -166,7 +166,7 @@ test('a web page that could not be loaded can be loaded again', async ({ page, s
     url: `${service.address}/pages/creator-tips`,
     title: 'Tips',
   });
-  await expect(page.getByText('Couldn’t load this')).toBeVisible();
+  await expect(page.getByText('No internet connection')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Tips' })).toBeVisible();
   await service.clearFaults();
   await retry(page).click();

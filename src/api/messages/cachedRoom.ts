@@ -12,6 +12,8 @@ export type CachedRoom = {
   /** Oldest first. */
   items: readonly RoomMessage[];
   state: 'loading' | 'loaded' | 'failed';
+  /** Why the messages could not be loaded. */
+  error?: unknown;
   hasOlder: boolean;
   isLoadingOlder: boolean;
   /** The ids of deleted messages. Without them, a late event would bring a deleted message back. */

@@ -4,15 +4,16 @@ import { accentOf } from '@/ui/theme/accentOf';
 import { useConversationTheme } from '@/ui/theme/useAppearance';
 
 type MissingMessagesProps = {
-  hasFailed: boolean;
+  /** Undefined or null while they are loading. */
+  error: unknown;
   retry: () => Promise<unknown>;
 };
 
 /** Replaces messages that are still loading or could not be loaded. */
-export function MissingMessages({ hasFailed, retry }: MissingMessagesProps) {
+export function MissingMessages({ error, retry }: MissingMessagesProps) {
   const theme = useConversationTheme();
-  if (hasFailed) {
-    return <LoadFailure retry={retry} />;
+  if (error) {
+    return <LoadFailure error={error} retry={retry} />;
   }
   return (
     <CustomActivityIndicator

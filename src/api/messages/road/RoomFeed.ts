@@ -152,7 +152,7 @@ export class RoomFeed {
         failures = 0;
       } catch (error) {
         changeRoom(this.cache, this.threadId, (room) =>
-          room.state === 'loading' ? { ...room, state: 'failed' } : room,
+          room.state === 'loaded' ? room : { ...room, state: 'failed', error },
         );
         isGone = isMissing(error);
         if (isRefusal(error)) continue;

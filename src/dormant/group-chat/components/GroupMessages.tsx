@@ -51,7 +51,7 @@ export function GroupMessages({
           corner={corner}
         />
       ) : (
-        <MissingMessages hasFailed={!known && error !== null} retry={refresh} />
+        <MissingMessages error={!known && error} retry={refresh} />
       )}
     </View>
   );

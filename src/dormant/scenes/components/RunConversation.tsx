@@ -25,7 +25,7 @@ export function RunConversation({ subThreadId, run }: RunConversationProps) {
   const chatbotId = run?.chatbotId ?? '';
 
   const known = items ?? (isRetired(error) ? [] : undefined);
-  if (!known) return <MissingMessages hasFailed={error !== null} retry={refresh} />;
+  if (!known) return <MissingMessages error={error} retry={refresh} />;
   if (known.length === 0) return <ListNotice text={translations['ui.empty']} />;
 
   const renderMessage = (message: SubThreadMessage) => (

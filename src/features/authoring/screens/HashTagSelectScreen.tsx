@@ -100,7 +100,7 @@ export function HashTagSelectScreen() {
               </View>
             </>
           ) : error ? (
-            <LoadFailure retry={refresh} />
+            <LoadFailure error={error} retry={refresh} />
           ) : (
             <CustomActivityIndicator loading absoluteFill={false} style={styles.waiting} />
           )}

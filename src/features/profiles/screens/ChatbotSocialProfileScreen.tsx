@@ -30,7 +30,7 @@ function SocialProfile({ chatbotId }: { chatbotId: string }) {
   if (chatbot === undefined && error) {
     return (
       <PlainPage>
-        <LoadFailure retry={refetch} />
+        <LoadFailure error={error} retry={refetch} />
       </PlainPage>
     );
   }

@@ -26,7 +26,7 @@ export function Conversation() {
   const { room, loadOlder, refresh } = useChatbotMessages({ threadId });
   const hasFailed = room.state === 'failed' && room.items.length === 0;
   if (room.state === 'loading' || hasFailed) {
-    return <MissingMessages hasFailed={hasFailed} retry={refresh} />;
+    return <MissingMessages error={room.error} retry={refresh} />;
   }
   return <ChatbotThreadFlatList room={room} onReachOldest={loadOlder} />;
 }

@@ -16,6 +16,7 @@ import { AnnouncedBox } from '@/ui/layout/AnnouncedBox';
 import { CustomActivityIndicator } from '@/ui/layout/CustomActivityIndicator';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useAppearance } from '@/ui/theme/useAppearance';
+import { silenceSentence } from '@/ui/toasts/errorSentence';
 
 import { useThreadSettingSelector } from '../hooks/useThreadSettingSelector';
 import { modeToBeginWith } from '../modeToBeginWith';
@@ -35,7 +36,7 @@ function StoryModeModalBody({
 }: StoryModeModalParams & AsyncModalProps<string>) {
   const { translations } = useTranslations();
   const { tokens } = useAppearance();
-  const { data: modes, isFetching, refetch } = useChatModes();
+  const { data: modes, error, isFetching, refetch } = useChatModes();
   const { handleUpdateSelectedThreadSetting, isSaving } = useThreadSettingSelector({
     threadId: chatbotThreadId,
   });
@@ -79,7 +80,7 @@ function StoryModeModalBody({
       {!modes && !isFetching && (
         <AnnouncedBox role="alert" style={styles.failure}>
           <ThemedText variant="Bd14" style={styles.centred}>
-            {translations['ui.load_failed']}
+            {silenceSentence(error, translations) ?? translations['ui.load_failed']}
           </ThemedText>
           <Button size="M" type="stroke" color="primary" onPress={() => refetch()}>
             {translations['ui.retry']}

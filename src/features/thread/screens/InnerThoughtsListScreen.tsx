@@ -66,7 +66,7 @@ function InnerThoughts({ threadId, chatbotId }: InnerThoughtsProps) {
     );
 
   function drawList() {
-    if (!items) return <MissingMessages hasFailed={error !== null} retry={refresh} />;
+    if (!items) return <MissingMessages error={error} retry={refresh} />;
     if (items.length === 0) {
       return (
         <View style={styles.empty}>
