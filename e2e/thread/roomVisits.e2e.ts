@@ -207,6 +207,36 @@ test('a room that was left while the service failed counts as read once the serv
   await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
 });
 
+test('a room that was left without a network stays read, however long this lasts', async ({
+  page,
+  service,
+  signIn,
+  context,
+}) => {
+  await page.clock.install();
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.replies({ delayMs: 0, text: 'I am here' });
+  await send(page, 'Where are you?');
+  await expect(messages(page).filter({ hasText: 'I am here' })).toHaveCount(1);
+  let attempts = 0;
+  page.on('requestfailed', (request) => {
+    if (request.method() === 'PUT') attempts += 1;
+  });
+  await context.setOffline(true);
+  await back(page).click();
+  await expect(async () => {
+    await page.clock.runFor(32_000);
+    // While the phone has a network, the app gives up after six attempts.
+    expect(attempts).toBeGreaterThan(6);
+  }).toPass({ intervals: [100] });
+  const row = page.getByRole('button', { name: /I am here/ });
+  await expect(row).toBeVisible();
+  await expect(row.getByLabel('Unread')).toBeHidden();
+  await context.setOffline(false);
+  await expect.poll(() => readBeyondEnd(service)).toBeGreaterThanOrEqual(0);
+  await expect(row.getByLabel('Unread')).toBeHidden();
+});
+
 test('a room whose messages could not be loaded stays unread', async ({
   page,
   service,
