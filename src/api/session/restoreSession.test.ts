@@ -90,6 +90,41 @@ test.each([
   },
 );
 
+/** At the start, the network lets nothing through. Then a new one breaks all open requests. */
+async function startBetweenNetworks() {
+  record = { after: 5 };
+  const answer = jest.mocked(fetch).getMockImplementation();
+  let breakRequests = () => {};
+  const broken = new Promise<never>((_, fail) => {
+    breakRequests = () => fail(new TypeError('Network request failed'));
+  });
+  jest.mocked(fetch).mockReturnValue(broken);
+  jest.mocked(TesselSDKService.login).mockReturnValueOnce(broken);
+  void restoreSession(client);
+  await pass(4);
+  jest.mocked(fetch).mockImplementation(answer);
+  breakRequests();
+  await pass(1);
+  expect(stage()).toBe('failed');
+}
+
+test('the app opens by itself if a new network has broken the requests of the start', async () => {
+  await startBetweenNetworks();
+  await pass(5);
+  expect(getAuthUser()?.nickname).toBe('record');
+  expect(stage()).toBe('idle');
+});
+
+test('people who then choose another account are not let into the old one', async () => {
+  await startBetweenNetworks();
+  void signIn(client);
+  await pass(5);
+  expect(getAuthUser()).toBeNull();
+  logIn({ ...login, tesselId: 'other' });
+  await pass(1);
+  expect(getAuthUser()?.nickname).toBe('signed in');
+});
+
 test('if the sign-in is quicker than the record, the sign-in counts', async () => {
   record = { after: 5 };
   void restoreSession(client);

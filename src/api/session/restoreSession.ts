@@ -6,7 +6,7 @@ import { reportError } from '@/platform/reportError';
 import { jsonStorage } from '@/platform/useStorage';
 import { withinLimit } from '@/platform/withinLimit';
 
-import { isMissing } from '../client/ApiError';
+import { ApiError, isMissing } from '../client/ApiError';
 import { receiveOwnUser } from '../users/patch';
 import { getUser } from '../users/requests';
 import { getAuthUser } from './authState';
@@ -19,11 +19,18 @@ const RECORD_LIMIT = 3_000;
 
 const store = getDefaultStore();
 
-/** Opens the app if the service accepts the stored token. The publisher is asked afterwards. */
-async function openWithRecord(queryClient: QueryClient, id: string, signInMethod: string) {
+/**
+ * Opens the app if the service accepts the stored token. The answer only counts if `isAwaited` is
+ * true when it comes, since another sign-in may have been quicker.
+ */
+async function openWithRecord(
+  queryClient: QueryClient,
+  id: string,
+  signInMethod: string,
+  isAwaited = () => !getAuthUser(),
+) {
   const user = await getUser({ id });
-  // A sign-in that began meanwhile was quicker.
-  if (getAuthUser()) return;
+  if (!isAwaited()) return;
   receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod });
   store.set(signInStageAtom, 'idle');
   atSessionEnd(giveUpSignIn);
@@ -53,5 +60,11 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
     reportError('The sign-in at the start failed', error);
     // The account is gone, so the sign-in begins anew, without an error on the screen.
     if (isMissing(error)) store.set(signInStageAtom, 'idle');
+    // When the phone changes its network, all open requests fail, so the service is asked once more.
+    // Its answer comes too late for people who have tried again, perhaps with another account.
+    const hasFailed = () => store.get(signInStageAtom) === 'failed';
+    if (!(error instanceof ApiError) && hasFailed()) {
+      await openWithRecord(queryClient, id, idp, hasFailed).catch(() => {});
+    }
   }
 }
