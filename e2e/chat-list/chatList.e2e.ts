@@ -1,5 +1,5 @@
 import { chinese } from '../chinese';
-import { composer, send } from '../steps/room';
+import { composer, messages, messagesIn, send } from '../steps/room';
 import { scrollerOf } from '../steps/scrollerOf';
 import { tapTwice } from '../steps/tapTwice';
 import {
@@ -232,6 +232,28 @@ for (const ahead of [0, 20]) {
     await expect(left.getByLabel('Unread')).toBeVisible();
   });
 }
+
+test('a reply to somebody who has left the room is in the list at once, and in the room when they come back', async ({
+  page,
+  service,
+}) => {
+  await service.replies({ mode: 'hold' });
+  await row(page, 'miho').click();
+  await send(page, 'See you later');
+  await expect(button(page, 'Stop reply')).toBeVisible();
+  await back(page).click();
+  const left = button(page, /Writing|Take care/);
+  await expect(left).toContainText('(Writing…)');
+  // The list cannot ask for the reply, so only events can bring it: first a part, then all of it.
+  await service.fault({ method: 'GET', path: '/chatbot-threads', status: 502 });
+  const reply = (await messagesIn(service, 'a')).at(-1);
+  await service.patchRecord('chatbot-messages', reply?.id ?? '', { message: 'Take' });
+  await service.nextReply('Take care!');
+  await expect(left).toContainText('Take care!');
+  await service.fault({ method: 'GET', path: '/chatbot-messages', delayMs: 60_000 });
+  await left.click();
+  await expect(messages(page).last()).toContainText('Take care!');
+});
 
 test('a room is read-only if its character is gone, but not if the character loads slowly', async ({
   page,

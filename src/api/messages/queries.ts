@@ -9,7 +9,7 @@ import { messageQueryKeys } from './queryKeys';
 import { getChatbotMessage, type MessageAddress } from './requests';
 import { useMessageRoad } from './useMessageRoad';
 
-const chatbotRoom = (threadId: string) =>
+export const chatbotRoom = (threadId: string) =>
   queryOptions<CachedRoom>({
     queryKey: messageQueryKeys.chatbotMessages({ threadId }),
     // Only `changeRoom` writes this entry. If the query fetched anything itself, it would undo live
@@ -25,12 +25,11 @@ export function useRoomFeed(threadId: string) {
   const feed = useMessageRoad().feed(threadId);
 
   useEffect(() => feed.follow(), [feed]);
-  return feed;
 }
 
-/** The messages of a room, oldest first. */
+/** The messages of a room, oldest first. Its screen keeps them up to date with `useRoomFeed`. */
 export function useChatbotMessages({ threadId }: { threadId: string }) {
-  const feed = useRoomFeed(threadId);
+  const feed = useMessageRoad().feed(threadId);
   const { data: room = emptyRoom } = useQuery(chatbotRoom(threadId));
   return { room, loadOlder: () => feed.loadOlder(), refresh: () => feed.refresh() };
 }

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
 
+import { graphqlClient } from '../live/graphqlClient';
 import { setAuthUser } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { useMyChatbotThreads } from './queries';
@@ -11,6 +12,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1_000));
+
+const unfinished = (id: string, age: number): ChatbotThread => ({
+  id,
+  userId: 'me',
+  chatbotId: 'miho',
+  messageCount: 2,
+  lastMessage: { id: `reply-${id}`, text: '', createdAt: Date.now() - age * 1_000 },
+});
 
 const refusal = (headers?: HeadersInit) => new Response('', { status: 503, headers });
 
@@ -26,13 +35,6 @@ test.each<[string, (() => Response) | undefined, Record<string, number[]>]>([
   jest.spyOn(Math, 'random').mockReturnValue(0);
   setAuthUser({ id: 'me' });
   const startedAt = Date.now();
-  const unfinished = (id: string, age: number): ChatbotThread => ({
-    id,
-    userId: 'me',
-    chatbotId: 'miho',
-    messageCount: 2,
-    lastMessage: { id: `reply-${id}`, text: '', createdAt: startedAt - age * 1_000 },
-  });
   const threads = [unfinished('new', 10), unfinished('old', 200)];
   const asked: Record<string, number[]> = { new: [], old: [] };
   global.fetch = jest.fn(async (address) => {
@@ -48,4 +50,28 @@ test.each<[string, (() => Response) | undefined, Record<string, number[]>]>([
   await pass(30);
   unmount();
   expect(asked).toEqual(expected);
+});
+
+test('the list follows the rooms whose replies can still come, and a new order does not begin this again', async () => {
+  setAuthUser({ id: 'me' });
+  global.fetch = jest.fn(() => Promise.reject(new TypeError('Network request failed')));
+  const followed = new Set<string>();
+  const subscribe = jest
+    .spyOn(graphqlClient, 'subscribe')
+    .mockImplementation(({ variables: { chatbotThreadId = '' } }) => {
+      followed.add(chatbotThreadId);
+      return { unsubscribe: () => void followed.delete(chatbotThreadId) };
+    });
+  let threads = [unfinished('new', 10), unfinished('late', 800), unfinished('old', 1_000)];
+  const { rerender, unmount } = renderWithCache(() => useUnfinishedReplies(threads));
+  await pass(10);
+  threads = threads.toReversed();
+  rerender({});
+  await pass(10);
+  expect([...followed].sort()).toEqual(['late', 'new']);
+  expect(subscribe).toHaveBeenCalledTimes(2);
+  await pass(200);
+  expect([...followed]).toEqual(['new']);
+  unmount();
+  expect([...followed]).toEqual([]);
 });

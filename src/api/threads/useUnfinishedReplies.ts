@@ -1,13 +1,24 @@
-import { skipToken, useQueries, useQuery } from '@tanstack/react-query';
+import {
+  type QueryClient,
+  QueryObserver,
+  skipToken,
+  useQueries,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { queryKeys } from '../cache/queryKeys';
 import { pauseToldBy } from '../client/ApiError';
 import { serviceTime } from '../client/serviceTime';
 import { LATEST_REPLY } from '../messages/cachedRoom';
 import type { ChatbotMessage } from '../messages/contract';
+import { chatbotRoom } from '../messages/queries';
 import type { UnansweredMessages } from '../messages/road/RoomFeed';
+import { messageRoadOf } from '../messages/useMessageRoad';
 import type { ChatbotThread } from './contract';
 import { threadById } from './queries';
+import { showLastMessage } from './showLastMessage';
 
 const SHORTEST_PAUSE = 4_000;
 
@@ -31,9 +42,20 @@ const pauseSince =
     return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE * 2 ** steps, pauseToldBy(error));
   };
 
+/** Keeps the messages of a room up to date, and shows the last one in the lists of rooms. */
+function followRoom(client: QueryClient, threadId: string): () => void {
+  const room = new QueryObserver(client, chatbotRoom(threadId));
+  const stopShowing = room.subscribe(() => showLastMessage(client, threadId));
+  const leave = messageRoadOf(client).feed(threadId).follow();
+  return () => {
+    stopShowing();
+    leave();
+  };
+}
+
 /**
- * Asks for replies that were missing or unfinished when the person left the room, since no event
- * reports them to a list.
+ * Brings replies that were missing or unfinished when the person left the room. Their events may
+ * get lost, so the service is also asked for them.
  */
 export function useUnfinishedReplies(threads: readonly ChatbotThread[] = []) {
   const { data: unanswered = {} } = useQuery<UnansweredMessages>({
@@ -47,12 +69,24 @@ export function useUnfinishedReplies(threads: readonly ChatbotThread[] = []) {
     const begunAt = Math.max(thread.lastMessage?.createdAt ?? 0, sent?.createdAt ?? 0);
     return [{ id: thread.id, begunAt }];
   });
-  useQueries({
+  const awaited = useQueries({
     queries: unfinished.map(({ id, begunAt }) => ({
       ...threadById(id),
       refetchInterval: pauseSince(begunAt),
       // This query runs again soon anyway.
       retry: false,
     })),
+    // The rooms whose replies can still come. This runs again after each answer, so it ends in time.
+    // They have a fixed order, since a new order of the list would begin all subscriptions again.
+    combine: () =>
+      unfinished
+        .filter(({ begunAt }) => serviceTime() - begunAt < LATEST_REPLY)
+        .map(({ id }) => id)
+        .sort(),
   });
+  const client = useQueryClient();
+  useEffect(() => {
+    const ends = awaited.map((id) => followRoom(client, id));
+    return () => ends.forEach((end) => end());
+  }, [client, awaited]);
 }

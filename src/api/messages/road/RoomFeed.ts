@@ -35,7 +35,10 @@ export type UnansweredMessages = Readonly<Record<string, ChatbotMessage>>;
 const countReplies = ({ items }: CachedRoom) =>
   items.filter((each) => each.type === 'assistant' && !isUnderWay(each)).length;
 
-/** Keeps the cached messages of one room up to date while somebody looks at them. */
+/**
+ * Keeps the cached messages of one room up to date while somebody looks at them, or while the list
+ * of rooms waits for a reply.
+ */
 export class RoomFeed {
   private followers = 0;
   private isStale = false;
@@ -66,7 +69,7 @@ export class RoomFeed {
     const { cache, threadId, dependencies } = this;
     this.followers += 1;
     this.cancelTrim();
-    if (this.followers === 1) void this.refresh();
+    void this.refresh();
     const leave = followRecord<MessageNotice>({
       cache,
       queryKey: messageQueryKeys.chatbotMessages({ threadId }),

@@ -56,3 +56,14 @@ test('a room that people have left keeps all loaded messages for some minutes, t
   await loadOlder();
   expect(count()).toBe(7);
 });
+
+test('whoever opens a room that the list of chats follows already asks for its newest messages at once', async () => {
+  const { cache, feed, room, go } = await openRoom();
+  room.push({ ...room[0]!, id: 'a-13', createdAt: 13 });
+  feed.follow();
+  for (let pages = 0; pages < 5; pages += 1) {
+    await go('list');
+    await go('answer to list');
+  }
+  expect(readRoom(cache, 'a').items.at(-1)?.id).toBe('a-13');
+});
