@@ -1,6 +1,7 @@
 import { chinese } from '../chinese';
 import type { Service } from '../Service';
 import {
+  back,
   button,
   cancel,
   expect,
@@ -370,6 +371,21 @@ test('the shop loads its offers once, and again when the balance changes', async
     .toBeGreaterThan(1);
   await letTimePass(page, 500);
   expect(await asked()).toHaveLength(1);
+
+  // The shop opens again later, and the same balance comes after the offers.
+  await back(page).click();
+  await page.clock.install();
+  await page.clock.fastForward(60_000);
+  await service.clearRequests();
+  await service.fault({ method: 'GET', path: '/user-points', delayMs: 60_000 });
+  await openScreen(page, 'IAP');
+  await expect(button(page, weekly)).toBeVisible();
+  await expect.poll(asked).toHaveLength(1);
+  await letTimePass(page, 500);
+  await service.clearFaults();
+  await letTimePass(page, 500);
+  expect(await asked()).toHaveLength(1);
+
   await service.patchRecord('user-points', 'demo', { amount: 5000 });
   await expect(balance(page, '5,000')).toBeVisible();
   await expect.poll(asked).toHaveLength(2);

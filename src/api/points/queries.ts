@@ -75,7 +75,7 @@ export function useOnBalanceTold(run: () => unknown) {
     // The clock may also have been put back, so the difference counts in both directions.
     const passed = Math.abs(dataUpdatedAt - since);
     const isNews = data.amount !== amount || passed > SAME_NEWS;
-    known.current = { since: isNews ? dataUpdatedAt : since, amount: data.amount };
+    known.current = { since: isNews ? Date.now() : since, amount: data.amount };
     if (isNews) run();
   });
   useEffect(() => hear(), [dataUpdatedAt]);
