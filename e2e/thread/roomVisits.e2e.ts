@@ -312,6 +312,8 @@ test('the congratulations on a new level wait while the person is writing', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await sendButton(page).click();
   await expect(page.getByRole('button', { name: 'Stop reply' })).toBeVisible();
+  await letTimePass(page, 500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await service.nextReply('Yes?');
   await expect(page.getByRole('dialog')).toBeVisible();
 });

@@ -29,11 +29,15 @@ export function useLevelUp() {
   const chatbotName = useChatbotName(thread?.chatbotId ?? '');
   const { showUnasked } = useAsyncModal(IntimacyLevelUpModal);
   const level = toIntimacyLevel(thread?.intimacyLevel);
-  // Waits for the messages, since a dialog above an empty room looks like an error.
-  const isLoaded = useRoomFact(threadId, ({ state }) => state === 'loaded');
+  // Waits for the messages, since a dialog above an empty room looks like an error. And it must not
+  // hide the reply to the last message, which begins a moment after the service has accepted that.
+  const isAnswered = useRoomFact(
+    threadId,
+    ({ state, items }) => state === 'loaded' && items.at(-1)?.type !== 'user',
+  );
 
   // A character that is gone has no name any more, and nobody gets closer to it.
-  const isKnown = isLoaded && chatbotName !== '';
+  const isKnown = isAnswered && chatbotName !== '';
   const mayInterrupt = useMayInterrupt();
   const shownLevel = useRef(1);
 
