@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../cache/queryKeys';
+import { upsertMessage } from '../messages/patch';
 import { setAuthUser } from '../session/authState';
 import type { ChatbotThread } from './contract';
 import { threadChanges } from './patch';
@@ -82,6 +83,28 @@ test('a new mode stays, even if the service was asked for the room before, and a
   await jest.advanceTimersByTimeAsync(1_000);
   expect(await answer).toMatchObject({ threadSettings: { modeId: 'LITE' } });
 });
+
+test.each([
+  ['its room', (client: QueryClient) => client.fetchQuery(threadById('0'))],
+  ['all rooms', (client: QueryClient) => prefetchChatbotThreads(client)],
+])(
+  'a reply stays finished, even if the service was asked for %s before, and answers later',
+  async (_, ask) => {
+    const client = new QueryClient();
+    const reply = { id: 'reply', chatbotThreadId: '0', createdAt: 1 };
+    const room = { ...threads(1)[0]!, lastMessage: { id: 'reply', text: '', createdAt: 1 } };
+    client.setQueryData(queryKeys.chatbotThreads(), [room], { updatedAt: 0 });
+    global.fetch = jest.fn(async (address) => {
+      upsertMessage(client, { ...reply, type: 'assistant', status: 'COMPLETED', message: 'Hello' });
+      return Response.json(
+        String(address).includes('/chatbot-threads?') ? { items: [room] } : room,
+      );
+    });
+    await ask(client);
+    const list = client.getQueryData<ChatbotThread[]>(queryKeys.chatbotThreads());
+    expect(list?.[0]?.lastMessage?.text).toBe('Hello');
+  },
+);
 
 test("people with only a few chats don't wait for a second answer", async () => {
   const { list, seen } = await fetchFrom(() => threads(19));

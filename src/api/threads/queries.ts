@@ -7,6 +7,7 @@ import { replaceRecord } from '../cache/patchRecord';
 import { queryKeys } from '../cache/queryKeys';
 import { prefetchChatbots } from '../chatbots/queries';
 import { isMissing } from '../client/ApiError';
+import { readRoom } from '../messages/patch';
 import { legacyChatbotThreadApi } from '../retired/legacyChatbotThreadApi';
 import type { ChatbotThread } from './contract';
 import { threadChanges } from './patch';
@@ -36,11 +37,24 @@ async function meetCharacters(client: QueryClient, threads: readonly ChatbotThre
   );
 }
 
+/**
+ * An event may have brought the end of a reply after the service was asked. Without this, the list
+ * of rooms would say again that the character is writing.
+ */
+function withKnownReply(client: QueryClient, thread: ChatbotThread): ChatbotThread {
+  const { id, lastMessage } = thread;
+  if (lastMessage?.text !== '') return thread;
+  const known = readRoom(client, id).items.find((each) => each.id === lastMessage.id);
+  if (known?.status !== 'COMPLETED') return thread;
+  return { ...thread, lastMessage: { ...lastMessage, text: known.message ?? '' } };
+}
+
 const myThreads = queryOptions({
   queryKey: queryKeys.chatbotThreads(),
   async queryFn({ client, queryKey, signal }) {
     const askedAt = Date.now();
-    const asChanged = (thread: ChatbotThread) => threadChanges.receive(client, thread, askedAt);
+    const asChanged = (thread: ChatbotThread) =>
+      withKnownReply(client, threadChanges.receive(client, thread, askedAt));
     const all = await getAllMyChatbotThreads(async (threads, isLast) => {
       await meetCharacters(client, threads);
       // Shows the first part while the others are on their way. It has no age, since it is not the
@@ -87,7 +101,8 @@ export const threadById = (threadId: string) =>
     queryKey: queryKeys.chatbotThread(threadId),
     async queryFn({ client }) {
       try {
-        const thread = await threadChanges.newest(client, getChatbotThreadById(threadId));
+        const answer = await threadChanges.newest(client, getChatbotThreadById(threadId));
+        const thread = withKnownReply(client, answer);
         // The list contains the same record, and nothing else updates it there.
         replaceRecord(client, myThreads.queryKey, thread);
         return thread;
