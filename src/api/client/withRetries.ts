@@ -4,11 +4,10 @@ import { after } from '@/platform/after';
 
 import { isFinal } from './ApiError';
 import { atEachReturn } from './atEachReturn';
-import { growingPause } from './growingPause';
+import { RetryTimer } from './RetryTimer';
 
 const MOST_RETRIES = 5;
 /** Even with the shortest random pauses, all attempts together take at least half a minute. */
-const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 32_000;
 
 /**
@@ -17,11 +16,11 @@ const LONGEST_PAUSE = 32_000;
  * phones may be wrong about this.
  */
 export async function withRetries<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  const retryTimer = new RetryTimer(after, LONGEST_PAUSE);
   let failures = 0;
-  let endPause = () => {};
   const stopListening = atEachReturn(() => {
     failures = 0;
-    endPause();
+    retryTimer.retryNow();
   });
   try {
     for (;;) {
@@ -30,15 +29,9 @@ export async function withRetries<Answer>(request: () => Promise<Answer>): Promi
       } catch (error) {
         const isHopeless = failures >= MOST_RETRIES && onlineManager.isOnline();
         if (isFinal(error) || isHopeless) throw error;
-        const pause = growingPause(failures, FIRST_PAUSE, LONGEST_PAUSE);
+        const pause = retryTimer.waitForRetry(failures);
         failures += 1;
-        await new Promise<void>((goOn) => {
-          const callOff = after(pause, goOn);
-          endPause = () => {
-            callOff();
-            goOn();
-          };
-        });
+        await pause;
       }
     }
   } finally {

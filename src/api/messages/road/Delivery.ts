@@ -8,12 +8,12 @@ import {
   isNamedRefusal,
   isRefusal,
 } from '../../client/ApiError';
+import type { RetryTimer } from '../../client/RetryTimer';
 import { withoutUnconfirmed } from '../cachedRoom';
 import type { ChatbotMessage, NewChatbotMessage } from '../contract';
 import { changeRoom, readRoom, upsertMessage } from '../patch';
 import type { Outgoing } from './Drafts';
 import type { MessageDependencies } from './MessageDependencies';
-import type { RetryTimer } from './RetryTimer';
 
 type NamedMessage = NewChatbotMessage & { id: string };
 

@@ -1,13 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { isMissing } from '../../client/ApiError';
+import { RetryTimer } from '../../client/RetryTimer';
 import type { ChatbotThread } from '../../threads/contract';
 import { Composer } from './Composer';
 import { Delivery } from './Delivery';
 import { DraftStore } from './DraftStore';
 import { findRoom } from './findRoom';
 import type { MessageDependencies } from './MessageDependencies';
-import { RetryTimer } from './RetryTimer';
 import { RoomFeed } from './RoomFeed';
 import { findRoomsWithDrafts } from './storedDrafts';
 
@@ -53,7 +53,7 @@ export class MessageRoad {
           if (!this.hasEnded) run();
         }),
     };
-    this.retryTimer = new RetryTimer(this.dependencies);
+    this.retryTimer = new RetryTimer(this.dependencies.after);
     this.draftStore = new DraftStore(this.dependencies);
     this.delivery = new Delivery(cache, this.dependencies, this.retryTimer, (threadId) =>
       this.feeds.get(threadId)?.expectReply(),

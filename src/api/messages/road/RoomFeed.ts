@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '../../cache/queryKeys';
 import { isMissing, isRefusal } from '../../client/ApiError';
+import type { RetryTimer } from '../../client/RetryTimer';
 import { followRecord } from '../../live/followRecord';
 import {
   type CachedRoom,
@@ -19,7 +20,6 @@ import { asChanged, changeRoom, readRoom, removeMessage, upsertMessage } from '.
 import { messageQueryKeys } from '../queryKeys';
 import type { MessageNotice } from '../requests';
 import type { MessageDependencies } from './MessageDependencies';
-import type { RetryTimer } from './RetryTimer';
 
 const FIRST_POLL = 5_000;
 const LONGEST_POLL = 60_000;

@@ -1,5 +1,6 @@
-import { growingPause } from '../../client/growingPause';
-import type { MessageDependencies } from './MessageDependencies';
+import type { after } from '@/platform/after';
+
+import { growingPause } from './growingPause';
 
 const FIRST_WAIT = 2_000;
 const LONGEST_WAIT = 30_000;
@@ -9,18 +10,21 @@ export class RetryTimer {
   private readonly waiting = new Set<() => void>();
   private isStopped = false;
 
-  constructor(private readonly dependencies: Pick<MessageDependencies, 'after'>) {}
+  constructor(
+    private readonly runLater: typeof after,
+    private readonly longestWait = LONGEST_WAIT,
+  ) {}
 
   /** The pause grows with each failure, up to `longest`. `retryNow` ends it early. */
-  waitForRetry(failures: number, longest = LONGEST_WAIT): Promise<void> {
+  waitForRetry(failures: number, longest = this.longestWait): Promise<void> {
     return new Promise((resolve) => {
       const end = () => {
         cancel();
         this.waiting.delete(end);
         if (!this.isStopped) resolve();
       };
-      const length = Math.min(growingPause(failures, FIRST_WAIT, LONGEST_WAIT), longest);
-      const cancel = this.dependencies.after(length, end);
+      const length = Math.min(growingPause(failures, FIRST_WAIT, this.longestWait), longest);
+      const cancel = this.runLater(length, end);
       this.waiting.add(end);
     });
   }
