@@ -8,7 +8,6 @@ import { useTranslations } from '@/i18n/useTranslations';
 import { requestReview } from '@/platform/requestReview';
 import { jsonStorage } from '@/platform/useStorage';
 import { toIntimacyLevel } from '@/ui/controls/intimacyLevels';
-import { untilTypingRests } from '@/ui/controls/typing';
 import { askOrNull } from '@/ui/dialogs/asyncModals';
 import { useAsyncModal } from '@/ui/dialogs/useAsyncModal';
 import { useChatbotThreadStateContext } from '../components/ChatbotThreadStateContext';
@@ -57,14 +56,6 @@ export function useLevelUp() {
     else if (level === REVIEWED_LEVEL) requestReview().catch(() => {});
   });
   useEffect(() => {
-    if (!isKnown || !mayInterrupt) return;
-    // Whoever begins a message before the pause is congratulated after the next reply.
-    let isWelcome = true;
-    void untilTypingRests().then(() => {
-      if (isWelcome) void congratulate();
-    });
-    return () => {
-      isWelcome = false;
-    };
+    if (isKnown && mayInterrupt) void congratulate();
   }, [isKnown, mayInterrupt, level]);
 }
