@@ -318,6 +318,30 @@ test('the congratulations on a new level wait while the person is writing', asyn
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('a room that is opened as soon as its reply is in the list shows the new intimacy, and congratulates', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await openRoom({ page, service, signIn }, ROOM);
+  await service.patchRecord('chatbot-threads', ROOM, { intimacyScore: 19 });
+  await service.replies({ mode: 'hold' });
+  await send(page, 'See you later');
+  await expect(page.getByRole('button', { name: 'Stop reply' })).toBeVisible();
+  await back(page).click();
+  const row = page.getByRole('button', { name: /Writing|Take care/ });
+  await expect(row).toContainText('(Writing…)');
+  // The list asks for the record of the room, and the reply comes after the last answer.
+  await service.clearRequests();
+  await expect.poll(() => service.requests('GET', `/chatbot-threads/${ROOM}`)).toHaveLength(1);
+  await letTimePass(page, 300);
+  await service.nextReply('Take care!');
+  await expect(row).toContainText('Take care!');
+  await row.click();
+  await expect(page.getByText('Intimacy: 20')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('congratulations disappear when people leave the room, and a deleted character sends none', async ({
   page,
   service,

@@ -2,10 +2,13 @@ import { act } from '@testing-library/react-native';
 
 import { renderWithCache } from '@/testing/renderWithCache';
 
+import { queryKeys } from '../cache/queryKeys';
 import { graphqlClient } from '../live/graphqlClient';
+import type { ChatbotMessage } from '../messages/contract';
+import { messageRoadOf } from '../messages/useMessageRoad';
 import { setAuthUser } from '../session/authState';
 import type { ChatbotThread } from './contract';
-import { useMyChatbotThreads } from './queries';
+import { useChatbotThread, useMyChatbotThreads } from './queries';
 import { useUnfinishedReplies } from './useUnfinishedReplies';
 
 beforeEach(() => jest.useFakeTimers());
@@ -75,3 +78,49 @@ test('the list follows the rooms whose replies can still come, and a new order d
   unmount();
   expect([...followed]).toEqual([]);
 });
+
+test.each([
+  ['the unfinished reply', { id: 'reply', text: '' }],
+  ['the question', { id: 'question', text: 'Hello?' }],
+])(
+  'a reply comes while the list asks, and the record stays at %s: the list does not ask in a circle, and the room shows the new closeness',
+  async (_, last) => {
+    setAuthUser({ id: 'me' });
+    const createdAt = Date.now();
+    const sent = { chatbotThreadId: 'a', status: 'COMPLETED', createdAt } as const;
+    const question: ChatbotMessage = { ...sent, id: 'question', type: 'user' };
+    const reply: ChatbotMessage = { ...sent, id: 'reply', type: 'assistant', message: 'Hello!' };
+    let messages = [question];
+    const lastMessage = { ...last, createdAt };
+    let record: ChatbotThread = { ...unfinished('a', 0), lastMessage, intimacyScore: 19 };
+    let asked: string[] = [];
+    global.fetch = jest.fn(async (address) => {
+      const { pathname } = new URL(String(address));
+      asked.push(pathname);
+      if (pathname === '/chatbot-messages') return Response.json({ items: messages, total: 2 });
+      if (pathname === '/chatbot-threads') return Response.json({ items: [record] });
+      const answer = Response.json(record);
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return answer;
+    });
+    const list = renderWithCache(() => useUnfinishedReplies(useMyChatbotThreads().data));
+    list.client.setQueryData(queryKeys.unansweredMessages(), { a: question });
+    await pass(2);
+    asked = [];
+    while (!asked.includes('/chatbot-threads/a')) await pass(0.1);
+
+    messages = [{ ...reply, createdAt: createdAt + 1 }, question];
+    void messageRoadOf(list.client).feed('a').refresh();
+    asked = [];
+    // The list only renders between two steps.
+    for (let step = 0; step < 30; step += 1) await pass(0.1);
+    expect(asked.length).toBeLessThan(5);
+
+    record = { ...record, intimacyScore: 20 };
+    const room = renderWithCache(() => useChatbotThread('a').data?.intimacyScore, list.client);
+    await pass(1);
+    expect(room.result.current).toBe(20);
+    room.unmount();
+    list.unmount();
+  },
+);

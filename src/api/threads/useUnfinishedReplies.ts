@@ -42,6 +42,19 @@ const pauseSince =
     return age < LATEST_REPLY && Math.max(SHORTEST_PAUSE * 2 ** steps, pauseToldBy(error));
   };
 
+/**
+ * A reply also changes how close the two are, so the room asks for its record when it opens next. The
+ * list doesn't ask: if the service changed the record later than the message, it would ask in a
+ * circle.
+ */
+async function outdateRecord(client: QueryClient, threadId: string) {
+  const record = { queryKey: queryKeys.chatbotThread(threadId), exact: true };
+  // An answer that is on its way may be older than the reply.
+  const { promise } = client.getQueryCache().find(record) ?? {};
+  await promise?.catch(() => {});
+  await client.invalidateQueries({ ...record, refetchType: 'none' });
+}
+
 /** Keeps the messages of a room up to date, and shows the last one in the lists of rooms. */
 function followRoom(client: QueryClient, threadId: string): () => void {
   const room = new QueryObserver(client, chatbotRoom(threadId));
@@ -50,6 +63,7 @@ function followRoom(client: QueryClient, threadId: string): () => void {
   return () => {
     stopShowing();
     leave();
+    void outdateRecord(client, threadId);
   };
 }
 
@@ -73,6 +87,8 @@ export function useUnfinishedReplies(threads: readonly ChatbotThread[] = []) {
     queries: unfinished.map(({ id, begunAt }) => ({
       ...threadById(id),
       refetchInterval: pauseSince(begunAt),
+      // At first, `followRoom` asks for the messages, and they say whether the reply has come.
+      refetchOnMount: false,
       // This query runs again soon anyway.
       retry: false,
     })),
