@@ -182,10 +182,19 @@ test.each([
   expect(await renewSession(client)).toBe(true);
 });
 
-test('if the publisher has changed the account, the session of the other person ends', async () => {
+async function startSlowly() {
   record = { after: 5 };
   void restoreSession(client);
-  await pass(6);
+  await pass(1);
+}
+
+test.each([
+  ['a slow start', startSlowly],
+  ['a start between two networks', startBetweenNetworks],
+])('after %s, the session ends if the publisher has changed the account', async (_, start) => {
+  await start();
+  await pass(5);
+  expect(getAuthUser()?.nickname).toBe('record');
   jest.mocked(fetch).mockImplementation(async () => Response.json({ id: 'other' }));
   logIn({ ...login, tesselId: 'other' });
   await pass(1);

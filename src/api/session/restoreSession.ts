@@ -21,7 +21,7 @@ const store = getDefaultStore();
 
 /**
  * Opens the app if the service accepts the stored token. The answer only counts if `isAwaited` is
- * true when it comes, since another sign-in may have been quicker.
+ * true when it comes, since another sign-in may have been quicker. Resolves to whether it counts.
  */
 async function openWithRecord(
   queryClient: QueryClient,
@@ -30,10 +30,19 @@ async function openWithRecord(
   isAwaited = () => !getAuthUser(),
 ) {
   const user = await getUser({ id });
-  if (!isAwaited()) return;
+  if (!isAwaited()) return false;
   receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod });
   store.set(signInStageAtom, 'idle');
   atSessionEnd(giveUpSignIn);
+  return true;
+}
+
+/**
+ * Asks the publisher whose phone it is, since somebody may have changed its account while the app
+ * was closed.
+ */
+async function checkAccount(queryClient: QueryClient) {
+  if (await renewSession(queryClient)) AnalyticsService.track('account_login');
 }
 
 /**
@@ -49,10 +58,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   sendForFirstScreen(queryClient);
   const opening = openWithRecord(queryClient, id, idp).then(() => 'open', stageAfter);
   const start = await withinLimit(() => opening, RECORD_LIMIT).catch(() => 'slow');
-  if (start === 'open') {
-    if (await renewSession(queryClient)) AnalyticsService.track('account_login');
-    return;
-  }
+  if (start === 'open') return checkAccount(queryClient);
   if (start === 'offline') return store.set(signInStageAtom, start);
   try {
     await signIn(queryClient);
@@ -64,7 +70,8 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
     // Its answer comes too late for people who have tried again, perhaps with another account.
     const hasFailed = () => store.get(signInStageAtom) === 'failed';
     if (!(error instanceof ApiError) && hasFailed()) {
-      await openWithRecord(queryClient, id, idp, hasFailed).catch(() => {});
+      const isOpen = await openWithRecord(queryClient, id, idp, hasFailed).catch(() => false);
+      if (isOpen) await checkAccount(queryClient);
     }
   }
 }
