@@ -266,7 +266,7 @@ test('the last line that was read stays above the keyboard, and nobody who reads
   await expectNoMove(openKeyboard);
 });
 
-test('a new reply stays in its place when the text field gets a second line', async ({
+test('while the text field grows, a new reply moves only as far as its last line needs', async ({
   page,
   service,
   signIn,
@@ -282,6 +282,11 @@ test('a new reply stays in its place when the text field gets a second line', as
   await page.setViewportSize({ width, height: height + missing });
   await expect.poll(() => distanceFromEnd(page)).toBeLessThan(65);
 
+  async function expectLastLineInView() {
+    await expect.poll(() => distanceFromEnd(page)).toBeGreaterThan(65);
+    await page.clock.runFor(300);
+    expect(await distanceFromEnd(page)).toBeLessThan(70);
+  }
   // On a slow machine, the text field takes its time to grow.
   await stopClock(page);
   for (const addLine of [
@@ -293,10 +298,15 @@ test('a new reply stays in its place when the text field gets a second line', as
     // The second line comes after a pause.
     await page.clock.runFor(5_000);
     await addLine();
-    await expect.poll(() => distanceFromEnd(page)).toBeGreaterThan(75);
-    await page.clock.runFor(300);
-    expect(await beginningOf(written)).toBe(0);
+    await expectLastLineInView();
+    expect(await beginningOf(written)).toBeGreaterThan(-20);
   }
+  await page.clock.resume();
+  for (const word of ['All', 'of', 'it']) {
+    await page.keyboard.press('Enter');
+    await page.keyboard.type(word);
+  }
+  await expectLastLineInView();
 });
 
 test('the messages stay in their place when a menu closes', async ({ page, service, signIn }) => {

@@ -109,6 +109,15 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
   }
 
   /**
+   * While the person is writing, the messages move only as far as necessary. They move one point
+   * further than that, since phones round to their pixels.
+   */
+  function revealLastLine(distanceFromEnd: number) {
+    const offset = scrolled() + distanceFromEnd - BELOW_LAST_LINE + 1;
+    void list.current?.scrollToOffset({ offset, animated: false });
+  }
+
+  /**
    * A tap can make a message higher. Without this, a message whose beginning is above the list would
    * grow upwards, and its text would leave the finger.
    */
@@ -139,9 +148,11 @@ export function useHeldPlace({ list, listId, indexOf, unread, onLatestInView }: 
       const { isFollowingEnd, distanceFromEnd = Infinity } = list.current?.getState() ?? {};
       const wasLastLineInView = distanceFromEnd - loss <= BELOW_LAST_LINE;
       const isCovered = wasLastLineInView && distanceFromEnd > BELOW_LAST_LINE;
-      // The keyboard must not cover the last line. A typed line may, since the messages would move
-      // while the person is writing.
-      if (held.current && isCovered && !hasJustTyped()) held.current = 'end';
+      // Nothing may cover the last line, which is often a question.
+      if (held.current && held.current !== 'end' && isCovered) {
+        if (hasJustTyped()) revealLastLine(distanceFromEnd);
+        else held.current = 'end';
+      }
       if (held.current === 'end' && !isFollowingEnd) void goTo('end');
     },
     onTouchStart: holdLine,
