@@ -12,8 +12,12 @@ const bundlerPort = String(Number(port) + 1);
 /** If a port is taken, Expo asks for another one, and `tsx watch` waits for a change of the code. */
 async function checkPort(wanted) {
   const server = createServer().listen(wanted);
-  await once(server, 'listening').catch(() => {
-    throw new Problem(`Port ${wanted} is taken. Choose another one: PORT=${Number(wanted) + 1}`);
+  await once(server, 'listening').catch(({ code, message }) => {
+    throw new Problem(
+      code === 'EADDRINUSE'
+        ? `Port ${wanted} is taken. Choose another one: PORT=${Number(wanted) + 1}`
+        : `Port ${wanted} can't be used: ${message}`,
+    );
   });
   await once(server.close(), 'close');
 }
