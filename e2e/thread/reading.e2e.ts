@@ -282,11 +282,14 @@ test('while the text field grows, a new reply moves only as far as its last line
   await page.setViewportSize({ width, height: height + missing });
   await expect.poll(() => distanceFromEnd(page)).toBeLessThan(65);
 
-  async function expectLastLineInView() {
-    await expect.poll(() => distanceFromEnd(page)).toBeGreaterThan(65);
-    await page.clock.runFor(300);
-    expect(await distanceFromEnd(page)).toBeLessThan(70);
-  }
+  const expectLastLineInView = () =>
+    expect(async () => {
+      await page.clock.runFor(20);
+      const distance = await distanceFromEnd(page);
+      expect(distance).toBeGreaterThan(65);
+      expect(distance).toBeLessThan(70);
+    }).toPass();
+  const heightOfField = async () => (await composer(page).boundingBox())?.height;
   // On a slow machine, the text field takes its time to grow.
   await stopClock(page);
   for (const addLine of [
@@ -301,10 +304,11 @@ test('while the text field grows, a new reply moves only as far as its last line
     await expectLastLineInView();
     expect(await beginningOf(written)).toBeGreaterThan(-20);
   }
-  await page.clock.resume();
   for (const word of ['All', 'of', 'it']) {
+    const before = await heightOfField();
     await page.keyboard.press('Enter');
     await page.keyboard.type(word);
+    await expect.poll(heightOfField).toBeGreaterThan(before!);
   }
   await expectLastLineInView();
 });
