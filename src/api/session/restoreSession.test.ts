@@ -188,8 +188,16 @@ async function startSlowly() {
   await pass(1);
 }
 
+async function startWithFailedSignIn() {
+  jest.mocked(TesselSDKService.login).mockRejectedValueOnce(new Error('The publisher is down'));
+  await startSlowly();
+  await pass(3);
+  expect(stage()).toBe('failed');
+}
+
 test.each([
   ['a slow start', startSlowly],
+  ['a slow start whose sign-in fails', startWithFailedSignIn],
   ['a start between two networks', startBetweenNetworks],
 ])('after %s, the session ends if the publisher has changed the account', async (_, start) => {
   await start();

@@ -13,15 +13,23 @@ import { getAuthUser } from './authState';
 import { atSessionEnd } from './endSession';
 import { renewSession } from './renewSession';
 import { sendForFirstScreen } from './sendForFirstScreen';
-import { giveUpSignIn, signIn, signInStageAtom, stageAfter } from './signIn';
+import { giveUpSignIn, signIn, signInStageAtom, signInUnderWay, stageAfter } from './signIn';
 
 const RECORD_LIMIT = 3_000;
 
 const store = getDefaultStore();
 
 /**
+ * Asks the publisher whose phone it is, since somebody may have changed its account while the app
+ * was closed.
+ */
+async function checkAccount(queryClient: QueryClient) {
+  if (await renewSession(queryClient)) AnalyticsService.track('account_login');
+}
+
+/**
  * Opens the app if the service accepts the stored token. The answer only counts if `isAwaited` is
- * true when it comes, since another sign-in may have been quicker. Resolves to whether it counts.
+ * true when it comes, since another sign-in may have been quicker.
  */
 async function openWithRecord(
   queryClient: QueryClient,
@@ -30,19 +38,12 @@ async function openWithRecord(
   isAwaited = () => !getAuthUser(),
 ) {
   const user = await getUser({ id });
-  if (!isAwaited()) return false;
+  if (!isAwaited()) return;
   receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod });
   store.set(signInStageAtom, 'idle');
   atSessionEnd(giveUpSignIn);
-  return true;
-}
-
-/**
- * Asks the publisher whose phone it is, since somebody may have changed its account while the app
- * was closed.
- */
-async function checkAccount(queryClient: QueryClient) {
-  if (await renewSession(queryClient)) AnalyticsService.track('account_login');
+  // A sign-in that is under way asks the publisher, too.
+  if (!signInUnderWay()) void checkAccount(queryClient);
 }
 
 /**
@@ -58,7 +59,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
   sendForFirstScreen(queryClient);
   const opening = openWithRecord(queryClient, id, idp).then(() => 'open', stageAfter);
   const start = await withinLimit(() => opening, RECORD_LIMIT).catch(() => 'slow');
-  if (start === 'open') return checkAccount(queryClient);
+  if (start === 'open') return;
   if (start === 'offline') return store.set(signInStageAtom, start);
   try {
     await signIn(queryClient);
@@ -70,8 +71,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<void> {
     // Its answer comes too late for people who have tried again, perhaps with another account.
     const hasFailed = () => store.get(signInStageAtom) === 'failed';
     if (!(error instanceof ApiError) && hasFailed()) {
-      const isOpen = await openWithRecord(queryClient, id, idp, hasFailed).catch(() => false);
-      if (isOpen) await checkAccount(queryClient);
+      await openWithRecord(queryClient, id, idp, hasFailed).catch(() => {});
     }
   }
 }
