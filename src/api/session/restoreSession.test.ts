@@ -2,6 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { getDefaultStore } from 'jotai';
 
 import type { SdkLogin } from '@/platform/publisher-sdk/nativeModule';
+import { TesselSDKError } from '@/platform/publisher-sdk/TesselSDKError';
 import { TesselSDKService } from '@/platform/publisher-sdk/TesselSDKService';
 import { jsonStorage } from '@/platform/useStorage';
 
@@ -208,6 +209,15 @@ test.each([
   await pass(1);
   expect(getAuthUser()).toBeNull();
   expect(await jsonStorage.getData('cnTesselToken')).toBeNull();
+});
+
+test('people who have closed the dialog of the publisher are not asked again when the app opens', async () => {
+  const closed = new TesselSDKError('CANCELLED', 'The person has closed the dialog');
+  jest.mocked(TesselSDKService.login).mockRejectedValueOnce(closed);
+  await startSlowly();
+  await pass(5);
+  expect(getAuthUser()?.nickname).toBe('record');
+  expect(TesselSDKService.login).toHaveBeenCalledTimes(1);
 });
 
 test('people can sign in even if each answer takes 13 seconds', async () => {

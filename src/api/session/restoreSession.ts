@@ -39,11 +39,12 @@ async function openWithRecord(
 ) {
   const user = await getUser({ id });
   if (!isAwaited()) return;
+  // The publisher may be asking already, or the person may have just closed its dialog.
+  const isAsked = signInUnderWay() || store.get(signInStageAtom) === 'closed';
   receiveOwnUser(queryClient, { ...user, isAnonymous: false, signInMethod });
   store.set(signInStageAtom, 'idle');
   atSessionEnd(giveUpSignIn);
-  // A sign-in that is under way asks the publisher, too.
-  if (!signInUnderWay()) void checkAccount(queryClient);
+  if (!isAsked) void checkAccount(queryClient);
 }
 
 /**
